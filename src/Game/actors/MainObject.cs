@@ -1,0 +1,5 @@
+namespace Vardeen.Actors;
+
+public partial class MainObject : AvMain
+{
+}

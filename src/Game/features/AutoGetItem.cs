@@ -1,0 +1,6 @@
+namespace Vardeen.Features;
+
+/// <summary>What auto-play picks up.</summary>
+public partial class AutoGetItem
+{
+}

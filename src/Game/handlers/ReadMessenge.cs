@@ -1,0 +1,5 @@
+namespace Vardeen.Handlers;
+
+public partial class ReadMessenge : AvMain
+{
+}

@@ -1,0 +1,5 @@
+namespace Vardeen.Text;
+
+public partial class T
+{
+}

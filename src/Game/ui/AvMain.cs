@@ -1,0 +1,45 @@
+namespace Vardeen.Ui;
+
+/// <summary>Root of every view: three soft keys and the hooks through which the canvas drives it.</summary>
+public partial class AvMain
+{
+    public iCommand? left;
+    public iCommand? right;
+    public iCommand? center;
+
+    public virtual void paint(mGraphics g)
+    {
+    }
+
+    public virtual void update()
+    {
+    }
+
+    public virtual void keypress(int keyCode)
+    {
+    }
+
+    public virtual void commandPointer(int index, object obj)
+    {
+    }
+
+    public virtual void commandTab(int index, int subIndex)
+    {
+    }
+
+    public virtual void commandMenu(int index, int subIndex)
+    {
+    }
+
+    public virtual void commandPointer(int index, int subIndex)
+    {
+    }
+
+    public virtual void updatekey()
+    {
+    }
+
+    public virtual void updatePointer()
+    {
+    }
+}
