@@ -1,0 +1,119 @@
+using System.Diagnostics;
+
+namespace Vardeen.Tour;
+
+/// <summary>A virtual screen, with hands for its mouse and keyboard and a camera.</summary>
+public sealed class Display : IDisposable
+{
+    private const int Width = 1024, Height = 600;
+    private readonly Process server;
+
+    public Display()
+    {
+        name = Enumerable.Range(90, 200).Select(n => $":{n}").First(d => !File.Exists($"/tmp/.X{d[1..]}-lock"));
+        server = start("Xvfb", name, "-screen", "0", $"{Width}x{Height}x24", "-nolisten", "tcp");
+        waitFor("the virtual screen", () => File.Exists($"/tmp/.X11-unix/X{name[1..]}"));
+    }
+
+    public string name { get; }
+
+    /// <summary>Clicks a point given in the game's logical units.</summary>
+    public void click(int x, int y)
+    {
+        point(x, y);
+        hand("click", "1");
+    }
+
+    public void point(int x, int y) => hand("mousemove", "--sync", $"{x * 2}", $"{y * 2}");
+
+    public void drag(int x1, int y1, int x2, int y2)
+    {
+        point(x1, y1);
+        hand("mousedown", "1");
+        for (int i = 1; i <= 8; i++)
+        {
+            point(x1 + (x2 - x1) * i / 8, y1 + (y2 - y1) * i / 8);
+            Thread.Sleep(25);
+        }
+
+        hand("mouseup", "1");
+    }
+
+    public void type(string text) => hand("type", "--delay", "40", text);
+
+    public void key(string key) => hand("key", key);
+
+    public void hold(string key, TimeSpan time)
+    {
+        hand("keydown", key);
+        Thread.Sleep(time);
+        hand("keyup", key);
+    }
+
+    public void photograph(string file) => run("import", "-silent", "-window", "root", file);
+
+    /// <summary>Waits until the picture has stopped changing, for screens that the server knows nothing of.</summary>
+    public void waitForStillness(string before = "")
+    {
+        string last = before;
+        waitFor("a still picture", () =>
+        {
+            string now = fingerprint();
+            bool still = now == last && now != before;
+            last = now;
+            return still;
+        }, 250);
+    }
+
+    /// <summary>What the screen looks like now, as a short text to compare.</summary>
+    public string fingerprint() => run("import", "-silent", "-window", "root", "-format", "%#", "info:-");
+
+    public static void waitFor(string what, Func<bool> done, int pauseMs = 50, int seconds = 30)
+    {
+        var clock = Stopwatch.StartNew();
+        while (!done())
+        {
+            if (clock.Elapsed.TotalSeconds > seconds)
+            {
+                throw new TimeoutException($"waited {seconds} s for {what}");
+            }
+
+            Thread.Sleep(pauseMs);
+        }
+    }
+
+    public Process start(string command, params string[] arguments)
+    {
+        var info = new ProcessStartInfo(command) { UseShellExecute = false };
+        foreach (string argument in arguments)
+        {
+            info.ArgumentList.Add(argument);
+        }
+
+        info.Environment["DISPLAY"] = name;
+        return Process.Start(info) ?? throw new InvalidOperationException($"{command} did not start");
+    }
+
+    public void Dispose()
+    {
+        server.Kill();
+        server.WaitForExit();
+    }
+
+    private void hand(params string[] arguments) => run("xdotool", arguments);
+
+    private string run(string command, params string[] arguments)
+    {
+        var info = new ProcessStartInfo(command) { UseShellExecute = false, RedirectStandardOutput = true };
+        foreach (string argument in arguments)
+        {
+            info.ArgumentList.Add(argument);
+        }
+
+        info.Environment["DISPLAY"] = name;
+        using Process process = Process.Start(info)!;
+        string output = process.StandardOutput.ReadToEnd();
+        process.WaitForExit();
+        return process.ExitCode == 0 ? output : throw new InvalidOperationException($"{command} {string.Join(' ', arguments)} failed");
+    }
+}
