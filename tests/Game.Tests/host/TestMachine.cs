@@ -1,0 +1,236 @@
+using System.Buffers.Binary;
+
+namespace Vardeen.Game.Tests.Host;
+
+/// <summary>Tests that touch the game's static state run one after the other.</summary>
+[CollectionDefinition("game", DisableParallelization = true)]
+public sealed class GameCollection;
+
+/// <summary>A machine in memory that records what the game asks of it.</summary>
+public sealed class TestMachine
+{
+    public readonly TestScreen screen = new();
+    public readonly TestPictures pictures = new();
+    public readonly TestFaces faces = new();
+    public readonly TestSound sound = new();
+    public readonly TestFiles files = new();
+    public readonly TestClock clock = new();
+    public readonly TestLinks links = new();
+    public readonly TestLog log = new();
+
+    /// <summary>Puts a fresh machine into place and returns it.</summary>
+    public static TestMachine install(int width = 1024, int height = 600)
+    {
+        var machine = new TestMachine();
+        machine.screen.setWindowSize(width, height);
+        Machine.screen = machine.screen;
+        Machine.pictures = machine.pictures;
+        Machine.faces = machine.faces;
+        Machine.sound = machine.sound;
+        Machine.files = machine.files;
+        Machine.clock = machine.clock;
+        Machine.links = machine.links;
+        Machine.log = machine.log;
+        return machine;
+    }
+}
+
+public sealed class TestScreen : IScreen
+{
+    /// <summary>Quads drawn since the list was last cleared.</summary>
+    public readonly List<Quad> quads = [];
+
+    /// <summary>Pages by number, four bytes a pixel; null once released.</summary>
+    public readonly List<Pixels?> pages = [];
+
+    public int width { get; private set; }
+    public int height { get; private set; }
+
+    public void setWindowSize(int width, int height) => (this.width, this.height) = (width, height);
+
+    public int createPage(int width, int height)
+    {
+        pages.Add(new Pixels(width, height, new byte[width * height * 4]));
+        return pages.Count - 1;
+    }
+
+    public void uploadPage(int page, int x, int y, int width, int height, ReadOnlySpan<byte> rgba)
+    {
+        var target = pages[page]!;
+        for (var row = 0; row < height; row++)
+        {
+            rgba.Slice(row * width * 4, width * 4).CopyTo(target.rgba.AsSpan(((y + row) * target.width + x) * 4));
+        }
+    }
+
+    public void releasePage(int page) => pages[page] = null;
+
+    public void draw(ReadOnlySpan<Quad> quads) => this.quads.AddRange(quads);
+}
+
+/// <summary>Knows one format of its own: "PIC", width and height as 16 bits each, then the pixels (white where they are left out).</summary>
+public sealed class TestPictures : IPictures
+{
+    public static byte[] picture(int width, int height, byte[]? rgba = null)
+    {
+        var file = new byte[7 + (rgba?.Length ?? 0)];
+        "PIC"u8.CopyTo(file);
+        BinaryPrimitives.WriteUInt16BigEndian(file.AsSpan(3), (ushort)width);
+        BinaryPrimitives.WriteUInt16BigEndian(file.AsSpan(5), (ushort)height);
+        rgba?.CopyTo(file, 7);
+        return file;
+    }
+
+    public (int width, int height)? measure(ReadOnlySpan<byte> file) =>
+        file.Length >= 7 && file.StartsWith("PIC"u8)
+            ? (BinaryPrimitives.ReadUInt16BigEndian(file[3..]), BinaryPrimitives.ReadUInt16BigEndian(file[5..]))
+            : null;
+
+    public Pixels? decode(ReadOnlySpan<byte> file)
+    {
+        if (measure(file) is not var (width, height))
+        {
+            return null;
+        }
+        var rgba = new byte[width * height * 4];
+        if (file.Length == 7)
+        {
+            Array.Fill(rgba, (byte)255);
+        }
+        else if (file.Length == 7 + rgba.Length)
+        {
+            file[7..].CopyTo(rgba);
+        }
+        else
+        {
+            return null;
+        }
+        return new Pixels(width, height, rgba);
+    }
+
+    public byte[] encodePng(Pixels pixels) => picture(pixels.width, pixels.height, pixels.rgba);
+}
+
+/// <summary>Every letter is half as wide as its line is high.</summary>
+public sealed class TestFaces : IFaces
+{
+    public IFace? load(string name, int pixelSize) => new Face(pixelSize);
+
+    private sealed class Face(int size) : IFace
+    {
+        public int lineHeight => size;
+
+        public int? advance(int codePoint) => Math.Max(1, size / 2);
+
+        public Glyph? rasterise(int codePoint)
+        {
+            var width = Math.Max(1, size / 2);
+            var coverage = new byte[width * size];
+            Array.Fill(coverage, (byte)(codePoint == ' ' ? 0 : 255));
+            return new Glyph(width, size, 0, 0, coverage);
+        }
+    }
+}
+
+public sealed class TestSound : ISound
+{
+    public readonly List<(int id, float volume)> played = [];
+    public readonly HashSet<string> missing = [];
+    public string? music;
+    public float musicVolume;
+    public bool isMusicPaused;
+
+    public bool loadEffect(int id, string path) => !missing.Contains(path);
+
+    public void playEffect(int id, float volume) => played.Add((id, volume));
+
+    public void stopEffects() => played.Clear();
+
+    public void playMusic(string path, float volume) => (music, musicVolume, isMusicPaused) = (path, volume, false);
+
+    public void setMusicVolume(float volume) => musicVolume = volume;
+
+    public void pauseMusic() => isMusicPaused = true;
+
+    public void resumeMusic() => isMusicPaused = false;
+
+    public void stopMusic() => music = null;
+}
+
+public sealed class TestFiles : IFiles
+{
+    public readonly Dictionary<string, byte[]> packaged = [];
+    public readonly Dictionary<string, byte[]> records = [];
+    public readonly Dictionary<string, string> preferences = [];
+
+    /// <summary>Records that can be neither written nor deleted.</summary>
+    public readonly HashSet<string> locked = [];
+
+    public byte[]? readPackaged(string path) => packaged.GetValueOrDefault(path);
+
+    public byte[]? readRecord(string name) => records.GetValueOrDefault(name)?.ToArray();
+
+    public void writeRecord(string name, byte[] bytes)
+    {
+        failWhenLocked(name);
+        records[name] = bytes.ToArray();
+    }
+
+    public void deleteRecord(string name)
+    {
+        failWhenLocked(name);
+        records.Remove(name);
+    }
+
+    public IReadOnlyList<string> recordNames() => records.Keys.ToList();
+
+    public string? readPreference(string key) => preferences.GetValueOrDefault(key);
+
+    public void writePreference(string key, string? value)
+    {
+        if (value == null)
+        {
+            preferences.Remove(key);
+        }
+        else
+        {
+            preferences[key] = value;
+        }
+    }
+
+    private void failWhenLocked(string name)
+    {
+        if (locked.Contains(name))
+        {
+            throw new IOException(name + " is locked");
+        }
+    }
+}
+
+/// <summary>Stands still until a test moves it.</summary>
+public sealed class TestClock : IClock
+{
+    public long utcMillis { get; set; } = 1_700_000_000_000;
+    public float timeScale { get; set; } = 1;
+}
+
+public sealed class TestLinks : ILinks
+{
+    public readonly List<Uri> opened = [];
+    public bool hasQuit;
+
+    public void open(Uri address) => opened.Add(address);
+
+    public void quit() => hasQuit = true;
+}
+
+public sealed class TestLog : ILog
+{
+    public readonly List<string> lines = [];
+
+    public void info(string line) => lines.Add("info " + line);
+
+    public void warning(string line) => lines.Add("warning " + line);
+
+    public void error(string line) => lines.Add("error " + line);
+}
