@@ -3,17 +3,26 @@ namespace Vardeen.Shell;
 /// <summary>A full screen, with the screen to return to.</summary>
 public class MainScreen : AvMain
 {
+    public static Camera cameraMain = new();
+    public static Camera cameraSub = new();
+
     public MainScreen? lastScreen;
     public string name = "";
 
-    public virtual void Show()
-    {
-    }
+    public virtual void Show() => makeCurrent();
 
     public virtual bool isGameScr() => false;
 
+    /// <summary>Shows this screen with <paramref name="screen"/> to return to. A screen's own <see cref="Show()"/> doesn't run.</summary>
     public virtual void Show(MainScreen? screen)
     {
+        // A screen that returned to itself would paint itself for ever.
+        if (screen != null && screen != this)
+        {
+            lastScreen = screen;
+        }
+
+        makeCurrent();
     }
 
     public virtual void keyPress(int keyCode)
@@ -22,5 +31,13 @@ public class MainScreen : AvMain
 
     public virtual void keyBack()
     {
+    }
+
+    private void makeCurrent()
+    {
+        GameCanvas.clearKeyPressed();
+        GameCanvas.currentScreen = this;
+        GameCanvas.end_Dialog();
+        GameCanvas.menu2.isShowMenu = false;
     }
 }

@@ -42,4 +42,23 @@ public partial class AvMain
     public virtual void updatePointer()
     {
     }
+
+    public void paintCmd(mGraphics g)
+    {
+    }
+
+    public void paintCmd_OnlyText(mGraphics g)
+    {
+    }
+
+    /// <summary>Keeps a selection inside 0 to <paramref name="max"/>, wrapping around when <paramref name="isreset"/>.</summary>
+    public static int resetSelect(int select, int max, bool isreset)
+    {
+        if (select < 0)
+        {
+            return isreset ? max : 0;
+        }
+
+        return select > max ? (isreset ? 0 : max) : select;
+    }
 }

@@ -1,0 +1,5 @@
+namespace Vardeen.Entry;
+
+public partial class SelectCharScreen : MainScreen
+{
+}

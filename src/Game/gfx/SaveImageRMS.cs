@@ -1,0 +1,5 @@
+namespace Vardeen.Gfx;
+
+public partial class SaveImageRMS
+{
+}

@@ -1,0 +1,5 @@
+namespace Vardeen.Hud;
+
+public partial class ChatTextField : AvMain
+{
+}

@@ -1,0 +1,5 @@
+namespace Vardeen.Hud;
+
+public partial class MsgChat : AvMain
+{
+}

@@ -1,0 +1,5 @@
+namespace Vardeen.Items;
+
+public partial class MainQuest
+{
+}

@@ -1,0 +1,4 @@
+namespace Vardeen.Ui;
+
+/// <summary>Takes a typed text.</summary>
+public delegate void ActionChat(string text);

@@ -1,0 +1,6 @@
+namespace Vardeen.Ui;
+
+public interface IAction
+{
+    void perform();
+}
