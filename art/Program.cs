@@ -1,1 +1,17 @@
-Console.WriteLine("art");
+using Vardeen.Art.Core;
+using Vardeen.Art.Interface;
+
+if (args.Length < 1)
+{
+    Console.Error.WriteLine("usage: make [start of a path, such as /interface]");
+    return 2;
+}
+
+string root = args[0];
+string prefix = args.Length > 1 ? args[1] : "/";
+var gallery = new Gallery(Path.Combine(root, "assets"));
+InterfaceArt.add(gallery);
+
+List<string> faults = gallery.make(prefix, new Cuts(Path.Combine(root, "art")), Path.Combine(root, "art", "sheets"));
+faults.ForEach(Console.Error.WriteLine);
+return faults.Count == 0 ? 0 : 1;

@@ -1,0 +1,35 @@
+using System.Globalization;
+
+namespace Vardeen.Art.Core;
+
+/// <summary>
+/// What the game cuts out of its pictures, from the files cuts.tsv beside the drawings: a line holds a path,
+/// the frame's width and height in logical units, and the number of frames. Pictures used whole need no line.
+/// </summary>
+public sealed class Cuts
+{
+    private readonly Dictionary<string, (int width, int height, int frames)> table = [];
+
+    public Cuts(string folder)
+    {
+        foreach (string file in Directory.GetFiles(folder, "cuts.tsv", SearchOption.AllDirectories))
+        {
+            foreach (string line in File.ReadLines(file).Where(line => line.Length > 0 && line[0] == '/'))
+            {
+                string[] cells = line.Split('\t');
+                table[cells[0]] = (number(cells[1]), number(cells[2]), number(cells[3]));
+            }
+        }
+    }
+
+    public void check(Picture picture, List<string> faults)
+    {
+        if (table.TryGetValue(picture.path, out var cut) && cut != (picture.width, picture.height, picture.frames))
+        {
+            faults.Add($"{picture.path} is {picture.width} x {picture.height} in {picture.frames} frames, "
+                + $"but the game cuts {cut.width} x {cut.height} in {cut.frames}");
+        }
+    }
+
+    private static int number(string cell) => int.Parse(cell, CultureInfo.InvariantCulture);
+}

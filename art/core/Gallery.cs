@@ -1,0 +1,69 @@
+namespace Vardeen.Art.Core;
+
+/// <summary>One packaged picture: its place, the frame that it is cut into, in logical units, and how to draw it.</summary>
+public sealed record Picture(string path, int width, int height, int frames, Action<Canvas, int> draw);
+
+/// <summary>Every packaged picture, and the making of their files.</summary>
+public sealed class Gallery(string assets)
+{
+    /// <summary>Pixels drawn for each logical unit.</summary>
+    public const int SCALE = 2;
+
+    private readonly Dictionary<string, Picture> pictures = [];
+
+    /// <summary>A picture used whole. Sizes are logical units; the canvas has twice as many pixels.</summary>
+    public void add(string path, int width, int height, Action<Canvas> draw) =>
+        add(path, width, height, 1, (canvas, _) => draw(canvas));
+
+    /// <summary>Frames of one size stacked from top to bottom, each drawn on a canvas of its own.</summary>
+    public void add(string path, int width, int height, int frames, Action<Canvas, int> draw)
+    {
+        if (!pictures.TryAdd(path, new Picture(path, width, height, frames, draw)))
+        {
+            throw new InvalidOperationException($"{path} is drawn twice");
+        }
+    }
+
+    /// <summary>Draws what starts with the given path, writes it, and returns what is wrong with it.</summary>
+    public List<string> make(string prefix, Cuts cuts, string sheets)
+    {
+        Picture[] chosen = [.. pictures.Values.Where(picture => picture.path.StartsWith(prefix, StringComparison.Ordinal))
+            .OrderBy(picture => picture.path, StringComparer.Ordinal)];
+        var faults = new List<string>();
+        foreach (Picture picture in chosen)
+        {
+            cuts.check(picture, faults);
+        }
+        var drawn = new Canvas[chosen.Length];
+        Parallel.For(0, chosen.Length, i =>
+        {
+            drawn[i] = render(chosen[i]);
+            write(Path.Combine(assets, "res", $"x{SCALE}", chosen[i].path.TrimStart('/') + ".png"), Png.encode(drawn[i]));
+        });
+        ContactSheet.write(sheets, [.. chosen.Select((picture, i) => (picture, drawn[i]))]);
+        Console.WriteLine($"{chosen.Length} pictures");
+        return faults;
+    }
+
+    private static Canvas render(Picture picture)
+    {
+        var frames = new Canvas[picture.frames];
+        for (int i = 0; i < frames.Length; i++)
+        {
+            frames[i] = new Canvas(picture.width * SCALE, picture.height * SCALE);
+            picture.draw(frames[i], i);
+            frames[i].settle();
+        }
+        return Canvas.strip(frames);
+    }
+
+    private static void write(string file, byte[] bytes)
+    {
+        if (File.Exists(file) && File.ReadAllBytes(file).AsSpan().SequenceEqual(bytes))
+        {
+            return;
+        }
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllBytes(file, bytes);
+    }
+}
