@@ -21,6 +21,7 @@ public sealed class TestMachine
     /// <summary>Puts a fresh machine into place and returns it.</summary>
     public static TestMachine install(int width = 1024, int height = 600)
     {
+        Main.claimMainThread();
         var machine = new TestMachine();
         machine.screen.setWindowSize(width, height);
         Machine.screen = machine.screen;
