@@ -1,5 +1,16 @@
 namespace Vardeen.Hud;
 
-public partial class MsgChat : AvMain
+public partial class MsgChat : MainDialog
 {
+    public void init()
+    {
+    }
+
+    public void checkRemoveText()
+    {
+    }
+
+    public void setCaptionCmd()
+    {
+    }
 }

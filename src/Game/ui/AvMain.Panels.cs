@@ -7,49 +7,170 @@ public partial class AvMain
     public static readonly int[] color = [0x481810, 0xF8B848, 0x989078, 0xE0D0B8, 0x9A8870];
     public static readonly int[] colorDia = [0x782A12, 0xF8F8A8, 0x510600, 0xF8B848, 0xF8B848];
 
+    private const int Tile = 32;
+    private const int Corner = 5;
+
     public static void paintDialog(mGraphics g, int xDia, int yDia, int wDia, int hDia, int Indexcolor)
     {
+        int width = Math.Max(wDia, 35);
+        int height = toEven(hDia);
+        paintTiles(g, MainTabNew.imgTab[Indexcolor], xDia + 3, yDia + 3, width - 6, height - 6);
+        paintBevel(g, xDia, yDia, width, height);
     }
 
+    /// <summary>A frame two tiles deep; what lies inside is left to the caller.</summary>
     public static void paintDialogNew(mGraphics g, int xDia, int yDia, int wDia, int hDia, int Indexcolor)
     {
+        if (GameCanvas.lowGraphic)
+        {
+            paintDialog(g, xDia, yDia, wDia, hDia, Indexcolor);
+            return;
+        }
+
+        int height = toEven(hDia);
+        paintTiles(g, MainTabNew.imgTab[Indexcolor], xDia + 3, yDia + 3, wDia - 6, height - 6, frameOnly: true);
+        paintBevel(g, xDia, yDia, wDia, height);
     }
 
-    public static void paintRectNice(mGraphics g, int xTab, int yTab, int wTab, int hTab, int colorBack)
-    {
-    }
+    public static void paintRectNice(mGraphics g, int xTab, int yTab, int wTab, int hTab, int colorBack) =>
+        paintTiles(g, MainTabNew.imgTab[colorBack], xTab, yTab, wTab, hTab);
 
     public static void paintTabNew(mGraphics g, int xTab, int yTab, int wTab, int hTab, bool ismore, int colorBack)
     {
+        int height = Math.Max(hTab, Tile);
+        for (int i = 0; i < 3; i++)
+        {
+            int edge = i == 1 ? color[1] : color[0];
+            fill(xTab + wimg - 2, yTab + 3 + i, wTab - 2 * wimg + 4, height - 5 - 2 * i, edge, g);
+            fill(xTab + 4 + i, yTab + wimg - 2, wTab - 8 - 2 * i, height - 2 * wimg + 4, edge, g);
+        }
+
+        fill(xTab + 7, yTab + 6, wTab - 14, height - 12, color[2], g);
+        paintTiles(g, MainTabNew.imgTab[colorBack], xTab + 8, yTab + 7, wTab - 15, height - 12);
+
+        int bottom = yTab + height - wimg;
+        g.drawImage(tab[0], xTab, yTab, 0, mGraphics.isFalse);
+        g.drawRegion(tab[0], 0, 0, wimg, wimg, mGraphics.TRANS_MIRROR, xTab + wTab - wimg, yTab, 0, mGraphics.isFalse);
+        g.drawImage(tab[1], xTab + 2, bottom, 0, mGraphics.isFalse);
+        g.drawRegion(tab[1], 0, 0, 30, 30, mGraphics.TRANS_MIRROR, xTab + wTab - 32, bottom, 0, mGraphics.isFalse);
+        if (ismore)
+        {
+            g.drawImage(tab[2], xTab + wTab / 2, yTab + 2, mGraphics.HCENTER | mGraphics.VCENTER, mGraphics.isFalse);
+        }
     }
 
     public static void paintFormList(mGraphics g, int x, int y, int w, int h, string name)
     {
+        int title = GameCanvas.hCommand;
+        paintDialogNew(g, x - 6, y - 6, w + 12, h + 12, 0);
+        paintRectNice(g, x, y + title, w, h - title, 2);
+        MainTabNew.paintNameItem(g, x + w / 2, y + title / 4, w, name, MainTabNew.COLOR_BLACK);
     }
 
     public static void paintRectText(mGraphics g, int xText, int yText, int wText, int hText, bool isFocus)
     {
+        int look = isFocus ? 30 : 0;
+        g.drawRegion(imgtextfield, 0, look, 4, 15, 0, xText, yText, 0, mGraphics.isFalse);
+        g.drawRegion(imgtextfield, 0, look + 15, 4, 15, 0, xText + wText - 4, yText + hText - 15, 0, mGraphics.isFalse);
+        g.drawRegion(imgtextfield, 0, look + 11, 4, 4, 0, xText, yText + hText - 4, 0, mGraphics.isFalse);
+        g.drawRegion(imgtextfield, 0, look + 15, 4, 4, 0, xText + wText - 4, yText, 0, mGraphics.isFalse);
+        g.setColor(isFocus ? 0xFDF9D8 : 0xC09860);
+        g.fillRect(xText + 4, yText, wText - 8, hText, mGraphics.isTrue);
+        g.fillRect(xText, yText + 4, wText, hText - 8, mGraphics.isTrue);
     }
 
     public static void paintSelect(mGraphics g, int x, int y, int w, int h) => fill(x, y, w, h, SELECTED_COLOR, g);
 
     public static void fill(int x, int y, int w, int h, int color, mGraphics g)
     {
+        g.setColor(color);
+        g.fillRect(x, y, w, h, mGraphics.isFalse);
     }
 
-    public static void Font3dWhite(mGraphics g, string? str, int x, int y, int ar)
-    {
-    }
+    public static void Font3dWhite(mGraphics g, string? str, int x, int y, int ar) => paintShadowed(g, str, x, y, ar, mFont.tahoma_7b_black, mFont.tahoma_7b_white);
 
-    public static void Font3dColor(mGraphics g, string? str, int x, int y, int ar, int color)
-    {
-    }
+    public static void Font3dColor(mGraphics g, string? str, int x, int y, int ar, int color) =>
+        paintShadowed(g, str, x, y, ar, mFont.tahoma_7b_black, MainTabNew.setTextColorName(color));
 
-    public static void Font3dColorAndColor(mGraphics g, string? str, int x, int y, int ar, int color, int color2)
-    {
-    }
+    public static void Font3dColorAndColor(mGraphics g, string? str, int x, int y, int ar, int color, int color2) =>
+        paintShadowed(g, str, x, y, ar, MainTabNew.setTextColorName(color), MainTabNew.setTextColorName(color2));
 
+    /// <summary>Outlined text; yellow only has a shadow.</summary>
     public static void FontBorderColor(mGraphics g, string? str, int x, int y, int ar, int color)
     {
+        if (color == MainTabNew.COLOR_YELLOW)
+        {
+            Font3dColor(g, str, x, y, ar, color);
+            return;
+        }
+
+        for (int dy = -1; dy <= 1; dy++)
+        {
+            for (int dx = -1; dx <= 1; dx++)
+            {
+                if (dx != 0 || dy != 0)
+                {
+                    mFont.tahoma_7b_black.drawString(g, str, x + dx, y + dy, ar, mGraphics.isTrue);
+                }
+            }
+        }
+
+        MainTabNew.setTextColorName(color).drawString(g, str, x, y, ar, mGraphics.isTrue);
+    }
+
+    /// <summary>Covers a rectangle with a tile; the last column and row are aligned to its far edges.</summary>
+    protected static void paintTiles(mGraphics g, mImage? tile, int x, int y, int w, int h, bool frameOnly = false)
+    {
+        int lastColumn = (w - 1) / Tile;
+        int lastRow = (h - 1) / Tile;
+        int tileWidth = Math.Min(w, Tile);
+        int tileHeight = Math.Min(h, Tile);
+        if (tileWidth <= 0 || tileHeight <= 0)
+        {
+            return;
+        }
+
+        for (int row = 0; row <= lastRow; row++)
+        {
+            bool isEdgeRow = row <= 1 || row >= lastRow - 1;
+            int top = row == lastRow ? y + h - tileHeight : y + row * Tile;
+            for (int column = 0; column <= lastColumn; column++)
+            {
+                if (frameOnly && !isEdgeRow && column != 0 && column != lastColumn)
+                {
+                    continue;
+                }
+
+                int left = column == lastColumn ? x + w - tileWidth : x + column * Tile;
+                g.drawRegion(tile, 0, 0, tileWidth, tileHeight, 0, left, top, 0, mGraphics.isFalse);
+            }
+        }
+    }
+
+    private static int toEven(int size) => (size + 1) & ~1;
+
+    private static void paintBevel(mGraphics g, int x, int y, int w, int h)
+    {
+        int right = x + w;
+        int bottom = y + h;
+        g.drawRegion(imgPopup, 0, 0, Corner, Corner, 0, x, y, 0, mGraphics.isFalse);
+        g.drawRegion(imgPopup, 0, Corner, Corner, Corner, 0, right - Corner, y, 0, mGraphics.isFalse);
+        g.drawRegion(imgPopup, 0, 2 * Corner, Corner, Corner, 0, right - Corner, bottom - Corner, 0, mGraphics.isFalse);
+        g.drawRegion(imgPopup, 0, 3 * Corner, Corner, Corner, 0, x, bottom - Corner, 0, mGraphics.isFalse);
+        for (int i = 0; i < 3; i++)
+        {
+            int near = colorDia[i];
+            int far = i == 0 ? colorDia[2] : i == 1 ? colorDia[4] : colorDia[0];
+            fill(x + 3, y + i, w - 6, 1, near, g);
+            fill(x + i, y + 3, 1, h - 6, near, g);
+            fill(x + 3, bottom - 1 - i, w - 6, 1, far, g);
+            fill(right - 1 - i, y + 3, 1, h - 6, far, g);
+        }
+    }
+
+    private static void paintShadowed(mGraphics g, string? str, int x, int y, int ar, mFont shadow, mFont face)
+    {
+        shadow.drawString(g, str, x + 1, y + 1, ar, mGraphics.isTrue);
+        face.drawString(g, str, x, y, ar, mGraphics.isTrue);
     }
 }

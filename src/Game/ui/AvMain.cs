@@ -9,12 +9,18 @@ public partial class AvMain
 
     public virtual void paint(mGraphics g)
     {
+        GameCanvas.resetTrans(g);
+        if (GameCanvas.currentDialog == null && !GameCanvas.menu2.isShowMenu)
+        {
+            paintCmd(g);
+        }
     }
 
     public virtual void update()
     {
     }
 
+    /// <summary>Takes a typed character, or the code of a key that types nothing.</summary>
     public virtual void keypress(int keyCode)
     {
     }
@@ -37,18 +43,53 @@ public partial class AvMain
 
     public virtual void updatekey()
     {
+        if (GameCanvas.keyMyHold[GameCanvas.KEY_FIRE])
+        {
+            performKey(center, GameCanvas.KEY_FIRE);
+        }
+        else if (GameCanvas.keyMyHold[GameCanvas.KEY_LEFT_SOFT])
+        {
+            performKey(left, GameCanvas.KEY_LEFT_SOFT);
+        }
+        else if (GameCanvas.keyMyHold[GameCanvas.KEY_RIGHT_SOFT])
+        {
+            performKey(right, GameCanvas.KEY_RIGHT_SOFT);
+        }
     }
 
     public virtual void updatePointer()
     {
+        if (left != null && (!left.isNotShowTab || left.isPosCmd()))
+        {
+            touch(left, 0);
+        }
+
+        touch(right, GameCanvas.w - 2 * GameCanvas.wCommand);
+        touch(center, GameCanvas.hw - GameCanvas.wCommand);
     }
 
     public void paintCmd(mGraphics g)
     {
+        GameCanvas.resetTrans(g);
+        int y = GameCanvas.h - iCommand.hButtonCmd / 2 - 1;
+        left?.paint(g, GameCanvas.wCommand, y);
+        right?.paint(g, GameCanvas.w - GameCanvas.wCommand, y);
+        center?.paint(g, GameCanvas.hw, y);
     }
 
+    /// <summary>The captions alone, for screens with a bottom bar of their own.</summary>
     public void paintCmd_OnlyText(mGraphics g)
     {
+        if (GameCanvas.currentDialog != null || GameCanvas.menu2.isShowMenu)
+        {
+            return;
+        }
+
+        GameCanvas.resetTrans(g);
+        int side = GameCanvas.isSmallScreen ? 27 : 30;
+        paintCaption(g, left, side);
+        paintCaption(g, right, GameCanvas.w - side);
+        paintCaption(g, center, GameCanvas.hw);
     }
 
     /// <summary>Keeps a selection inside 0 to <paramref name="max"/>, wrapping around when <paramref name="isreset"/>.</summary>
@@ -60,5 +101,53 @@ public partial class AvMain
         }
 
         return select > max ? (isreset ? 0 : max) : select;
+    }
+
+    private static void performKey(iCommand? command, int slot)
+    {
+        if (command == null)
+        {
+            return;
+        }
+
+        GameCanvas.clearKeyPressed(slot);
+        GameCanvas.clearKeyHold(slot);
+        command.perform();
+    }
+
+    private static void touch(iCommand? command, int x)
+    {
+        if (command == null)
+        {
+            return;
+        }
+
+        if (command.isPosCmd())
+        {
+            command.updatePointer();
+        }
+        else if (GameCanvas.isPointSelect(x, GameCanvas.h - GameCanvas.hCommand - 5, 2 * GameCanvas.wCommand, GameCanvas.hCommand + 10))
+        {
+            command.perform();
+            GameCanvas.isPointerSelect = false;
+        }
+    }
+
+    private static void paintCaption(mGraphics g, iCommand? command, int x)
+    {
+        if (command == null)
+        {
+            return;
+        }
+
+        int middle = GameCanvas.h - GameCanvas.hCommand / 2;
+        if (GameCanvas.isSmallScreen)
+        {
+            mFont.tahoma_7b_white.drawString(g, command.caption, x, middle + 1, mFont.CENTER, mGraphics.isFalse);
+        }
+        else
+        {
+            Font3dWhite(g, command.caption, x, middle - 4, mFont.CENTER);
+        }
     }
 }

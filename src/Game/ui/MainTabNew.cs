@@ -68,9 +68,13 @@ public partial class MainTabNew : AvMain
 
     public static void paintRectLowGraphic(mGraphics g, int x, int y, int w, int h, int indexColor) => fill(x, y, w, h, colorLow[indexColor], g);
 
-    public static mFont setTextColor(int id) => null!;
+    public static void paintNameItem(mGraphics g, int x, int y, int w, string name, int colorName)
+    {
+    }
 
-    public static mFont setTextColorName(int id) => null!;
+    public static mFont setTextColor(int id) => mFont.tahoma_7b_white;
+
+    public static mFont setTextColorName(int id) => mFont.tahoma_7b_white;
 
     public void setPosCmd(mVector<iCommand>? vecListCmd)
     {

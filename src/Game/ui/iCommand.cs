@@ -3,9 +3,11 @@ namespace Vardeen.Ui;
 /// <summary>A soft key, a menu row or a free-standing button, and the way from its tap to the code that acts.</summary>
 public partial class iCommand
 {
+    /// <summary>Nominal size of a text button; layouts count with it.</summary>
     public static int wButtonCmd = 70, hButtonCmd = 24;
 
     public string? caption;
+    /// <summary>Shown beside the button while it is pressed.</summary>
     public string clickCaption = "";
     public sbyte indexMenu;
     public int subIndex = -1;
@@ -13,19 +15,6 @@ public partial class iCommand
     public object? obj;
     public IAction? action;
     public ActionChat? actionChat;
-
-    public bool isSelect, isNotShowTab, isButtonDai;
-    public FrameImage? fraImageCmd;
-    public int frameCmd;
-    public int xCmd = -1, yCmd = -1;
-    public int wimgCmd, himgCmd;
-
-    public FrameImage? fraImgCaption;
-    public FrameImage[]? fraImgCaptionArr;
-    public int nframe, beginframe;
-    public int wimgCaption, himgCaption;
-    public int wstr;
-    public int xdich, ydich;
     public int IdGiaotiep;
 
     public iCommand()
@@ -49,77 +38,64 @@ public partial class iCommand
         this.action = action;
     }
 
-    public void setPos(int x, int y, FrameImage? fra, string? caption)
-    {
-    }
-
-    public void setPos_BoxText(int x, int y, FrameImage? fra, string? caption, int wBox, int hBox)
-    {
-    }
-
-    public void setPos_ShowName(int x, int y, FrameImage? fra, string clickcaption, int xdich, int ydich)
-    {
-    }
-
-    public void setPosXY(int x, int y)
-    {
-        xCmd = x;
-        yCmd = y;
-    }
-
-    public void setFraCaption(FrameImage fra)
-    {
-    }
-
-    public void setFraCaption(FrameImage fra, int nframe, int beginframe)
-    {
-    }
-
-    public void setFraCaption(FrameImage[] fra, int nframe, int beginframe)
-    {
-    }
-
-    public bool isPosCmd() => xCmd > 0 && yCmd > 0;
-
     public void perform()
     {
+        Menu2 menu = GameCanvas.menu2;
+        if (menu.isShowMenu && (menu.runText == null || menu.runText.checkDlgStep()))
+        {
+            menu.doCloseMenu();
+        }
+
+        if (action != null)
+        {
+            action.perform();
+            clearInput();
+            playClick();
+            return;
+        }
+
+        playClick();
+        if (Pointer != null)
+        {
+            if (obj != null)
+            {
+                Pointer.commandPointer(indexMenu, obj);
+            }
+            else
+            {
+                Pointer.commandPointer(indexMenu, subIndex);
+            }
+
+            clearInput();
+        }
+        else if (GameCanvas.currentDialog != null)
+        {
+            GameCanvas.currentDialog.commandTab(indexMenu, subIndex);
+            clearInput();
+        }
+        else if (ChatTextField.isShow)
+        {
+            ChatTextField.gI().commandTab(indexMenu, subIndex);
+        }
+        else if (menu.isShowMenu)
+        {
+            GameCanvas.currentScreen?.commandMenu(indexMenu, subIndex);
+        }
+        else
+        {
+            AvMain? view = GameCanvas.subDialog;
+            (view ?? GameCanvas.currentScreen)?.commandTab(indexMenu, subIndex);
+        }
     }
 
     public void perform(string str) => actionChat?.Invoke(str);
 
-    public void paint(mGraphics g, int x, int y)
+    private static void clearInput()
     {
+        GameCanvas.isPointerSelect = false;
+        GameCanvas.clearKeyHold();
+        GameCanvas.clearKeyPressed();
     }
 
-    public void paintbutton(mGraphics g, int x, int y)
-    {
-    }
-
-    public void paintCaptionImage(mGraphics g, int x, int y, int pos)
-    {
-    }
-
-    public void paintCaptionImageMenu(mGraphics g, int x, int y, int pos)
-    {
-    }
-
-    public void paintClickCaption(mGraphics g, int x, int y, int pos)
-    {
-    }
-
-    public void paintImage(mGraphics g, int x, int y, int pos, int typePaint)
-    {
-    }
-
-    public void updatePointer()
-    {
-    }
-
-    public void updatePointer(int cmx, int cmy)
-    {
-    }
-
-    public void updatePointerShow(int cmx, int cmy)
-    {
-    }
+    private static void playClick() => mSound.playSound(mSound.SOUND_EFF_CLICK, mSound.volumeSound);
 }

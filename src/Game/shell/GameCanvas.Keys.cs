@@ -1,0 +1,174 @@
+namespace Vardeen.Shell;
+
+// Input is polled: presses are kept in slots until a view reads and clears them.
+public partial class GameCanvas
+{
+    public const int KeySlots = 41;
+    public const int KEY_LEFT_SOFT = 12, KEY_RIGHT_SOFT = 13, KEY_UP = 31, KEY_DOWN = 32, KEY_LEFT = 33, KEY_RIGHT = 34, KEY_FIRE = 36;
+
+    public static readonly bool[] keyMyPressed = new bool[KeySlots];
+    public static readonly bool[] keyMyHold = new bool[KeySlots];
+
+    private static readonly bool[] isKeyFresh = new bool[KeySlots];
+    private static readonly bool[] isKeyLate = new bool[KeySlots];
+
+    /// <summary>A key went down, or the system repeats one that is held. The code is one of <see cref="MyKeyMap"/>.</summary>
+    public static void keyPressed(int code)
+    {
+        wakeHud();
+        bool isCharacter = code >= ' ';
+        if (!isCharacter)
+        {
+            sendToView(code);
+        }
+
+        int slot = slotOf(code);
+        if (slot < 0 || (isCharacter && isTyping()) || (code == '5' && currentScreen is not GameScreen))
+        {
+            return;
+        }
+
+        keyMyPressed[slot] = keyMyHold[slot] = isKeyFresh[slot] = true;
+        isKeyLate[slot] = false;
+    }
+
+    public static void keyReleased(int code)
+    {
+        int slot = slotOf(code);
+        if (slot < 0 || code == 'c')
+        {
+            return;
+        }
+
+        // A press shorter than a step must still be seen held by one update.
+        if (isKeyFresh[slot])
+        {
+            isKeyLate[slot] = true;
+        }
+        else
+        {
+            keyMyHold[slot] = false;
+        }
+    }
+
+    /// <summary>Text that the system has committed. Views get it in place of the codes of the keys that typed it.</summary>
+    public static void textTyped(string text)
+    {
+        foreach (char typed in text)
+        {
+            if (!char.IsControl(typed))
+            {
+                sendToView(typed);
+            }
+        }
+    }
+
+    public static bool isKeyPressed(int slot) => keyMyPressed[slot];
+
+    public static bool isKeyUp() => keyMyHold[KEY_UP];
+
+    public static bool isKeyDown() => keyMyHold[KEY_DOWN];
+
+    public static void releaseKeyUp() => keyMyHold[KEY_UP] = false;
+
+    public static void releaseKeyDown() => keyMyHold[KEY_DOWN] = false;
+
+    public static bool keyMove(int slot) => keyMyHold[slot];
+
+    public static void clearKeyPressed()
+    {
+        Array.Clear(keyMyPressed);
+        isPointerDown = isPointerRelease = false;
+    }
+
+    public static void clearKeyPressed(int slot)
+    {
+        keyMyPressed[slot] = false;
+        isPointerDown = isPointerRelease = false;
+    }
+
+    public static void clearKeyHold()
+    {
+        Array.Clear(keyMyHold);
+        isPointerDown = isPointerRelease = false;
+    }
+
+    public static void clearKeyHold(int slot)
+    {
+        keyMyHold[slot] = false;
+        isPointerDown = isPointerRelease = false;
+    }
+
+    public static void clearAll()
+    {
+        clearKeyHold();
+        clearKeyPressed();
+        isPointerSelect = isPointerMove = isPointerClick = false;
+    }
+
+    /// <summary>Lets go of what was pressed and released within the step that has just been updated.</summary>
+    private static void endInputStep()
+    {
+        for (int slot = 0; slot < KeySlots; slot++)
+        {
+            if (isKeyLate[slot])
+            {
+                keyMyHold[slot] = false;
+            }
+        }
+
+        Array.Clear(isKeyFresh);
+        Array.Clear(isKeyLate);
+        isPointerClick = false;
+        isPointerFresh = false;
+        wheel = 0;
+        if (lateRelease is var (x, y))
+        {
+            release(x, y);
+        }
+    }
+
+    private static bool isTyping() => currentDialog != null || subDialog != null || ChatTextField.isShow;
+
+    private static void sendToView(int code)
+    {
+        AvMain? dialog = currentDialog ?? subDialog;
+        if (dialog != null)
+        {
+            dialog.keypress(code);
+        }
+        else if (ChatTextField.isShow)
+        {
+            ChatTextField.gI().keyPressed(code);
+        }
+        else
+        {
+            currentScreen?.keyPress(code);
+        }
+    }
+
+    private static void wakeHud()
+    {
+        PaintInfoGameScreen.timeDoNotClick = timeNow;
+        PaintInfoGameScreen.isShowInGame = true;
+    }
+
+    private static int slotOf(int code) => code switch
+    {
+        >= '0' and <= '6' => code - '0',
+        >= '7' and <= '9' => 27 + code - '7',
+        'w' => 30,
+        'c' => 37,
+        's' => 38,
+        'a' => 39,
+        'd' => 40,
+        MyKeyMap.Up => KEY_UP,
+        MyKeyMap.Down => KEY_DOWN,
+        MyKeyMap.Left => KEY_LEFT,
+        MyKeyMap.Right => KEY_RIGHT,
+        MyKeyMap.Fire => KEY_FIRE,
+        MyKeyMap.LeftSoft => KEY_LEFT_SOFT,
+        MyKeyMap.RightSoft => KEY_RIGHT_SOFT,
+        _ => -1,
+    };
+}

@@ -1,0 +1,82 @@
+namespace Vardeen.Shell;
+
+public partial class GameCanvas
+{
+    private const int DragStart = 15;
+    private const int TapReach = 5;
+
+    public static int px, py, pxLast, pyLast;
+    public static bool isPointerDown, isPointerRelease, isPointerSelect, isPointerMove, isPointerClick, isPointerEnd;
+
+    /// <summary>Wheel notches since the last update, above 0 for up.</summary>
+    public static int wheel;
+
+    private static bool isPointerFresh;
+    private static (int x, int y)? lateRelease;
+
+    /// <summary>Positions are device pixels, from the top left.</summary>
+    public static void pointerPressed(int x, int y)
+    {
+        if (lateRelease is var (xLate, yLate))
+        {
+            release(xLate, yLate);
+        }
+
+        wakeHud();
+        isPointerFresh = true;
+        isPointerDown = true;
+        isPointerRelease = isPointerSelect = isPointerMove = isPointerEnd = false;
+        if (currentScreen is MapScr)
+        {
+            isPointerClick = true;
+        }
+
+        px = pxLast = x / mGraphics.zoomLevel;
+        py = pyLast = y / mGraphics.zoomLevel;
+    }
+
+    public static void pointerDragged(int x, int y)
+    {
+        px = x / mGraphics.zoomLevel;
+        py = y / mGraphics.zoomLevel;
+        isPointerMove |= Math.Abs(px - pxLast) >= DragStart || Math.Abs(py - pyLast) >= DragStart;
+    }
+
+    public static void pointerReleased(int x, int y)
+    {
+        // A click shorter than a step must still be seen pressed by one update.
+        if (isPointerFresh)
+        {
+            lateRelease = (x, y);
+        }
+        else
+        {
+            release(x, y);
+        }
+    }
+
+    public static void wheelTurned(int notches) => wheel += notches;
+
+    public static bool isPoint(int x, int y, int w, int h) => x <= px && px <= x + w && y <= py && py <= y + h;
+
+    public static bool isPointer(int x, int y, int w, int h) => (isPointerDown || isPointerRelease) && isPoint(x, y, w, h);
+
+    public static bool isPointSelect(int x, int y, int w, int h) => isPointerSelect && isPoint(x, y, w, h);
+
+    public static bool isPointLast(int x, int y, int w, int h) => x <= pxLast && pxLast <= x + w && y <= pyLast && pyLast <= y + h;
+
+    private static void release(int x, int y)
+    {
+        lateRelease = null;
+        isPointerFresh = false;
+        x /= mGraphics.zoomLevel;
+        y /= mGraphics.zoomLevel;
+        isPointerSelect |= !isPointerMove && !isPointerEnd && Math.Abs(x - pxLast) < TapReach && Math.Abs(y - pyLast) < TapReach;
+        clearKeyHold();
+        clearKeyPressed();
+        isPointerDown = isPointerMove = isPointerEnd = false;
+        isPointerRelease = isPointerClick = true;
+        px = x;
+        py = y;
+    }
+}

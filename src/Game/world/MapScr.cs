@@ -1,0 +1,5 @@
+namespace Vardeen.World;
+
+public partial class MapScr : MainScreen
+{
+}
