@@ -29,7 +29,7 @@ public partial class PaintInfoGameScreen
     {
     }
 
-    public static void paintInfoPlayer(mGraphics g, int x, int y, bool isborder, mFont fontLv)
+    public void paintInfoPlayer(mGraphics g, int x, int y, bool isborder, mFont fontLv)
     {
     }
 }
