@@ -1,6 +1,6 @@
 namespace Vardeen.Gfx;
 
-/// <summary>The painter: logical units in, quads out.</summary>
+/// <summary>The painter: logical units in, quads out. One frame collects its quads here and hands them to the screen at once.</summary>
 public partial class mGraphics
 {
     public const int HCENTER = 1, VCENTER = 2, LEFT = 4, RIGHT = 8, TOP = 16, BOTTOM = 32;
@@ -8,73 +8,104 @@ public partial class mGraphics
     public const int TRANS_MIRROR_ROT270 = 4, TRANS_ROT90 = 5, TRANS_ROT270 = 6, TRANS_MIRROR_ROT90 = 7;
     public const bool isTrue = true, isFalse = false;
 
+    /// <summary>Device pixels per logical unit.</summary>
     public static int zoomLevel = 1;
 
-    public void setColor(int rgb)
+    /// <summary>Logical units by which painters lift their content while the on-screen keyboard is open.</summary>
+    public static int addYWhenOpenKeyBoard;
+
+    private uint color = Opaque;
+    private int translateX, translateY;
+    private bool isClip;
+    private int clipX, clipY, clipW, clipH, clipTX, clipTY;
+    private Bounds clip = Bounds.everywhere;
+
+    private Quad[] quads = new Quad[8192];
+    private int count;
+
+    /// <summary>The page last drawn from, and where it is white: colours follow it, so that they start no new batch.</summary>
+    private int page = -1;
+    private float whiteU, whiteV;
+
+    private const uint Opaque = 0xFF000000, White = 0xFFFFFFFF;
+
+    /// <summary>Forgets pages and pictures of the screen before, for a fresh start.</summary>
+    public static void initStatics()
     {
+        zoomLevel = 1;
+        addYWhenOpenKeyBoard = 0;
+        vfxParticleTexture = null;
+        Pages.initStatics();
     }
 
-    public void setColor(int rgb, float alpha)
-    {
-    }
+    public void setColor(int rgb) => color = pack(rgb, 1);
+
+    public void setColor(int rgb, float alpha) => color = pack(rgb, alpha);
 
     public void translate(int tx, int ty)
     {
+        translateX += tx * zoomLevel;
+        translateY += ty * zoomLevel;
+        placeClip();
     }
 
-    public int getTranslateX() => 0;
+    public int getTranslateX() => translateX / zoomLevel;
 
-    public int getTranslateY() => 0;
+    public int getTranslateY() => translateY / zoomLevel + addYWhenOpenKeyBoard;
 
+    /// <summary>The clip stays where the translation of this moment puts it, until there is no translation at all.</summary>
     public void setClip(int x, int y, int w, int h)
     {
+        clipX = x * zoomLevel;
+        clipY = y * zoomLevel;
+        clipW = w * zoomLevel;
+        clipH = h * zoomLevel;
+        clipTX = translateX;
+        clipTY = translateY;
+        isClip = true;
+        placeClip();
     }
 
+    /// <summary>Ends a frame: the screen draws it, and the next one starts without clip and translation.</summary>
     public void reset()
     {
+        Machine.screen.draw(quads.AsSpan(0, count));
+        count = 0;
+        translateX = translateY = 0;
+        isClip = false;
     }
 
-    public void fillRect(int x, int y, int w, int h, bool useClip)
+    /// <summary>Colour from 0xRRGGBB and an alpha of 0 to 1, as corners hold it.</summary>
+    internal static uint pack(int rgb, float alpha)
     {
+        uint a = (uint)(Math.Clamp(alpha, 0, 1) * 255 + 0.5f);
+        return a << 24 | (uint)(rgb & 0xFF) << 16 | (uint)(rgb & 0xFF00) | (uint)(rgb >> 16 & 0xFF);
     }
 
-    public void fillRect(int x, int y, int w, int h, int color, int alpha, bool useClip)
+    private void placeClip()
     {
+        bool moved = (translateX | translateY) != 0;
+        int left = clipX + (moved ? clipTX : 0), top = clipY + (moved ? clipTY : 0);
+        clip = new Bounds(left, top, left + clipW, top + clipH);
     }
 
-    public void drawRecAlpa(int x, int y, int w, int h, int color)
+    private ref readonly Bounds clipFor(bool useClip) => ref useClip && isClip ? ref clip : ref Bounds.everywhere;
+
+    /// <summary>The next free quad. It counts once <see cref="count"/> moves past it.</summary>
+    private ref Quad next()
     {
+        if (count == quads.Length)
+        {
+            Array.Resize(ref quads, count * 2);
+        }
+
+        return ref quads[count];
     }
 
-    public void fillRecAlpla(int x, int y, int w, int h, int color)
+    private void usePage(Texture texture)
     {
-    }
-
-    public void drawRect(int x, int y, int w, int h, bool useClip)
-    {
-    }
-
-    public void fillRoundRect(int x, int y, int w, int h, int arcWidth, int arcHeight, bool useClip)
-    {
-    }
-
-    public void drawRoundRect(int x, int y, int w, int h, int arcWidth, int arcHeight, bool useClip)
-    {
-    }
-
-    public void drawImage(mImage? image, int x, int y, int anchor, bool useClip)
-    {
-    }
-
-    public void drawRegion(mImage? image, int x0, int y0, int w0, int h0, int transform, int x, int y, int anchor, bool useClip)
-    {
-    }
-
-    public void drawRegionNotSetClip(mImage? image, int x0, int y0, int w0, int h0, int transform, int x, int y, int anchor)
-    {
-    }
-
-    public void drawLine(int x1, int y1, int x2, int y2, bool useClip)
-    {
+        page = texture.page;
+        whiteU = Pages.White * texture.perPageWidth;
+        whiteV = Pages.White * texture.perPageHeight;
     }
 }

@@ -3,9 +3,10 @@ namespace Vardeen.Host;
 /// <summary>A glyph's coverage (one byte a pixel) and where it lies from the pen and the top of the line.</summary>
 public sealed record Glyph(int width, int height, int left, int top, byte[] coverage);
 
-/// <summary>A typeface at one pixel size.</summary>
+/// <summary>A typeface at one size.</summary>
 public interface IFace
 {
+    /// <summary>Device pixels.</summary>
     int lineHeight { get; }
 
     /// <summary>Pen advance in device pixels; null when the face lacks the character.</summary>
@@ -16,6 +17,6 @@ public interface IFace
 
 public interface IFaces
 {
-    /// <summary>Opens a packaged face; null when it is missing.</summary>
-    IFace? load(string name, int pixelSize);
+    /// <summary>Opens the packaged face "big" or "mini" at the interface's size for a zoom level; null when it is missing.</summary>
+    IFace? load(string name, int zoomLevel);
 }

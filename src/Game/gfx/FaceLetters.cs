@@ -1,0 +1,79 @@
+namespace Vardeen.Gfx;
+
+/// <summary>A letter's picture, where it lies from the pen and the top of the line, and how far the pen moves on.</summary>
+internal sealed class Letter(int advance)
+{
+    public readonly int advance = advance;
+    public Texture? texture;
+    public int left, top;
+    public float u0, v0, u1, v1;
+}
+
+/// <summary>The letters of one face at one size, drawn once and kept on the shared pages.</summary>
+internal sealed class FaceLetters
+{
+    private const int DefaultWidth = 6, DefaultHeight = 12, LineGap = 2;
+
+    private readonly IFace? face;
+    private readonly Letter?[] letters = new Letter?[char.MaxValue + 1];
+
+    public FaceLetters(IFace? face)
+    {
+        this.face = face;
+        lineHeight = face is { lineHeight: > 0 } ? face.lineHeight + LineGap : DefaultHeight * mGraphics.zoomLevel;
+    }
+
+    /// <summary>Device pixels from one line to the next.</summary>
+    public int lineHeight { get; }
+
+    public Letter letter(char c) => letters[c] ?? make(c);
+
+    /// <summary>Width of one line in device pixels.</summary>
+    public int measure(ReadOnlySpan<char> row)
+    {
+        int width = 0;
+        foreach (char c in row)
+        {
+            width += letter(c).advance;
+        }
+
+        return width;
+    }
+
+    private Letter make(char c)
+    {
+        char shown = c;
+        if (face?.advance(shown) == null)
+        {
+            shown = face?.advance('?') != null ? '?' : ' ';
+        }
+
+        var made = new Letter(Math.Max(0, face?.advance(shown) ?? DefaultWidth * mGraphics.zoomLevel));
+        if (face?.rasterise(shown) is { width: > 0, height: > 0 } glyph)
+        {
+            Texture texture = Texture.create(new Pixels(glyph.width, glyph.height, ink(glyph.coverage)));
+            made.texture = texture;
+            made.left = glyph.left;
+            made.top = glyph.top;
+            made.u0 = texture.x * texture.perPageWidth;
+            made.v0 = texture.y * texture.perPageHeight;
+            made.u1 = (texture.x + texture.width) * texture.perPageWidth;
+            made.v1 = (texture.y + texture.height) * texture.perPageHeight;
+        }
+
+        letters[c] = made;
+        return made;
+    }
+
+    private static byte[] ink(byte[] coverage)
+    {
+        byte[] rgba = new byte[coverage.Length * 4];
+        Array.Fill(rgba, byte.MaxValue);
+        for (int i = 0; i < coverage.Length; i++)
+        {
+            rgba[i * 4 + 3] = coverage[i];
+        }
+
+        return rgba;
+    }
+}

@@ -1,0 +1,132 @@
+namespace Vardeen.Gfx;
+
+/// <summary>The shared texture pages. A page is cut into shelves, and pictures of like height stand side by side on one.</summary>
+internal static class Pages
+{
+    private const int Size = 2048;
+
+    /// <summary>Each page's first corner is white: colours are drawn from whichever page is in use.</summary>
+    private const int WhiteSize = 4;
+
+    private static readonly List<Page> pages = [];
+
+    /// <summary>Forgets all pages, for a new screen.</summary>
+    public static void initStatics() => pages.Clear();
+
+    /// <summary>Where every page is white, in pixels from its corner.</summary>
+    public const float White = WhiteSize / 2f;
+
+    public static Texture place(int width, int height)
+    {
+        foreach (Page page in pages)
+        {
+            if (page.place(width, height) is { } texture)
+            {
+                return texture;
+            }
+        }
+
+        var added = new Page(Math.Max(Size, width), Math.Max(Size, height + WhiteSize));
+        pages.Add(added);
+        return added.place(width, height)!;
+    }
+
+    public static void release(Texture texture)
+    {
+        Page? page = pages.Find(p => p.number == texture.page);
+        page?.release(texture);
+    }
+
+    private sealed class Page
+    {
+        public readonly int number;
+        private readonly int width, height;
+        private readonly List<Shelf> shelves = [];
+        private int bottom = WhiteSize;
+
+        public Page(int width, int height)
+        {
+            this.width = width;
+            this.height = height;
+            number = Machine.screen.createPage(width, height);
+            byte[] white = new byte[WhiteSize * WhiteSize * 4];
+            Array.Fill(white, byte.MaxValue);
+            Machine.screen.uploadPage(number, 0, 0, WhiteSize, WhiteSize, white);
+        }
+
+        public Texture? place(int w, int h)
+        {
+            Shelf? best = null;
+            foreach (Shelf shelf in shelves)
+            {
+                // An empty shelf takes anything that fits, a started one only what wastes little of it.
+                if (shelf.height >= h && (shelf.height <= h + h / 4 + 4 || shelf.taken.Count == 0)
+                    && (best == null || shelf.height < best.height) && shelf.room(w, width) >= 0)
+                {
+                    best = shelf;
+                }
+            }
+
+            if (best == null)
+            {
+                int shelfHeight = Math.Min((h + 7) / 8 * 8, height - bottom);
+                if (w > width || shelfHeight < h)
+                {
+                    return null;
+                }
+
+                best = new Shelf(bottom, shelfHeight);
+                shelves.Add(best);
+                bottom += shelfHeight;
+            }
+
+            int left = best.room(w, width);
+            best.take(left, w);
+            return new Texture
+            {
+                page = number,
+                x = left,
+                y = best.top,
+                width = w,
+                height = h,
+                pageWidth = width,
+                pageHeight = height,
+                perPageWidth = 1f / width,
+                perPageHeight = 1f / height,
+            };
+        }
+
+        public void release(Texture texture) => shelves.Find(s => s.top == texture.y)?.taken.RemoveAll(span => span.left == texture.x);
+    }
+
+    private sealed class Shelf(int top, int height)
+    {
+        public readonly int top = top, height = height;
+
+        /// <summary>Taken spans from left to right.</summary>
+        public readonly List<(int left, int right)> taken = [];
+
+        /// <summary>The left edge of the first gap of this width, or −1.</summary>
+        public int room(int width, int pageWidth)
+        {
+            int left = 0;
+            foreach (var span in taken)
+            {
+                if (span.left - left >= width)
+                {
+                    return left;
+                }
+
+                left = span.right;
+            }
+
+            return pageWidth - left >= width ? left : -1;
+        }
+
+        public void take(int left, int width)
+        {
+            int at = taken.FindIndex(span => span.left > left);
+            taken.Insert(at < 0 ? taken.Count : at, (left, left + width));
+        }
+    }
+}

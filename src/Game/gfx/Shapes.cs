@@ -1,0 +1,219 @@
+using System.Runtime.CompilerServices;
+
+namespace Vardeen.Gfx;
+
+/// <summary>A rectangle by its edges, in device pixels.</summary>
+internal readonly record struct Bounds(float left, float top, float right, float bottom)
+{
+    public static readonly Bounds everywhere = new(float.MinValue, float.MinValue, float.MaxValue, float.MaxValue);
+}
+
+/// <summary>A piece of a texture, in its pixels.</summary>
+internal readonly record struct Piece(float x, float y, float width, float height);
+
+/// <summary>The arithmetic from a picture's place to its quad. Nothing here knows the painter's state.</summary>
+internal static class Shapes
+{
+    /// <summary>Stretches a piece over a rectangle and cuts it to the clip. False when nothing is left to see.</summary>
+    public static bool upright(ref Quad quad, Texture texture, in Piece piece, float x, float y, float width, float height,
+        bool mirror, bool flip, in Bounds clip, uint color)
+    {
+        float x1 = x + width, y1 = y + height;
+        float u0 = piece.x, v0 = piece.y, u1 = u0 + piece.width, v1 = v0 + piece.height;
+        if (mirror)
+        {
+            (u0, u1) = (u1, u0);
+        }
+
+        if (flip)
+        {
+            (v0, v1) = (v1, v0);
+        }
+
+        // Beyond its own edge a texture has neighbours on the page.
+        if ((piece.x < 0 || piece.x + piece.width > texture.width)
+            && !(mirror ? cut(ref u1, ref u0, ref x1, ref x, 0, texture.width) : cut(ref u0, ref u1, ref x, ref x1, 0, texture.width)))
+        {
+            return false;
+        }
+
+        if ((piece.y < 0 || piece.y + piece.height > texture.height)
+            && !(flip ? cut(ref v1, ref v0, ref y1, ref y, 0, texture.height) : cut(ref v0, ref v1, ref y, ref y1, 0, texture.height)))
+        {
+            return false;
+        }
+
+        if ((x < clip.left || x1 > clip.right) && !cut(ref x, ref x1, ref u0, ref u1, clip.left, clip.right))
+        {
+            return false;
+        }
+
+        if ((y < clip.top || y1 > clip.bottom) && !cut(ref y, ref y1, ref v0, ref v1, clip.top, clip.bottom))
+        {
+            return false;
+        }
+
+        write(ref quad, x, y, x1, y1,
+            (texture.x + u0) * texture.perPageWidth, (texture.y + v0) * texture.perPageHeight,
+            (texture.x + u1) * texture.perPageWidth, (texture.y + v1) * texture.perPageHeight, color, texture.page);
+        return true;
+    }
+
+    /// <summary>
+    /// A region by its transform code and anchor. Quarter turns go about a point half a pixel above the middle of the
+    /// uncut rectangle, and the clip falls on the rectangle before the turn.
+    /// </summary>
+    public static bool region(ref Quad quad, Texture texture, in Piece piece, int transform, float x, float y, int anchor, in Bounds clip)
+    {
+        float width = piece.width, height = piece.height;
+        if (anchor != 0)
+        {
+            x += (int)anchored(anchor, mGraphics.HCENTER, mGraphics.RIGHT, width);
+            y += (int)anchored(anchor, mGraphics.VCENTER, mGraphics.BOTTOM, height);
+        }
+
+        bool mirror = transform is mGraphics.TRANS_MIRROR or mGraphics.TRANS_ROT180;
+        bool flip = transform is mGraphics.TRANS_MIRROR_ROT180 or mGraphics.TRANS_ROT180
+            or mGraphics.TRANS_MIRROR_ROT270 or mGraphics.TRANS_MIRROR_ROT90;
+        if (!upright(ref quad, texture, piece, x, y, width, height, mirror, flip, clip, uint.MaxValue))
+        {
+            return false;
+        }
+
+        if (transform is >= mGraphics.TRANS_MIRROR_ROT270 and <= mGraphics.TRANS_MIRROR_ROT90)
+        {
+            int sine = transform is mGraphics.TRANS_MIRROR_ROT270 or mGraphics.TRANS_ROT90 ? 1 : -1;
+            turn(ref quad, x + width / 2, y + (height - 1) / 2, 0, sine);
+            snap(ref quad);
+        }
+
+        return true;
+    }
+
+    /// <summary>How far an anchor moves a rectangle along one axis.</summary>
+    public static float anchored(int anchor, int centre, int far, float length) =>
+        ((anchor & centre) != 0 ? -length / 2 : 0) - ((anchor & far) != 0 ? length : 0);
+
+    /// <summary>Turns a quad clockwise about a point.</summary>
+    public static void turn(ref Quad quad, float aboutX, float aboutY, float cosine, float sine)
+    {
+        turn(ref quad.a);
+        turn(ref quad.b);
+        turn(ref quad.c);
+        turn(ref quad.d);
+
+        void turn(ref Corner corner)
+        {
+            float dx = corner.x - aboutX, dy = corner.y - aboutY;
+            corner.x = aboutX + dx * cosine - dy * sine;
+            corner.y = aboutY + dx * sine + dy * cosine;
+        }
+    }
+
+    /// <summary>The pixel whose centre a fractional edge reaches first; an edge on a centre would sample between two texels.</summary>
+    public static float snap(float edge) => MathF.Ceiling(edge - 0.5f);
+
+    private static void snap(ref Quad quad)
+    {
+        quad.a.x = snap(quad.a.x);
+        quad.a.y = snap(quad.a.y);
+        quad.b.x = snap(quad.b.x);
+        quad.b.y = snap(quad.b.y);
+        quad.c.x = snap(quad.c.x);
+        quad.c.y = snap(quad.c.y);
+        quad.d.x = snap(quad.d.x);
+        quad.d.y = snap(quad.d.y);
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public static void write(ref Quad quad, float x0, float y0, float x1, float y1, float u0, float v0, float u1, float v1, uint color, int page)
+    {
+        quad.a.x = x0;
+        quad.a.y = y0;
+        quad.a.u = u0;
+        quad.a.v = v0;
+        quad.a.color = color;
+        quad.b.x = x1;
+        quad.b.y = y0;
+        quad.b.u = u1;
+        quad.b.v = v0;
+        quad.b.color = color;
+        quad.c.x = x1;
+        quad.c.y = y1;
+        quad.c.u = u1;
+        quad.c.v = v1;
+        quad.c.color = color;
+        quad.d.x = x0;
+        quad.d.y = y1;
+        quad.d.u = u0;
+        quad.d.v = v1;
+        quad.d.color = color;
+        quad.page = page;
+    }
+
+    /// <summary>Cuts the span a to its limits and moves the span b along in proportion.</summary>
+    private static bool cut(ref float a0, ref float a1, ref float b0, ref float b1, float low, float high)
+    {
+        if (a0 >= high || a1 <= low || a0 >= a1)
+        {
+            return false;
+        }
+
+        float slope = (b1 - b0) / (a1 - a0);
+        if (a1 > high)
+        {
+            b1 -= (a1 - high) * slope;
+            a1 = high;
+        }
+
+        if (a0 < low)
+        {
+            b0 += (low - a0) * slope;
+            a0 = low;
+        }
+
+        return true;
+    }
+
+    /// <summary>Cuts a convex polygon to the clip, edge by edge, and returns how many corners are left in <paramref name="points"/>.</summary>
+    public static int cutPolygon(Span<(float x, float y)> points, int count, in Bounds clip)
+    {
+        Span<(float x, float y)> kept = stackalloc (float, float)[points.Length];
+        for (int side = 0; side < 4 && count > 0; side++)
+        {
+            int n = 0;
+            var from = points[count - 1];
+            float fromInside = inside(from, side, clip);
+            for (int i = 0; i < count; i++)
+            {
+                var to = points[i];
+                float toInside = inside(to, side, clip);
+                if (fromInside < 0 != toInside < 0)
+                {
+                    float part = fromInside / (fromInside - toInside);
+                    kept[n++] = (from.x + (to.x - from.x) * part, from.y + (to.y - from.y) * part);
+                }
+
+                if (toInside >= 0)
+                {
+                    kept[n++] = to;
+                }
+
+                (from, fromInside) = (to, toInside);
+            }
+
+            kept[..n].CopyTo(points);
+            count = n;
+        }
+
+        return count;
+
+        static float inside((float x, float y) point, int side, in Bounds clip) => side switch
+        {
+            0 => point.x - clip.left,
+            1 => clip.right - point.x,
+            2 => point.y - clip.top,
+            _ => clip.bottom - point.y,
+        };
+    }
+}

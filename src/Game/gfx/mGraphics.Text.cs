@@ -1,0 +1,58 @@
+namespace Vardeen.Gfx;
+
+/// <summary>Text on behalf of the fonts.</summary>
+public partial class mGraphics
+{
+    /// <summary>Draws a text whose line tops start at y. Each line is aligned to x on its own.</summary>
+    internal void drawString(string text, int x, int y, FaceLetters face, int rgb, int align, bool useClip)
+    {
+        uint ink = pack(rgb, 1);
+        ref readonly Bounds bounds = ref clipFor(useClip);
+        int top = y * zoomLevel + translateY;
+        ReadOnlySpan<char> rest = text;
+        while (true)
+        {
+            int end = rest.IndexOfAny(FontSys.LineFeed, FontSys.LineMark);
+            ReadOnlySpan<char> row = end < 0 ? rest : rest[..end];
+            int pen = x * zoomLevel + translateX;
+            if (align != mFont.LEFT)
+            {
+                int width = face.measure(row);
+                pen -= align == mFont.RIGHT ? width : width / 2;
+            }
+
+            drawLetters(row, pen, top, face, ink, bounds);
+            if (end < 0)
+            {
+                return;
+            }
+
+            rest = rest[(end + 1)..];
+            top += face.lineHeight;
+        }
+    }
+
+    private void drawLetters(ReadOnlySpan<char> row, int pen, int top, FaceLetters face, uint ink, in Bounds bounds)
+    {
+        foreach (char c in row)
+        {
+            Letter letter = face.letter(c);
+            if (letter.texture is { } texture)
+            {
+                float x0 = pen + letter.left, y0 = top + letter.top, x1 = x0 + texture.width, y1 = y0 + texture.height;
+                ref Quad quad = ref next();
+                if (x0 >= bounds.left && y0 >= bounds.top && x1 <= bounds.right && y1 <= bounds.bottom)
+                {
+                    Shapes.write(ref quad, x0, y0, x1, y1, letter.u0, letter.v0, letter.u1, letter.v1, ink, texture.page);
+                    keep(texture);
+                }
+                else if (Shapes.upright(ref quad, texture, whole(texture), x0, y0, texture.width, texture.height, false, false, bounds, ink))
+                {
+                    keep(texture);
+                }
+            }
+
+            pen += letter.advance;
+        }
+    }
+}
