@@ -8,6 +8,9 @@ public sealed class FontSys
 
     private const int FirstMini = 9, LastMini = 29;
 
+    /// <summary>Height that a face's lines are asked to have.</summary>
+    private const int LineUnits = 12;
+
     private static FaceLetters? big, mini;
 
     private readonly bool isMini;
@@ -24,8 +27,8 @@ public sealed class FontSys
     /// <summary>Opens the packaged faces for the zoom level in force.</summary>
     public static void loadFaces()
     {
-        big = new FaceLetters(Machine.faces.load("big", mGraphics.zoomLevel));
-        mini = new FaceLetters(Machine.faces.load("mini", mGraphics.zoomLevel));
+        big = new FaceLetters(Machine.faces.load("big", LineUnits * mGraphics.zoomLevel));
+        mini = new FaceLetters(Machine.faces.load("mini", LineUnits * mGraphics.zoomLevel));
     }
 
     public static void initStatics() => big = mini = null;

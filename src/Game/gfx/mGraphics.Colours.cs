@@ -4,6 +4,7 @@ namespace Vardeen.Gfx;
 public partial class mGraphics
 {
     private const float HalfTransparent = 0.5f;
+    private const int TileSize = 24;
 
     /// <summary>Lines waiting for <see cref="drawlineGL"/>.</summary>
     public mVector<mLine> totalLine = new("totalLine");
@@ -29,7 +30,12 @@ public partial class mGraphics
     /// <summary>Darkens the whole map except a rectangle.</summary>
     public void fillRecAlpla(int x, int y, int w, int h, int color)
     {
-        int mapWidth = GameCanvas.loadmap.mapW * LoadMap.wTile, mapHeight = GameCanvas.loadmap.mapH * LoadMap.wTile;
+        if (GameCanvas.loadmap is not { } map)
+        {
+            return;
+        }
+
+        int mapWidth = map.mapW * TileSize, mapHeight = map.mapH * TileSize;
         drawRecAlpa(0, 0, mapWidth, y, color);
         drawRecAlpa(0, y, x, mapHeight - y, color);
         drawRecAlpa(x, y + h, mapWidth - x, mapHeight - y - h, color);

@@ -17,6 +17,6 @@ public interface IFace
 
 public interface IFaces
 {
-    /// <summary>Opens the packaged face "big" or "mini" at the interface's size for a zoom level; null when it is missing.</summary>
-    IFace? load(string name, int zoomLevel);
+    /// <summary>Opens a packaged face whose lines are about this many device pixels high; null when it is missing.</summary>
+    IFace? load(string name, int pixelSize);
 }

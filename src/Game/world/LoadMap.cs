@@ -2,4 +2,6 @@ namespace Vardeen.World;
 
 public partial class LoadMap
 {
+    /// <summary>Size in tiles.</summary>
+    public int mapW, mapH;
 }
