@@ -25,6 +25,36 @@ public sealed partial class Canvas
         }
     }
 
+    /// <summary>
+    /// Covers the canvas with wood of one shade and fine, slightly bent grain lines of another, which join at the
+    /// edges. `spacing` is the usual gap between lines.
+    /// </summary>
+    public void grain(uint wood, uint line, int seed, int spacing)
+    {
+        int lines = Math.Max(1, height / spacing);
+        for (int y = 0; y < height; y++)
+        {
+            for (int x = 0; x < width; x++)
+            {
+                put(x, y, 0xFF000000 | wood);
+            }
+        }
+        for (int i = 0; i < lines; i++)
+        {
+            double start = (i + 0.8 * Noise.at(seed, i)) * height / lines;
+            for (int x = 0; x < width; x++)
+            {
+                double u = (double)x / width;
+                double bend = 5 * Noise.soft(seed + 1, u * 2, start / height * 3, 2, 3);
+                int y = ((int)(start + bend) % height + height) % height;
+                if (Noise.soft(seed + 2, u * 3, i, 3, lines) > 0.42)
+                {
+                    put(x, y, 0xFF000000 | line);
+                }
+            }
+        }
+    }
+
     /// <summary>A raised or sunken edge inside a rectangle: light above and left, dark below and right.</summary>
     public void bevel(int x, int y, int w, int h, uint light, uint dark, int thickness = 1, double strength = 1)
     {

@@ -16,6 +16,15 @@ public sealed partial class Canvas(int width, int height)
     public bool wrapsX { get; set; }
     public bool wrapsY { get; set; }
 
+    private double viewX, viewY, viewScale = 1;
+
+    /// <summary>Moves and enlarges the shapes drawn from here on; single pixels and rectangles stay as given.</summary>
+    public Canvas view(double x, double y, double scale)
+    {
+        (viewX, viewY, viewScale) = (x, y, scale);
+        return this;
+    }
+
     public Canvas tiling()
     {
         wrapsX = wrapsY = true;
@@ -115,7 +124,14 @@ public sealed partial class Canvas(int width, int height)
     /// Fills the shape as a rounded body lit from the top left. The rounding reaches `depth` pixels inwards;
     /// `tone` moves all shades up or down the ramp.
     /// </summary>
-    public void body(Shape shape, Ramp ramp, double depth = 4, double tone = 0) => each(shape, (x, y) =>
+    public void body(Shape shape, Ramp ramp, double depth = 4, double tone = 0)
+    {
+        Shape seen = seenShape(shape);
+        double reach = depth * viewScale;
+        eachSeen(seen, (x, y) => dot(x, y, shade(seen, ramp, reach, tone, x, y)));
+    }
+
+    private static uint shade(Shape shape, Ramp ramp, double depth, double tone, int x, int y)
     {
         double px = x + 0.5, py = y + 0.5;
         double inward = Math.Clamp(-shape.at(px, py) / depth, 0, 1), slope = 1 - inward;
@@ -123,8 +139,8 @@ public sealed partial class Canvas(int width, int height)
         double length = Math.Sqrt(gx * gx + gy * gy);
         double lit = length < 1e-6 ? 0 : -(gx * 0.55 + gy * 0.84) / length * slope;
         double middle = (ramp.count - 1) / 2.0 + 0.5;
-        dot(x, y, ramp[Math.Max(1, (int)Math.Floor(middle + tone + lit * 2.1))]);
-    });
+        return ramp[Math.Max(1, (int)Math.Floor(middle + tone + lit * 2.1))];
+    }
 
     /// <summary>Fills the shape with a picture made for each pixel.</summary>
     public void paint(Shape shape, Func<int, int, uint> colour) => each(shape, (x, y) => dot(x, y, colour(x, y)));
@@ -191,7 +207,12 @@ public sealed partial class Canvas(int width, int height)
         }
     }
 
-    private void each(Shape shape, Action<int, int> act)
+    private Shape seenShape(Shape shape) =>
+        viewScale == 1 && viewX == 0 && viewY == 0 ? shape : shape.scale(viewScale).move(viewX, viewY);
+
+    private void each(Shape shape, Action<int, int> act) => eachSeen(seenShape(shape), act);
+
+    private void eachSeen(Shape shape, Action<int, int> act)
     {
         int left = (int)Math.Floor(shape.left), right = (int)Math.Ceiling(shape.right);
         int top = (int)Math.Floor(shape.top), bottom = (int)Math.Ceiling(shape.bottom);

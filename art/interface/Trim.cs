@@ -1,0 +1,27 @@
+using Vardeen.Art.Core;
+
+namespace Vardeen.Art.Interface;
+
+/// <summary>Brass rims and lacquered faces that panels, buttons and round keys have in common.</summary>
+public static class Trim
+{
+    /// <summary>A raised plate: dark outline, brass rim lit from above, lacquered face with a soft sheen.</summary>
+    public static void plate(Canvas canvas, Shape shape, uint deep, uint face, uint sheen, bool pressed = false)
+    {
+        canvas.fill(shape, Palette.wood[0]);
+        Shape rim = shape.grow(-1);
+        canvas.paint(rim, (x, y) => rimColour(shape, x, y, pressed));
+        canvas.fill(shape.grow(-3), Palette.RIM_DARK);
+        Shape inside = shape.grow(-4);
+        canvas.paint(inside, (_, y) => pressed
+            ? (y - inside.top < 4 ? deep : face)
+            : y - inside.top < 3 ? sheen : inside.bottom - y > 5 ? face : deep);
+    }
+
+    private static uint rimColour(Shape shape, int x, int y, bool pressed)
+    {
+        double gx = shape.at(x + 1.5, y + 0.5) - shape.at(x - 0.5, y + 0.5), gy = shape.at(x + 0.5, y + 1.5) - shape.at(x + 0.5, y - 0.5);
+        double lit = -(gx * 0.5 + gy) / 2;
+        return Palette.brass[lit > 0.3 ? (pressed ? 2 : 4) : lit < -0.3 ? (pressed ? 3 : 1) : 2];
+    }
+}
