@@ -2,4 +2,18 @@ namespace Vardeen.Actors;
 
 public partial class Player : MainObject
 {
+    // What auto-play may do, and what the player has switched on.
+    public static long autoExpire;
+    public static bool isAutoHPMP, isCurAutoFire, isStandStill, isAutoRevive, isAutoReturn, isAutoReconnect;
+    public static sbyte isAutoBuff, isAutoFire;
+    public static int atkRange;
+    public static AutoGetItem? autoItem;
+    public static bool isAutoTSBossLockAutoFire, isAutoTSQuai, isAutoTSPlayer, isAutoVuotThap, isAutoTSAdmin, isAutoKeoXe;
+    public static sbyte autoKeoXeRole;
+
+    public static bool isLockKey;
+
+    public static void setServerCoolDown(int skillIndex, int remainingMs)
+    {
+    }
 }

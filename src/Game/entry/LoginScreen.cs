@@ -2,4 +2,5 @@ namespace Vardeen.Entry;
 
 public partial class LoginScreen : MainScreen
 {
+    public static sbyte indexInfoLogin = 1;
 }

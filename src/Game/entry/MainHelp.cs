@@ -1,8 +1,11 @@
 namespace Vardeen.Entry;
 
+/// <summary>The new player's tutorial: where it stands, and what the rest of the game tells it.</summary>
 public partial class MainHelp
 {
-    public int Step = -1, Next, timeReset;
+    public int Step = -1, Next = -5, timeReset;
+
+    public Point? p;
 
     public bool setStep_Next(int s, int n) => Step == s && Next == n;
 
@@ -17,6 +20,18 @@ public partial class MainHelp
     }
 
     public void itemTabHelp(mGraphics g, MainTabNew item, int id)
+    {
+    }
+
+    public void SaveStep() => SaveStep(Step, Next);
+
+    public void SaveStep(int step, int next) => CRes.saveRMSName(MainRMS.HELP, [(sbyte)step, (sbyte)next]);
+
+    public void LoadStep(sbyte[]? bData)
+    {
+    }
+
+    public void loadBeginGame(sbyte[]? bData)
     {
     }
 }

@@ -13,4 +13,8 @@ public partial class MsgChat : MainDialog
     public void setCaptionCmd()
     {
     }
+
+    public void addNewChat(string name, string FristContent, string content, sbyte type, bool isFocus)
+    {
+    }
 }

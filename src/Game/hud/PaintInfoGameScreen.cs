@@ -32,4 +32,11 @@ public partial class PaintInfoGameScreen
     public void paintInfoPlayer(mGraphics g, int x, int y, bool isborder, mFont fontLv)
     {
     }
+
+    /// <summary>The digit of each quick slot, which is also what a challenge answer sends.</summary>
+    public static readonly int[] mValueHotKey = [1, 2, 3, 4, 5, 6, 7, 8, 9, 0];
+    public static readonly string[] mValueChar = ["1", "2", "3", "4", "5", "6", "7", "8", "9", "0"];
+
+    /// <summary>Whether auto-play tells what it is set to.</summary>
+    public static bool isShowInfoAuto = true;
 }

@@ -30,6 +30,9 @@ public static partial class CRes
         return stored;
     }
 
+    /// <summary>Keeps a settings record of this character on the server.</summary>
+    public static void saveRMSName(int id, sbyte[]? data) => GlobalService.gI().Save_RMS_Server(0, id, data);
+
     /// <summary>Whether a reset of the game's data deletes the record.</summary>
     public static bool CheckDelRMS(string name) =>
         name is not ("isLowDevice" or "isQty" or SAVED_LOGIN or "isIndexPart" or "isIndexServer")

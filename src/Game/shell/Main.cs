@@ -5,6 +5,9 @@ public static partial class Main
 {
     public const bool isPC = true;
 
+    /// <summary>The player chose to leave, so a lost connection is no news.</summary>
+    public static bool isExit;
+
     /// <summary>Call once, after <see cref="Machine"/> is set and the window exists.</summary>
     public static void start()
     {

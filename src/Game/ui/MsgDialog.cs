@@ -11,6 +11,9 @@ public sealed partial class MsgDialog : MainDialog
     public static bool isAutologin;
     public static int maxupdate, curupdate;
     public static sbyte[]? mvalueVolume;
+    public static readonly int[] mHPMP = [50, 50];
+    public static sbyte MaxSkillBuff;
+    public static int[][] Autobuff = [];
 
     public mVector<iCommand> cmdList = new();
 

@@ -16,4 +16,6 @@ public partial class GameScreen : MainScreen
     public void setCaptionCmd()
     {
     }
+
+    public static bool isFinishHelp;
 }

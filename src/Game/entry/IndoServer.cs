@@ -1,0 +1,7 @@
+namespace Vardeen.Entry;
+
+/// <summary>The Indonesian edition.</summary>
+public static partial class IndoServer
+{
+    public static bool isIndoSv;
+}

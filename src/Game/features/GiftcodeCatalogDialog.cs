@@ -1,0 +1,6 @@
+namespace Vardeen.Features;
+
+public sealed partial class GiftcodeCatalogDialog(GiftcodeCatalogEntry[] entries) : MainDialog
+{
+    internal readonly GiftcodeCatalogEntry[] entries = entries;
+}

@@ -1,0 +1,6 @@
+namespace Vardeen.Features;
+
+public static class MailboxDialog
+{
+    public static int unreadCount;
+}

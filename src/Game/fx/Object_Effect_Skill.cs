@@ -1,0 +1,7 @@
+namespace Vardeen.Fx;
+
+/// <summary>One target of a skill.</summary>
+public partial class Object_Effect_Skill
+{
+    public short ID;
+}

@@ -1,0 +1,6 @@
+namespace Vardeen.Fx;
+
+public partial class Skill
+{
+    public string name = "";
+}

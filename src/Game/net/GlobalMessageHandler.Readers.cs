@@ -1,0 +1,149 @@
+using static Vardeen.Net.Cmd_Message;
+
+namespace Vardeen.Net;
+
+/// <summary>The small messages about the account and the offers that open a dialog of their own.</summary>
+public sealed partial class GlobalMessageHandler
+{
+    private const int CartHealer = 3;
+
+    private void registerOwn()
+    {
+        register(ADMIN_LEVEL, m => GlobalLogicHandler.ac_admin = m.reader().readByte());
+        register(AUTO_EXPIRE, m => Player.autoExpire = m.reader().readLong());
+        register(AUTO_PERMISSIONS, readAutoPermissions);
+        register(SKILL_COOLDOWN, readSkillCooldown);
+        register(HENSHIN, readHenshin);
+        register(GET_NAP_STORE_APPLE, m => show(new ClassChangeDialog(m.reader().readLong())));
+        register(MAILBOX, readMailbox);
+        register(GIFTCODE_CATALOG, readGiftcodeCatalog);
+    }
+
+    private static void show(MainDialog dialog)
+    {
+        GameCanvas.end_Dialog();
+        GameCanvas.currentDialog = dialog;
+    }
+
+    private static void readAutoPermissions(Message message)
+    {
+        var r = message.reader();
+        Player.isAutoTSBossLockAutoFire = r.readByte() == 1;
+        Player.isAutoTSQuai = r.readByte() == 1;
+        r.readByte();
+        Player.isAutoTSPlayer = false;
+        Player.isAutoVuotThap = r.readByte() == 1;
+        Player.isAutoTSAdmin = r.readByte() == 1;
+        Player.isAutoKeoXe = r.readByte() == 1;
+        Player.autoKeoXeRole = r.readByte();
+        if (Player.isAutoKeoXe && Player.autoKeoXeRole == CartHealer)
+        {
+            Player.isAutoBuff = 1;
+        }
+        if (Player.isAutoTSBossLockAutoFire)
+        {
+            Player.isAutoFire = 1;
+            Player.isCurAutoFire = true;
+        }
+    }
+
+    private static void readSkillCooldown(Message message)
+    {
+        var r = message.reader();
+        var skill = r.readUnsignedByte();
+        Player.setServerCoolDown(skill, r.readInt());
+    }
+
+    private static void readHenshin(Message message)
+    {
+        var r = message.reader();
+        var count = r.readUnsignedByte();
+        var active = r.readShort();
+        var forms = readAll(r, count, r => (id: r.readShort(), owned: r.readBoolean(), fragments: r.readShort()));
+        show(new HenshinDialog(
+            [.. forms.Select(f => f.id)], [.. forms.Select(f => f.owned)], [.. forms.Select(f => f.fragments)], active));
+    }
+
+    private static void readMailbox(Message message)
+    {
+        var r = message.reader();
+        var mode = r.readByte();
+        MailboxDialog.unreadCount = r.readInt();
+        if (mode != 0)
+        {
+            show(new MailboxRewardDialog([.. readAll(r, r.readUnsignedShort(), readMail)]));
+        }
+    }
+
+    private static MailboxEntry readMail(myReader r)
+    {
+        var mail = new MailboxEntry
+        {
+            id = r.readLong(),
+            title = r.readUTF(),
+            sender = r.readUTF(),
+            content = r.readUTF(),
+            gold = r.readLong(),
+            gems = r.readInt(),
+            coin = r.readLong(),
+            createdAt = r.readLong(),
+            expiresAt = r.readLong(),
+        };
+        var items = readAll(r, r.readUnsignedShort(), r => (
+            category: r.readByte(), id: r.readShort(), quantity: r.readInt(), locked: r.readBoolean(), name: r.readUTF(), icon: r.readShort()));
+        mail.categories = [.. items.Select(i => i.category)];
+        mail.itemIds = [.. items.Select(i => i.id)];
+        mail.quantities = [.. items.Select(i => i.quantity)];
+        mail.locked = [.. items.Select(i => i.locked)];
+        mail.itemNames = [.. items.Select(i => i.name)];
+        mail.iconIds = [.. items.Select(i => i.icon)];
+        return mail;
+    }
+
+    private static void readGiftcodeCatalog(Message message)
+    {
+        var r = message.reader();
+        show(new GiftcodeCatalogDialog([.. readAll(r, r.readUnsignedShort(), readGiftcode)]));
+    }
+
+    private static GiftcodeCatalogEntry readGiftcode(myReader r)
+    {
+        var entry = new GiftcodeCatalogEntry
+        {
+            code = r.readUTF(),
+            title = r.readUTF(),
+            description = r.readUTF(),
+            gold = r.readLong(),
+            gems = r.readInt(),
+            requiredLevel = r.readInt(),
+            needActive = r.readBoolean(),
+            eligible = r.readBoolean(),
+            condition = r.readUTF(),
+        };
+        // A reward has its icon before its quantity; a mail's attachment has it last.
+        var rewards = readAll(r, r.readUnsignedShort(), r => (
+            category: r.readByte(), id: r.readShort(), icon: r.readShort(), quantity: r.readInt(), name: r.readUTF()));
+        entry.categories = [.. rewards.Select(i => i.category)];
+        entry.itemIds = [.. rewards.Select(i => i.id)];
+        entry.iconIds = [.. rewards.Select(i => i.icon)];
+        entry.quantities = [.. rewards.Select(i => i.quantity)];
+        entry.itemNames = [.. rewards.Select(i => i.name)];
+        return entry;
+    }
+
+    /// <summary>Reads as many records as are really there, whatever the count says.</summary>
+    private static List<T> readAll<T>(myReader r, int count, Func<myReader, T> readOne)
+    {
+        var all = new List<T>();
+        while (all.Count < count)
+        {
+            var one = readOne(r);
+            if (r.hasError)
+            {
+                break;
+            }
+            all.Add(one);
+        }
+        return all;
+    }
+}

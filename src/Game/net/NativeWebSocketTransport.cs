@@ -1,0 +1,147 @@
+using System.Collections.Concurrent;
+using System.Net.WebSockets;
+using System.Threading.Channels;
+
+namespace Vardeen.Net;
+
+/// <summary>
+/// One attempt to reach a server, and the connection it becomes. Its tasks change nothing but this object,
+/// so an abandoned attempt can end whenever it likes.
+/// </summary>
+internal sealed class NativeWebSocketTransport
+{
+    public const int MaxMessageSize = 4194304;
+    public const int MaxQueuedMessages = 2048;
+    public const int MaxQueuedBytes = 33554432;
+
+    private static readonly TimeSpan ConnectTimeout = TimeSpan.FromSeconds(20);
+    private static readonly TimeSpan KeepAlive = TimeSpan.FromSeconds(20);
+
+    private readonly ClientWebSocket socket = new();
+    private readonly CancellationTokenSource cancellation = new();
+    private readonly ConcurrentQueue<Message> received = new();
+    private readonly ChannelReader<Message> outgoing;
+    private readonly int generation;
+    private int queuedMessages;
+    private int queuedBytes;
+    private volatile TransportState state = TransportState.Connecting;
+    private volatile bool opened;
+
+    public NativeWebSocketTransport(int generation, Uri address, ChannelReader<Message> outgoing)
+    {
+        this.generation = generation;
+        this.outgoing = outgoing;
+        socket.Options.KeepAliveInterval = KeepAlive;
+        Task.Run(() => run(address));
+    }
+
+    public TransportState State => state;
+
+    /// <summary>Whether the server was reached, even if the connection is lost by now.</summary>
+    public bool wasOpened => opened;
+
+    public bool TryDequeue(out Message message)
+    {
+        if (!received.TryDequeue(out message!))
+        {
+            return false;
+        }
+        Interlocked.Decrement(ref queuedMessages);
+        Interlocked.Add(ref queuedBytes, -message.reader().available());
+        return true;
+    }
+
+    public void Close()
+    {
+        state = TransportState.Closed;
+        cancellation.Cancel();
+        socket.Dispose();
+    }
+
+    private async Task run(Uri address)
+    {
+        try
+        {
+            using (var limit = CancellationTokenSource.CreateLinkedTokenSource(cancellation.Token))
+            {
+                limit.CancelAfter(ConnectTimeout);
+                await socket.ConnectAsync(address, limit.Token);
+            }
+            opened = true;
+            state = TransportState.Open;
+            await await Task.WhenAny(receiveAll(), sendAll());
+        }
+        catch (Exception error)
+        {
+            if (!cancellation.IsCancellationRequested)
+            {
+                Machine.log.warning($"Connection {generation}: {error.Message}");
+            }
+        }
+        Close();
+    }
+
+    private async Task receiveAll()
+    {
+        var buffer = new byte[16384];
+        var whole = new MemoryStream();
+        while (true)
+        {
+            var part = await socket.ReceiveAsync(buffer.AsMemory(), cancellation.Token);
+            if (part.MessageType == WebSocketMessageType.Close)
+            {
+                return;
+            }
+            if (part.EndOfMessage && whole.Length == 0)
+            {
+                enqueue(part.MessageType, buffer.AsSpan(0, part.Count));
+                continue;
+            }
+            if (whole.Length + part.Count > MaxMessageSize)
+            {
+                throw new IOException("WSS message exceeds packet limit");
+            }
+            whole.Write(buffer, 0, part.Count);
+            if (part.EndOfMessage)
+            {
+                enqueue(part.MessageType, whole.GetBuffer().AsSpan(0, (int)whole.Length));
+                whole = new MemoryStream();
+            }
+        }
+    }
+
+    private void enqueue(WebSocketMessageType type, ReadOnlySpan<byte> frame)
+    {
+        if (type != WebSocketMessageType.Binary || frame.IsEmpty)
+        {
+            return;
+        }
+        var payload = new sbyte[frame.Length - 1];
+        frame[1..].CopyTo(System.Runtime.InteropServices.MemoryMarshal.AsBytes(payload.AsSpan()));
+        if (Interlocked.Increment(ref queuedMessages) > MaxQueuedMessages
+            || Interlocked.Add(ref queuedBytes, payload.Length) > MaxQueuedBytes)
+        {
+            throw new IOException("WSS receive queue exceeded its safe limit");
+        }
+        received.Enqueue(new Message((sbyte)frame[0], payload));
+    }
+
+    private async Task sendAll()
+    {
+        await foreach (var message in outgoing.ReadAllAsync(cancellation.Token))
+        {
+            var payload = message.getData() ?? [];
+            var frame = new byte[payload.Length + 1];
+            frame[0] = (byte)message.command;
+            Buffer.BlockCopy(payload, 0, frame, 1, payload.Length);
+            await socket.SendAsync(frame.AsMemory(), WebSocketMessageType.Binary, true, cancellation.Token);
+        }
+    }
+}
+
+internal enum TransportState
+{
+    Closed,
+    Connecting,
+    Open,
+}

@@ -1,0 +1,131 @@
+using System.Text;
+
+namespace Vardeen.Shell;
+
+// The auto-play record: eight fixed bytes, a flag for each buff skill, and a tail that older clients wrote in part.
+public static partial class MainRMS
+{
+    private const int FixedLength = 8;
+    private const int TailLength = 7;
+
+    private static bool isLoadShowAuto = true;
+
+    public static void setSaveAuto()
+    {
+        var w = new DataOutputStream();
+        w.writeBoolean(Player.isAutoHPMP);
+        w.writeByte(MsgDialog.mHPMP[0]);
+        w.writeByte(MsgDialog.mHPMP[1]);
+        w.writeBoolean(Player.autoItem != null);
+        w.writeByte(Player.autoItem?.valueColorItem ?? 0);
+        w.writeByte(Player.autoItem?.isGetMoney ?? 0);
+        w.writeByte(Player.autoItem?.isGetPotion ?? 0);
+        w.writeByte(Player.isAutoBuff);
+        for (var i = 0; i < MsgDialog.MaxSkillBuff; i++)
+        {
+            w.writeByte(MsgDialog.Autobuff[i][1]);
+        }
+        w.writeByte(Player.isAutoFire);
+        w.writeByte(0);
+        w.writeBoolean(Player.isAutoRevive);
+        w.writeShort(Player.atkRange);
+        w.writeBoolean(Player.isAutoReturn);
+        w.writeBoolean(Player.isAutoReconnect);
+        CRes.saveRMSName(AUTO, w.toByteArray());
+    }
+
+    public static void setLoadAuto(sbyte[] data)
+    {
+        Player.isAutoHPMP = data[0] == 1;
+        MsgDialog.mHPMP[0] = data[1];
+        MsgDialog.mHPMP[1] = data[2];
+        var hasLoot = data[3] == 1;
+        if (hasLoot)
+        {
+            Player.autoItem = new AutoGetItem(data[4], data[6], data[5]);
+        }
+        Player.isAutoBuff = data[7];
+
+        // The record has as many flags as the class had buffs when it was saved.
+        int buffs = MsgDialog.MaxSkillBuff;
+        var saved = Math.Max(data.Length - FixedLength - TailLength, Math.Min(buffs, data.Length - FixedLength));
+        buffs = Math.Min(buffs, saved);
+        for (var i = 0; i < buffs; i++)
+        {
+            MsgDialog.Autobuff[i][1] = data[FixedLength + i];
+        }
+        loadTail(data.AsSpan(FixedLength + saved));
+        showSummary(hasLoot, buffs);
+    }
+
+    private static void loadTail(ReadOnlySpan<sbyte> tail)
+    {
+        if (tail.Length > 0)
+        {
+            Player.isAutoFire = tail[0];
+        }
+        if (tail.Length > 1)
+        {
+            Player.isStandStill = false;
+        }
+        if (tail.Length > 2)
+        {
+            Player.isAutoRevive = tail[2] == 1;
+        }
+        if (tail.Length > 4)
+        {
+            Player.atkRange = (tail[3] << 8) | (byte)tail[4];
+        }
+        if (tail.Length > 5)
+        {
+            Player.isAutoReturn = tail[5] == 1;
+        }
+        if (tail.Length > 6)
+        {
+            Player.isAutoReconnect = tail[6] == 1;
+        }
+    }
+
+    /// <summary>Tells the player once a run what auto-play is set to.</summary>
+    private static void showSummary(bool hasLoot, int buffs)
+    {
+        if (!isLoadShowAuto || !PaintInfoGameScreen.isShowInfoAuto || GameCanvas.currentScreen != GameCanvas.game)
+        {
+            return;
+        }
+        var parts = new List<string>();
+        if (Player.isAutoHPMP)
+        {
+            parts.Add($"{T.autoHP}\n  +{T.mAuto[0]}{MsgDialog.mHPMP[0]}%\n  +{T.mAuto[1]}{MsgDialog.mHPMP[1]}%");
+        }
+        if (hasLoot)
+        {
+            var loot = Player.autoItem!;
+            parts.Add(T.autoItem + lootLine(0, loot.valueColorItem) + lootLine(1, loot.isGetPotion) + lootLine(2, loot.isGetMoney));
+        }
+        if (Player.isAutoBuff == 1)
+        {
+            var names = new StringBuilder(T.autoBuff);
+            for (var i = 0; i < buffs; i++)
+            {
+                if (MsgDialog.Autobuff[i][1] == 1)
+                {
+                    names.Append("\n  ").Append(TabSkillsNew.vecPaintSkill.elementAt(MsgDialog.Autobuff[i][2])?.name);
+                }
+            }
+            parts.Add(names.ToString());
+        }
+        if (parts.Count > 0)
+        {
+            isLoadShowAuto = false;
+            GameCanvas.start_Show_Dialog(T.autoFire + "\n  " + string.Join('\n', parts), T.auto);
+        }
+    }
+
+    private static string lootLine(int kind, int choice)
+    {
+        // −1 picks up nothing, which is every list's last text.
+        var choices = T.mValueAutoItem[kind];
+        return $"\n  +{T.mAutoItem[kind]}{((uint)choice < (uint)choices.Length ? choices[choice] : choices[^1])}";
+    }
+}

@@ -1,0 +1,81 @@
+namespace Vardeen.Shell;
+
+/// <summary>Settings of a character that the server keeps, so that they follow the account from device to device.</summary>
+public static partial class MainRMS
+{
+    public const sbyte SKILL = 0, HELP = 1, BEGIN_GAME = 2, AUTO = 3, TOUCH = 4;
+
+    private const int RequestOne = 1;
+    private const int TutorialUnderWay = -4;
+
+    /// <summary>The start-of-game record has been applied.</summary>
+    public static bool isLoadBegin;
+
+    public static void initStatics()
+    {
+        isLoadBegin = false;
+        isLoadShowAuto = true;
+    }
+
+    /// <summary>Asks for the hot keys; until they come, the player has the default ones.</summary>
+    public static void RequietRMS()
+    {
+        GlobalService.gI().Save_RMS_Server(RequestOne, SKILL, null);
+        setLoadRMS(SKILL, null);
+    }
+
+    /// <summary>Applies a record; without data the server has none.</summary>
+    public static void setLoadRMS(int id, sbyte[]? mdata)
+    {
+        switch (id)
+        {
+            case SKILL when GameScreen.player != null:
+                TabSkillsNew.loadSkill(mdata);
+                break;
+            case HELP:
+                loadHelp(mdata);
+                break;
+            case BEGIN_GAME:
+                GameScreen.help.loadBeginGame(mdata);
+                isLoadBegin = true;
+                break;
+            case AUTO when mdata != null:
+                setLoadAuto(mdata);
+                break;
+            case TOUCH when mdata != null:
+                loadTouch(mdata);
+                break;
+        }
+    }
+
+    public static void setSaveTouch() =>
+        CRes.saveRMSName(TOUCH, [flag(PaintInfoGameScreen.isLevelPoint), flag(PaintInfoGameScreen.isShowInfoAuto)]);
+
+    private static void loadHelp(sbyte[]? mdata)
+    {
+        var help = GameScreen.help;
+        help.LoadStep(mdata);
+        GameCanvas.load.isLoadHelp = true;
+        if (!GameCanvas.isVN_Eng && !IndoServer.isIndoSv && (help.Step > 0 || help.Next >= TutorialUnderWay))
+        {
+            GameScreen.isFinishHelp = true;
+            GameCanvas.end_Dialog();
+            Player.isLockKey = false;
+        }
+    }
+
+    private static void loadTouch(sbyte[] mdata)
+    {
+        if (GameCanvas.isTouch)
+        {
+            PaintInfoGameScreen.isLevelPoint = mdata[0] == 1;
+            PaintInfoGameScreen.setPosTouch();
+        }
+        if (mdata.Length > 1)
+        {
+            PaintInfoGameScreen.isShowInfoAuto = mdata[1] == 1;
+        }
+    }
+
+    private static sbyte flag(bool value) => value ? (sbyte)1 : (sbyte)0;
+}
