@@ -1,25 +1,72 @@
 namespace Vardeen.Gfx;
 
+/// <summary>Sound effects by number, and one piece of music at a time.</summary>
 public static partial class mSound
 {
-    public const int SOUND_EFF_CLICK = 41, SOUND_EFF_MENU = 42;
+    private const int MUSIC_COUNT = 9, EFFECT_COUNT = 59;
+    private const int NONE = -1;
 
+    /// <summary>Whether the player wants music and sound effects.</summary>
     public static bool isMusic = true, isSound = true;
+
+    /// <summary>Whether the settings offer sound at all.</summary>
+    public static bool isEnableSound = true;
+
     public static int volumeSound = 1, volumeMusic = 1;
 
-    public static void init(int[] musicID, int[] sID)
+    private static bool isReady;
+    private static int current = NONE;
+
+    /// <summary>Loads the sound effects. Until then nothing plays.</summary>
+    public static void init()
     {
+        isReady = true;
+        for (var id = 0; id < EFFECT_COUNT; id++)
+        {
+            Machine.sound.loadEffect(id, "res/sound/" + id);
+        }
     }
 
     public static void playSound(int id, int volume)
     {
+        if (isSound && GameCanvas.isPlaySound)
+        {
+            Machine.sound.playEffect(id, Math.Clamp(volume, 0, 1));
+        }
     }
 
+    /// <summary>Plays a piece of music in an endless loop. The village's stands in for numbers without music.</summary>
     public static void playMus(int type, int vl, bool loop)
     {
+        type = type is >= 0 and < MUSIC_COUNT ? type : MUSIC_LANG;
+        if (!isMusic || !isReady || type == current)
+        {
+            return;
+        }
+        pauseCurMusic();
+        current = type;
+        if (GameCanvas.isPlaySound)
+        {
+            Machine.sound.playMusic("res/music/" + type, Math.Clamp(vl, 0, 1));
+        }
     }
 
     public static void pauseCurMusic()
     {
+        if (current != NONE)
+        {
+            current = NONE;
+            Machine.sound.stopMusic();
+        }
+    }
+
+    /// <summary>Silences the sound effects; the music plays on.</summary>
+    public static void stopSoundAll() => Machine.sound.stopEffects();
+
+    public static void initStatics()
+    {
+        (isMusic, isSound, isEnableSound) = (true, true, true);
+        (volumeSound, volumeMusic) = (1, 1);
+        (isReady, current) = (false, NONE);
     }
 }

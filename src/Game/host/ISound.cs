@@ -1,23 +1,17 @@
 namespace Vardeen.Host;
 
-/// <summary>Loudspeakers. Without an audio device every call is silent.</summary>
+/// <summary>Loudspeakers. Without an audio device every call is silent. Paths are those of packaged sounds, without ending.</summary>
 public interface ISound
 {
-    /// <summary>Loads a packaged sound effect; false when it is missing.</summary>
-    bool loadEffect(int id, string path);
+    /// <summary>Gets a sound effect ready; one that is missing stays silent.</summary>
+    void loadEffect(int id, string path);
 
     void playEffect(int id, float volume);
 
     void stopEffects();
 
-    /// <summary>Plays a packaged piece of music in an endless loop, in place of the one before.</summary>
+    /// <summary>Plays a piece of music in an endless loop, in place of the one before.</summary>
     void playMusic(string path, float volume);
-
-    void setMusicVolume(float volume);
-
-    void pauseMusic();
-
-    void resumeMusic();
 
     void stopMusic();
 }

@@ -135,25 +135,22 @@ public sealed class TestFaces : IFaces
 
 public sealed class TestSound : ISound
 {
+    public readonly Dictionary<int, string> effects = [];
     public readonly List<(int id, float volume)> played = [];
-    public readonly HashSet<string> missing = [];
+    public readonly List<string> musicStarted = [];
     public string? music;
-    public float musicVolume;
-    public bool isMusicPaused;
 
-    public bool loadEffect(int id, string path) => !missing.Contains(path);
+    public void loadEffect(int id, string path) => effects[id] = path;
 
     public void playEffect(int id, float volume) => played.Add((id, volume));
 
     public void stopEffects() => played.Clear();
 
-    public void playMusic(string path, float volume) => (music, musicVolume, isMusicPaused) = (path, volume, false);
-
-    public void setMusicVolume(float volume) => musicVolume = volume;
-
-    public void pauseMusic() => isMusicPaused = true;
-
-    public void resumeMusic() => isMusicPaused = false;
+    public void playMusic(string path, float volume)
+    {
+        music = path;
+        musicStarted.Add(path);
+    }
 
     public void stopMusic() => music = null;
 }

@@ -1,0 +1,6 @@
+namespace Vardeen.Actors;
+
+public partial class Pet : MainObject
+{
+    public static readonly mHashTable<int, MainImage> HashImagePet = new();
+}

@@ -1,0 +1,43 @@
+namespace Vardeen.Gfx;
+
+/// <summary>A picture that is dropped once nobody has used it for a while.</summary>
+public abstract class CachedPicture
+{
+    private const long IDLE_SECONDS = 300;
+
+    public mImage? img;
+
+    /// <summary>When it was last used.</summary>
+    public long timeRemove = GameCanvas.timeNow;
+
+    public static bool isIdle(long lastUse) => (GameCanvas.timeNow - lastUse) / 1000 > IDLE_SECONDS;
+
+    /// <summary>Takes a picture that the server sent for an entry still in use.</summary>
+    public static void receive<T>(mHashTable<int, T> table, int id, sbyte[] picture) where T : CachedPicture
+    {
+        if (table.get(id) is not { } entry)
+        {
+            return;
+        }
+        if (mImage.createImage(picture) is { } img)
+        {
+            entry.img = img;
+            entry.timeRemove = GameCanvas.timeNow;
+        }
+        else
+        {
+            Machine.log.error("loadImageDataCharPart return null id=" + id + " size=" + picture.Length);
+        }
+    }
+
+    public static void removeIdle<T>(mHashTable<int, T> table) where T : CachedPicture
+    {
+        foreach (var (id, entry) in table)
+        {
+            if (isIdle(entry.timeRemove))
+            {
+                table.remove(id);
+            }
+        }
+    }
+}
