@@ -52,7 +52,7 @@ public sealed partial class Image
     {
         var target = new Pixels(targetWidth, targetHeight, new byte[targetWidth * targetHeight * 4]);
         var from = MemoryMarshal.Cast<byte, uint>(source.rgba);
-        var to = MemoryMarshal.Cast<byte, uint>(target.rgba);
+        var to = MemoryMarshal.Cast<byte, uint>(target.rgba.AsSpan());
         for (var y = 0; y < targetHeight; y++)
         {
             var row = from.Slice((2 * y + 1) * source.height / (2 * targetHeight) * source.width, source.width);

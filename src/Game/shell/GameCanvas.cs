@@ -29,7 +29,6 @@ public partial class GameCanvas
 
     public static LoadMap? loadmap;
     public static MiniMap minimap = null!;
-    public static SaveImageRMS? saveImage;
 
     public static int w, h, hw, hh;
     public static int hCommand = 25;

@@ -2,4 +2,5 @@ namespace Vardeen.World;
 
 public partial class WorldMapScreen : MainScreen
 {
+    public static FrameImage? fraMyPos;
 }

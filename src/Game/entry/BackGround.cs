@@ -1,0 +1,8 @@
+namespace Vardeen.Entry;
+
+public partial class BackGround
+{
+    public static void LoadBackGround()
+    {
+    }
+}

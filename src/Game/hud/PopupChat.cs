@@ -1,0 +1,6 @@
+namespace Vardeen.Hud;
+
+public partial class PopupChat
+{
+    public static readonly mImage?[] mPopup = new mImage?[2];
+}
