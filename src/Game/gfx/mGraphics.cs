@@ -108,8 +108,4 @@ public partial class mGraphics
         whiteU = Pages.White * texture.perPageWidth;
         whiteV = Pages.White * texture.perPageHeight;
     }
-
-    public void drawRegionFixedAtlas(mImage? source, int x0, int y0, int w0, int h0, int transform, float x, float y, int anchor, bool useClip, int atlasScale)
-    {
-    }
 }
