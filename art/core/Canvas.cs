@@ -180,6 +180,16 @@ public sealed partial class Canvas(int width, int height)
         }
     }
 
+    /// <summary>Draws something that stands in front, with an outline of its own against what is behind it.</summary>
+    public void layer(Action<Canvas> draw, uint outlineColour)
+    {
+        var front = new Canvas(width, height).view(viewX, viewY, viewScale);
+        (front.wrapsX, front.wrapsY) = (wrapsX, wrapsY);
+        draw(front);
+        front.outline(outlineColour);
+        this.draw(front, 0, 0);
+    }
+
     public void draw(Canvas picture, int x, int y, double strength = 1)
     {
         for (int row = 0; row < picture.height; row++)

@@ -10,5 +10,6 @@ public static class InterfaceArt
         Panels.add(gallery);
         Bars.add(gallery);
         Buttons.add(gallery);
+        Icons.add(gallery);
     }
 }
