@@ -1,0 +1,39 @@
+namespace Vardeen.Desktop;
+
+/// <summary>Writes to the console and to a file that each start begins anew.</summary>
+public sealed class DesktopLog : ILog, IDisposable
+{
+    private readonly Lock gate = new();
+    private readonly StreamWriter? file;
+
+    public DesktopLog(string home)
+    {
+        try
+        {
+            Directory.CreateDirectory(home);
+            file = new StreamWriter(Path.Combine(home, "vardeen.log")) { AutoFlush = true };
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            warning("No log file: " + e.Message);
+        }
+    }
+
+    public void info(string line) => write("info", line);
+
+    public void warning(string line) => write("warning", line);
+
+    public void error(string line) => write("error", line);
+
+    public void Dispose() => file?.Dispose();
+
+    private void write(string kind, string line)
+    {
+        var text = $"{DateTime.Now:HH:mm:ss.fff} {kind}: {line}";
+        lock (gate)
+        {
+            Console.Error.WriteLine(text);
+            file?.WriteLine(text);
+        }
+    }
+}

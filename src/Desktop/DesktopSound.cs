@@ -1,0 +1,34 @@
+namespace Vardeen.Desktop;
+
+public sealed class DesktopSound : ISound
+{
+    public bool loadEffect(int id, string path) => false;
+
+    public void playEffect(int id, float volume)
+    {
+    }
+
+    public void stopEffects()
+    {
+    }
+
+    public void playMusic(string path, float volume)
+    {
+    }
+
+    public void setMusicVolume(float volume)
+    {
+    }
+
+    public void pauseMusic()
+    {
+    }
+
+    public void resumeMusic()
+    {
+    }
+
+    public void stopMusic()
+    {
+    }
+}
