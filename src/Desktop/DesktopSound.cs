@@ -2,7 +2,9 @@ namespace Vardeen.Desktop;
 
 public sealed class DesktopSound : ISound
 {
-    public bool loadEffect(int id, string path) => false;
+    public void loadEffect(int id, string path)
+    {
+    }
 
     public void playEffect(int id, float volume)
     {
