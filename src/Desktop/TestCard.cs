@@ -41,15 +41,14 @@ public sealed class TestCard(int zoom)
     ];
 
     private readonly mGraphics g = new();
-    private readonly mImage picture = new();
+    private mImage picture = new();
 
     public void load()
     {
         mGraphics.zoomLevel = zoom;
         Machine.screen.setWindowSize(Width * zoom, Height * zoom);
         mFont.loadmFont();
-        Pixels pixels = drawLetter();
-        picture.image = new Image { texture = Texture.create(pixels), w = pixels.width, h = pixels.height };
+        picture = new mImage(new Image(drawLetter()));
     }
 
     public void paint()

@@ -81,8 +81,7 @@ internal static class Pages
             }
 
             int left = best.room(w, width);
-            best.take(left, w);
-            return new Texture
+            var texture = new Texture
             {
                 page = number,
                 x = left,
@@ -94,39 +93,41 @@ internal static class Pages
                 perPageWidth = 1f / width,
                 perPageHeight = 1f / height,
             };
+            best.take(texture);
+            return texture;
         }
 
-        public void release(Texture texture) => shelves.Find(s => s.top == texture.y)?.taken.RemoveAll(span => span.left == texture.x);
+        public void release(Texture texture) => shelves.Find(s => s.top == texture.y)?.taken.Remove(texture);
     }
 
     private sealed class Shelf(int top, int height)
     {
         public readonly int top = top, height = height;
 
-        /// <summary>Taken spans from left to right.</summary>
-        public readonly List<(int left, int right)> taken = [];
+        /// <summary>From left to right.</summary>
+        public readonly List<Texture> taken = [];
 
         /// <summary>The left edge of the first gap of this width, or −1.</summary>
         public int room(int width, int pageWidth)
         {
             int left = 0;
-            foreach (var span in taken)
+            foreach (Texture texture in taken)
             {
-                if (span.left - left >= width)
+                if (texture.x - left >= width)
                 {
                     return left;
                 }
 
-                left = span.right;
+                left = texture.x + texture.width;
             }
 
             return pageWidth - left >= width ? left : -1;
         }
 
-        public void take(int left, int width)
+        public void take(Texture texture)
         {
-            int at = taken.FindIndex(span => span.left > left);
-            taken.Insert(at < 0 ? taken.Count : at, (left, left + width));
+            int at = taken.FindIndex(t => t.x > texture.x);
+            taken.Insert(at < 0 ? taken.Count : at, texture);
         }
     }
 }
