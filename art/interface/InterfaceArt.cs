@@ -11,5 +11,8 @@ public static class InterfaceArt
         Bars.add(gallery);
         Buttons.add(gallery);
         Icons.add(gallery);
+        Slots.add(gallery);
+        Marks.add(gallery);
+        Controls.add(gallery);
     }
 }

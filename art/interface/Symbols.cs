@@ -310,17 +310,48 @@ public static class Symbols
     public static void lightning(Canvas canvas) =>
         canvas.body(Shape.polygon(19, 1, 6, 17, 14, 17, 10, 31, 26, 12, 18, 12, 23, 1), Palette.fire, 3, 1);
 
-    public static void fist(Canvas canvas)
+    public static void lantern(Canvas canvas)
     {
-        for (int i = 0; i < 4; i++)
+        canvas.fill(Shape.box(15, 0, 2, 6), Palette.RIM_DARK);
+        canvas.body(Shape.ellipse(16, 14, 12, 9), Palette.red, 7, 0.3);
+        foreach (double reach in new[] { 4.0, 9.0 })
         {
-            canvas.body(Shape.box(3 + i * 6.5, 5, 7, 13, 3), Palette.skin, 3);
+            canvas.fill(Shape.ellipse(16, 14, reach, 9).minus(Shape.ellipse(16, 14, reach - 1.1, 10)), Palette.red[1]);
         }
-        canvas.body(Shape.box(3, 15, 26, 13, 5), Palette.skin, 4);
-        canvas.body(Shape.stroke(7, 6, 6, 19, 19, 20), Palette.skin, 3, 0.4);
+        canvas.body(Shape.box(10, 3.5, 12, 3, 1).and(Shape.box(10, 21.5, 12, 3, 1)), Palette.brass, 2);
+        canvas.body(Shape.stroke(3.5, 5, 16, 25, 16, 29), Palette.fire, 2);
     }
 
-    public static void question(Canvas canvas) => mark(canvas, Palette.brass, question: true);
+    public static void turning(Canvas canvas)
+    {
+        Shape half = Shape.ring(16, 16, 10, 5).within(Shape.polygon(16, 16, -6, 16, -6, -10, 30, -10, 24, 8))
+            .and(Shape.polygon(21, 14.5, 30.5, 13, 26, 3));
+        canvas.body(half, Palette.leaf, 3);
+        canvas.body(half.turn(180, 16, 16), Palette.brass, 3);
+    }
+
+    public static void crosshair(Canvas canvas)
+    {
+        Shape sight = Shape.ring(16, 16, 9.5, 3.4);
+        for (int i = 0; i < 4; i++)
+        {
+            sight = sight.and(Shape.box(14.3, 1, 3.4, 9).turn(i * 90, 16, 16));
+        }
+        canvas.body(sight, Palette.stone, 2, 1.5);
+        canvas.body(Shape.circle(16, 16, 2.8), Palette.red, 2);
+    }
+
+    /// <summary>A house with a curved tile roof.</summary>
+    public static void house(Canvas canvas, Ramp roof)
+    {
+        canvas.body(Shape.box(6, 15, 20, 15), Palette.earth, 3, 0.7);
+        canvas.fill(Shape.box(13, 20, 6, 10), Palette.wood[1]);
+        canvas.layer(top => top.body(Shape.blob(1, 14, 7, 10, 11, 4, 21, 4, 25, 10, 31, 14, 25, 17, 16, 16.5, 7, 17), roof, 4), Palette.PLUM);
+        foreach (double x in new[] { 11.5, 16, 20.5 })
+        {
+            canvas.fill(Shape.stroke(1, 1, 16 + (x - 16) * 0.7, 5, 16 + (x - 16) * 1.6, 15), roof[1]);
+        }
+    }
 
     /// <summary>An exclamation or question mark, filling the height of the square.</summary>
     public static void mark(Canvas canvas, Ramp ramp, bool question)
