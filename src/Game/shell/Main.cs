@@ -3,7 +3,36 @@ namespace Vardeen.Shell;
 /// <summary>The one entry through which the machine drives the game. Every hook runs on the main thread.</summary>
 public static partial class Main
 {
-    public const bool isPC = true;
+    /// <summary>Steps that only serve the records, before the game is built.</summary>
+    private const int QUIET_STEPS = 9;
+
+    public static readonly bool isPC = true;
+
+    /// <summary>Prefix of the paths of packaged files.</summary>
+    public const string res = "res";
+
+    public static mGraphics? g;
+    public static AppMidlet? tMidlet;
+
+    /// <summary>The window size of this start: 1 is small; −1 when the player never chose.</summary>
+    public static int level = -1;
+
+    /// <summary>The player chose to leave for the login screen: a lost connection is no surprise then.</summary>
+    public static bool isExit;
+
+    private static bool started;
+    private static int cout;
+
+    public static void initStatics()
+    {
+        g = null;
+        tMidlet = null;
+        level = -1;
+        isExit = false;
+        started = false;
+        cout = 0;
+        lastFailure = "";
+    }
 
     /// <summary>The player chose to leave, so a lost connection is no news.</summary>
     public static bool isExit;
@@ -11,49 +40,82 @@ public static partial class Main
     /// <summary>Call once, after <see cref="Machine"/> is set and the window exists.</summary>
     public static void start()
     {
+        if (started)
+        {
+            return;
+        }
+        started = true;
+        claimMainThread();
+        level = Rms.loadRMSInt("levelScreenVD");
+        if (level == 1)
+        {
+            Machine.screen.setWindowSize(480, 320);
+        }
+        else
+        {
+            Machine.screen.setWindowSize(1024, 600);
+        }
     }
 
     /// <summary>Call every 50 ms divided by the clock's time scale.</summary>
     public static void fixedStep()
     {
+        Rms.update();
+        if (cout < QUIET_STEPS)
+        {
+            cout++;
+            return;
+        }
+        if (tMidlet == null)
+        {
+            build();
+        }
+        guard("Update", AppCanvas.update, AppCanvas.gamecanvas);
+        guard("Save", static queue => queue?.run(), GameCanvas.saveImage);
     }
 
     /// <summary>Call once for each repaint; input events raise their own.</summary>
     public static void guiEvent(bool repaint)
     {
+        if (g == null || tMidlet == null)
+        {
+            return;
+        }
+        guard("Message", static session => session.update(), Session_ME.gI());
+        if (repaint)
+        {
+            guard("Paint", AppCanvas.paint, g);
+            g.reset();
+        }
     }
 
-    /// <summary>Call once a rendered frame with the primary button; y runs from the top, in device pixels.</summary>
-    public static void pointer(int x, int y, bool pressed, bool held, bool released)
+    /// <summary>Leaves the application; closing the window then calls <see cref="quit"/>.</summary>
+    public static void exit() => Machine.links.quit();
+
+    /// <summary>Logs out: back to the login screen with a blank player.</summary>
+    public static void exit2()
     {
+        GameScreen.player?.resetAction();
+        Session_ME.gI().close();
+        GameCanvas.login.Show();
+        GameScreen.player = new Player(0, 0, "unname", 0, 0);
     }
 
-    /// <summary>Notches that the wheel turned since the last frame, above 0 is up.</summary>
-    public static void wheel(int notches)
+    /// <summary>Opens a web address in the browser. It may come from the server, so anything else is ignored.</summary>
+    public static void platformRequest(string url)
     {
+        if (Uri.TryCreate(url, UriKind.Absolute, out var address)
+            && (address.Scheme == Uri.UriSchemeHttp || address.Scheme == Uri.UriSchemeHttps))
+        {
+            Machine.links.open(address);
+        }
     }
 
-    /// <summary>Call once for each press, and again for the repeats of Backspace alone.</summary>
-    public static void keyDown(Key key, bool shift)
+    private static void build()
     {
-    }
-
-    public static void keyUp(Key key)
-    {
-    }
-
-    /// <summary>Text that the system's keyboard or input method has committed.</summary>
-    public static void textInput(string text)
-    {
-    }
-
-    /// <summary>The window lost the focus or was put away.</summary>
-    public static void pause()
-    {
-    }
-
-    /// <summary>The window is closing.</summary>
-    public static void quit()
-    {
+        CRes.init();
+        g = new mGraphics();
+        tMidlet = new AppMidlet();
+        PaintInfoGameScreen.isLevelPoint = true;
     }
 }

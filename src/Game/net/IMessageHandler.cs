@@ -1,0 +1,5 @@
+namespace Vardeen.Net;
+
+public interface IMessageHandler
+{
+}

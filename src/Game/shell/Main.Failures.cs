@@ -1,0 +1,24 @@
+namespace Vardeen.Shell;
+
+public static partial class Main
+{
+    private static string lastFailure = "";
+
+    /// <summary>One failure never stops the loop; one that comes back at every frame is logged once.</summary>
+    private static void guard<T>(string what, Action<T> action, T argument)
+    {
+        try
+        {
+            action(argument);
+        }
+        catch (Exception e)
+        {
+            var failure = what + " error: " + e.Message + "\n" + e.StackTrace;
+            if (failure != lastFailure)
+            {
+                lastFailure = failure;
+                Machine.log.error(failure);
+            }
+        }
+    }
+}
