@@ -6,4 +6,8 @@ public partial class MainObject : AvMain
     public static string strCapchar = "";
 
     public string name = "";
+
+    public virtual void resetAction()
+    {
+    }
 }

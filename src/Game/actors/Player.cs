@@ -16,4 +16,8 @@ public partial class Player : MainObject
     public static void setServerCoolDown(int skillIndex, int remainingMs)
     {
     }
+
+    public Player(int ID, sbyte type, string name, int x, int y)
+    {
+    }
 }

@@ -34,9 +34,6 @@ public static partial class Main
         lastFailure = "";
     }
 
-    /// <summary>The player chose to leave, so a lost connection is no news.</summary>
-    public static bool isExit;
-
     /// <summary>Call once, after <see cref="Machine"/> is set and the window exists.</summary>
     public static void start()
     {
@@ -71,6 +68,7 @@ public static partial class Main
             build();
         }
         guard("Update", AppCanvas.update, AppCanvas.gamecanvas);
+        guard("Request", static _ => HttpRequester.update(), 0);
         guard("Save", static queue => queue?.run(), GameCanvas.saveImage);
     }
 

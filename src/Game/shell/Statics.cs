@@ -7,7 +7,16 @@ public static class Statics
     {
         Main.initStatics();
         Rms.initStatics();
+        MainRMS.initStatics();
         CRes.init();
         _ = new T();
+
+        Session_ME.initStatics();
+        HttpRequester.initStatics();
+        GlobalLogicHandler.initStatics();
+
+        Pages.initStatics();
+        FontSys.initStatics();
+        mGraphics.initStatics();
     }
 }

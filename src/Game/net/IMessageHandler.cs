@@ -1,5 +1,0 @@
-namespace Vardeen.Net;
-
-public interface IMessageHandler
-{
-}
