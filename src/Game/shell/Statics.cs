@@ -15,7 +15,6 @@ public static class Statics
         HttpRequester.initStatics();
         GlobalLogicHandler.initStatics();
 
-        Pages.initStatics();
         FontSys.initStatics();
         mGraphics.initStatics();
     }
