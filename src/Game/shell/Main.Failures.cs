@@ -4,6 +4,8 @@ public static partial class Main
 {
     private static string lastFailure = "";
 
+    private static void guard(string what, Action action) => guard(what, static action => action(), action);
+
     /// <summary>One failure never stops the loop; one that comes back at every frame is logged once.</summary>
     private static void guard<T>(string what, Action<T> action, T argument)
     {

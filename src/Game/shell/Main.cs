@@ -68,8 +68,9 @@ public static partial class Main
             build();
         }
         guard("Update", AppCanvas.update, AppCanvas.gamecanvas);
-        guard("Request", static _ => HttpRequester.update(), 0);
-        guard("Save", static queue => queue?.run(), GameCanvas.saveImage);
+        guard("Request", HttpRequester.update);
+        guard("Save", SaveImageRMS.run);
+        guard("Load", static load => load.run(), CRes.load);
     }
 
     /// <summary>Call once for each repaint; input events raise their own.</summary>

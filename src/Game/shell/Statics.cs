@@ -15,7 +15,16 @@ public static class Statics
         HttpRequester.initStatics();
         GlobalLogicHandler.initStatics();
 
-        FontSys.initStatics();
         mGraphics.initStatics();
+        FontSys.initStatics();
+        mSound.initStatics();
+        Image.initStatics();
+        FrameImage.initStatics();
+        ObjectData.initStatics();
+        GameData.initStatics();
+        CRes.initStatics();
+        MainImageDataPartChar.initStatics();
+        SaveImageRMS.initStatics();
+        EffectSkill.initStatics();
     }
 }
