@@ -110,7 +110,7 @@ public sealed class DesktopWindow : Microsoft.Xna.Framework.Game
         Key key = KeyMap.find(code);
         if (held.Add(code) || key == Key.Backspace)
         {
-            Main.keyDown(key, held.Contains(Keys.LeftShift) || held.Contains(Keys.RightShift));
+            Main.keyDown(key);
         }
     }
 

@@ -68,6 +68,7 @@ public static partial class Main
             build();
         }
         guard("Update", AppCanvas.update, AppCanvas.gamecanvas);
+        guard("Pictures", Image.update);
         guard("Request", HttpRequester.update);
         guard("Save", SaveImageRMS.run);
         guard("Load", static load => load.run(), CRes.load);
