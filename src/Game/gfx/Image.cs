@@ -5,8 +5,9 @@ namespace Vardeen.Gfx;
 /// <summary>A texture with its size in device pixels (<see cref="w"/>, <see cref="h"/>). One without texture draws nothing.</summary>
 public sealed partial class Image
 {
-    private static readonly ConcurrentQueue<Texture> abandoned = new();
+    private static ConcurrentQueue<Texture> abandoned = new();
 
+    private readonly ConcurrentQueue<Texture> toRelease = abandoned;
     public readonly Texture? texture;
     public readonly int w, h;
 
@@ -26,7 +27,7 @@ public sealed partial class Image
     {
         if (texture != null)
         {
-            abandoned.Enqueue(texture);
+            toRelease.Enqueue(texture);
         }
     }
 
@@ -46,6 +47,7 @@ public sealed partial class Image
     public static void initStatics()
     {
         missingSince.Clear();
-        abandoned.Clear();
+        // Pictures of the screen before may still be collected; they must not free places on this one.
+        abandoned = new ConcurrentQueue<Texture>();
     }
 }
