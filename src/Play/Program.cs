@@ -1,1 +1,47 @@
-Console.WriteLine("Play");
+using System.Diagnostics;
+using Vardeen.PracticeServer;
+
+// The practice server lives in this process, so that it can't outlast it; the client is its own program.
+GameServer? server = null;
+try
+{
+    server = await GameServer.start();
+}
+catch (IOException)
+{
+    Console.WriteLine("A practice server is running already: joining it.");
+}
+
+var start = new ProcessStartInfo(clientProgram(), args);
+start.Environment["VARDEEN_SERVER"] = $"ws://127.0.0.1:{GameServer.DefaultPort}";
+using var client = Process.Start(start)!;
+
+AppDomain.CurrentDomain.ProcessExit += (_, _) => endClient();
+Console.CancelKeyPress += (_, pressed) =>
+{
+    pressed.Cancel = true;
+    endClient();
+};
+
+await client.WaitForExitAsync();
+if (server != null)
+{
+    await server.DisposeAsync();
+}
+return client.ExitCode;
+
+void endClient()
+{
+    if (!client.HasExited)
+    {
+        client.Kill();
+    }
+}
+
+// Built beside this program: src/NAME/bin/CONFIGURATION/FRAMEWORK.
+static string clientProgram()
+{
+    var own = new DirectoryInfo(Path.TrimEndingDirectorySeparator(AppContext.BaseDirectory));
+    var name = OperatingSystem.IsWindows() ? "Vardeen.exe" : "Vardeen";
+    return Path.Combine(own.Parent!.Parent!.Parent!.Parent!.FullName, "Desktop", "bin", own.Parent.Name, own.Name, name);
+}

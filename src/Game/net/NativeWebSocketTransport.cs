@@ -21,7 +21,6 @@ internal sealed class NativeWebSocketTransport
     private readonly CancellationTokenSource cancellation = new();
     private readonly ConcurrentQueue<Message> received = new();
     private readonly ChannelReader<Message> outgoing;
-    private readonly int generation;
     private int queuedMessages;
     private int queuedBytes;
     private volatile TransportState state = TransportState.Connecting;
@@ -29,16 +28,25 @@ internal sealed class NativeWebSocketTransport
 
     public NativeWebSocketTransport(int generation, Uri address, ChannelReader<Message> outgoing)
     {
-        this.generation = generation;
+        Generation = generation;
         this.outgoing = outgoing;
         socket.Options.KeepAliveInterval = KeepAlive;
         Task.Run(() => run(address));
     }
 
+    /// <summary>Counts the attempts of this run, to tell them apart in the log.</summary>
+    public int Generation { get; }
+
     public TransportState State => state;
+
+    /// <summary>Why the connection ended, unless either side closed it. Read it once the state is closed.</summary>
+    public string? failure { get; private set; }
 
     /// <summary>Whether the server was reached, even if the connection is lost by now.</summary>
     public bool wasOpened => opened;
+
+    /// <summary>Messages received and not taken yet.</summary>
+    public int waiting => Volatile.Read(ref queuedMessages);
 
     public bool TryDequeue(out Message message)
     {
@@ -75,7 +83,7 @@ internal sealed class NativeWebSocketTransport
         {
             if (!cancellation.IsCancellationRequested)
             {
-                Machine.log.warning($"Connection {generation}: {error.Message}");
+                failure = error.Message;
             }
         }
         Close();
@@ -118,11 +126,12 @@ internal sealed class NativeWebSocketTransport
         }
         var payload = new sbyte[frame.Length - 1];
         frame[1..].CopyTo(System.Runtime.InteropServices.MemoryMarshal.AsBytes(payload.AsSpan()));
-        if (Interlocked.Increment(ref queuedMessages) > MaxQueuedMessages
-            || Interlocked.Add(ref queuedBytes, payload.Length) > MaxQueuedBytes)
+        if (waiting >= MaxQueuedMessages || Volatile.Read(ref queuedBytes) + payload.Length > MaxQueuedBytes)
         {
             throw new IOException("WSS receive queue exceeded its safe limit");
         }
+        Interlocked.Increment(ref queuedMessages);
+        Interlocked.Add(ref queuedBytes, payload.Length);
         received.Enqueue(new Message((sbyte)frame[0], payload));
     }
 

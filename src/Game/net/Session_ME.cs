@@ -29,6 +29,9 @@ public sealed class Session_ME : ISession
     /// <summary>True until the session has noticed a loss, which it does in <see cref="update"/>.</summary>
     public bool isConnected() => transport is { wasOpened: true };
 
+    /// <summary>Messages that have arrived and wait to be handed out.</summary>
+    internal int waiting => transport?.waiting ?? 0;
+
     public void setHandler(IMessageHandler handler) => messageHandler = handler;
 
     public void connect(string? host, int port)
@@ -82,14 +85,23 @@ public sealed class Session_ME : ISession
                 return;
             }
         }
-        if (transport is { wasOpened: true, State: TransportState.Closed })
-        {
-            lose();
-        }
         // A handler may close the session or start another connection.
         for (var i = 0; i < MessagesPerUpdate && transport is { } current && current.TryDequeue(out var message); i++)
         {
             dispatch(message);
+        }
+        // What the server said last often explains why it hung up, so that is handled first.
+        if (transport is { State: TransportState.Closed, waiting: 0 } ended)
+        {
+            Machine.log.warning($"Connection {ended.Generation} ended: {ended.failure ?? "closed by the server"}");
+            if (ended.wasOpened)
+            {
+                lose();
+            }
+            else
+            {
+                transport = null;
+            }
         }
     }
 

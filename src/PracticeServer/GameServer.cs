@@ -1,0 +1,120 @@
+using System.Net;
+
+namespace Vardeen.PracticeServer;
+
+/// <summary>
+/// A small game server for this machine only. Every connection is a <see cref="PlayerSession"/>; what a player asks
+/// goes to the handler that its feature registered. Handlers run one at a time, so the world needs no locks of its own.
+/// </summary>
+public sealed class GameServer : IAsyncDisposable
+{
+    public const int DefaultPort = 19130;
+
+    private readonly Dictionary<sbyte, Action<PlayerSession, myReader>> handlers = [];
+    private readonly HashSet<sbyte> unknown = [];
+    private readonly Lock turn = new();
+    private readonly List<PlayerSession> players = [];
+    private readonly WebApplication web;
+
+    private GameServer(WebApplication web)
+    {
+        this.web = web;
+        Login.LoginFeature.register(this);
+        Character.CharacterFeature.register(this);
+    }
+
+    public GameWorld world { get; } = GameWorld.load();
+
+    /// <summary>Told of every message before its handler runs, for whoever needs to wait for one.</summary>
+    public event Action<PlayerSession, sbyte>? received;
+
+    public string address => web.Urls.First().Replace("http://", "ws://");
+
+    /// <summary>Completes when the process is asked to stop.</summary>
+    public Task ended => web.WaitForShutdownAsync();
+
+    /// <summary>Starts listening on the loopback address; port 0 takes a free one.</summary>
+    public static async Task<GameServer> start(int port = DefaultPort)
+    {
+        var builder = WebApplication.CreateSlimBuilder(new WebApplicationOptions { ContentRootPath = AppContext.BaseDirectory });
+        builder.WebHost.ConfigureKestrel(options => options.Listen(IPAddress.Loopback, port));
+        builder.Logging.SetMinimumLevel(LogLevel.Warning).AddFilter("Vardeen", LogLevel.Information);
+        builder.Services.Configure<HostOptions>(options => options.ShutdownTimeout = TimeSpan.FromSeconds(1));
+        var web = builder.Build();
+        var server = new GameServer(web);
+        web.UseWebSockets();
+        web.Run(server.serve);
+        await web.StartAsync();
+        return server;
+    }
+
+    /// <summary>Answers a command; the reader holds its payload.</summary>
+    public void on(sbyte command, Action<PlayerSession, myReader> handler) => handlers[command] = handler;
+
+    /// <summary>The connected players. Take them in a handler only.</summary>
+    public IReadOnlyList<PlayerSession> online => players;
+
+    /// <summary>Runs something between two messages, such as a change of the world that nobody asked for.</summary>
+    public void inTurn(Action action)
+    {
+        lock (turn)
+        {
+            action();
+        }
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        inTurn(() => players.ForEach(player => player.leave()));
+        await web.StopAsync();
+        await web.DisposeAsync();
+    }
+
+    private async Task serve(HttpContext context)
+    {
+        if (!context.WebSockets.IsWebSocketRequest)
+        {
+            context.Response.StatusCode = StatusCodes.Status400BadRequest;
+            return;
+        }
+        using var socket = await context.WebSockets.AcceptWebSocketAsync();
+        var player = new PlayerSession(this, socket);
+        inTurn(() => players.Add(player));
+        try
+        {
+            await player.run(handle);
+        }
+        finally
+        {
+            inTurn(() => players.Remove(player));
+        }
+    }
+
+    private void handle(PlayerSession player, sbyte command, myReader payload)
+    {
+        received?.Invoke(player, command);
+        lock (turn)
+        {
+            if (!handlers.TryGetValue(command, out var handler))
+            {
+                if (unknown.Add(command))
+                {
+                    web.Logger.LogInformation("Nobody answers message {command} yet", command);
+                }
+                return;
+            }
+            try
+            {
+                handler(player, payload);
+            }
+            catch (Exception error)
+            {
+                web.Logger.LogError(error, "Message {command} failed", command);
+            }
+            if (payload.hasError)
+            {
+                web.Logger.LogError("Message {command} is shorter than its layout", command);
+            }
+        }
+    }
+}

@@ -1,0 +1,2 @@
+global using Vardeen.PracticeServer.World;
+global using Vardeen.Shell;

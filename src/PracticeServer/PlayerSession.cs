@@ -1,0 +1,87 @@
+using System.Net.WebSockets;
+using System.Runtime.InteropServices;
+using System.Threading.Channels;
+
+namespace Vardeen.PracticeServer;
+
+/// <summary>One connection, and who plays through it.</summary>
+public sealed class PlayerSession(GameServer server, WebSocket socket)
+{
+    private const int MaxRequestSize = 1 << 20;
+
+    private readonly Channel<byte[]> outgoing = Channel.CreateUnbounded<byte[]>();
+
+    public GameServer server { get; } = server;
+
+    /// <summary>Null until the player has logged in.</summary>
+    public Account? account { get; set; }
+
+    public void send(sbyte command, Action<myWriter>? write = null)
+    {
+        var payload = new myWriter();
+        write?.Invoke(payload);
+        var frame = new byte[1 + payload.size];
+        frame[0] = (byte)command;
+        MemoryMarshal.AsBytes(payload.getData().AsSpan()).CopyTo(frame.AsSpan(1));
+        outgoing.Writer.TryWrite(frame);
+    }
+
+    /// <summary>Closes the connection once everything sent so far is out.</summary>
+    public void leave() => outgoing.Writer.TryComplete();
+
+    internal async Task run(Action<PlayerSession, sbyte, myReader> handle)
+    {
+        var sending = sendAll();
+        try
+        {
+            await receiveAll(handle);
+        }
+        catch (Exception error) when (error is WebSocketException or IOException or OperationCanceledException)
+        {
+            // The client is gone, or asked for too much.
+        }
+        leave();
+        await sending;
+    }
+
+    private async Task receiveAll(Action<PlayerSession, sbyte, myReader> handle)
+    {
+        var buffer = new byte[16384];
+        var message = new MemoryStream();
+        while (true)
+        {
+            var part = await socket.ReceiveAsync(buffer.AsMemory(), CancellationToken.None);
+            if (part.MessageType == WebSocketMessageType.Close)
+            {
+                return;
+            }
+            message.Write(buffer, 0, part.Count);
+            if (message.Length > MaxRequestSize)
+            {
+                throw new IOException("The request is too long");
+            }
+            if (part.EndOfMessage && message.Length > 0)
+            {
+                var frame = message.GetBuffer().AsSpan(0, (int)message.Length);
+                handle(this, (sbyte)frame[0], new myReader(MemoryMarshal.Cast<byte, sbyte>(frame[1..]).ToArray()));
+                message.SetLength(0);
+            }
+        }
+    }
+
+    private async Task sendAll()
+    {
+        try
+        {
+            await foreach (var frame in outgoing.Reader.ReadAllAsync())
+            {
+                await socket.SendAsync(frame.AsMemory(), WebSocketMessageType.Binary, true, CancellationToken.None);
+            }
+            await socket.CloseOutputAsync(WebSocketCloseStatus.NormalClosure, null, CancellationToken.None);
+        }
+        catch (Exception error) when (error is WebSocketException or IOException or OperationCanceledException or ObjectDisposedException)
+        {
+            // The client is gone.
+        }
+    }
+}

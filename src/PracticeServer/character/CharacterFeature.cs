@@ -1,0 +1,50 @@
+using static Vardeen.Net.Cmd_Message;
+
+namespace Vardeen.PracticeServer.Character;
+
+/// <summary>What belongs to the character alone: the settings it keeps on the server, and its stamina.</summary>
+internal static class CharacterFeature
+{
+    private const int Store = 0;
+
+    public static void register(GameServer server)
+    {
+        server.on(SAVE_RMS, settingsRecord);
+        server.on(PLAYER_SUCKHOE, stamina);
+    }
+
+    private static void settingsRecord(PlayerSession player, myReader r)
+    {
+        var type = r.readByte();
+        var id = r.readByte();
+        var data = r.readBytes(r.readShort());
+        if (player.account is not { } account || data == null)
+        {
+            return;
+        }
+        if (type == Store)
+        {
+            account.records[id] = data;
+            return;
+        }
+        var stored = account.records.GetValueOrDefault(id, []);
+        player.send(SAVE_RMS, w =>
+        {
+            w.writeByte(id);
+            w.writeShort(stored.Length);
+            w.write(stored);
+        });
+    }
+
+    private static void stamina(PlayerSession player, myReader r)
+    {
+        if (player.account is { } account)
+        {
+            player.send(PLAYER_SUCKHOE, w =>
+            {
+                w.writeInt(account.stamina);
+                w.writeInt(account.arenaPoints);
+            });
+        }
+    }
+}

@@ -1,0 +1,219 @@
+using System.Diagnostics;
+using Vardeen.Game.Tests.Host;
+using Vardeen.PracticeServer;
+
+namespace Vardeen.Game.Tests.Net;
+
+[Collection("game")]
+public sealed class SessionTests : IAsyncLifetime, IMessageHandler
+{
+    private const sbyte Count = 100, Ask = 101;
+
+    private readonly TestMachine machine = TestMachine.install();
+    private readonly Session_ME session = Session_ME.gI();
+    private readonly List<Message> handled = [];
+    private Action<Message>? whenHandled;
+    private int losses;
+    private GameServer server = null!;
+
+    public async Task InitializeAsync()
+    {
+        Session_ME.initStatics();
+        GlobalLogicHandler.initStatics();
+        session.setHandler(this);
+        server = await GameServer.start(port: 0);
+    }
+
+    public async Task DisposeAsync()
+    {
+        Session_ME.initStatics();
+        await server.DisposeAsync();
+    }
+
+    void IMessageHandler.onMessage(Message message)
+    {
+        handled.Add(message);
+        whenHandled?.Invoke(message);
+    }
+
+    void IMessageHandler.onDisconnected() => losses++;
+
+    [Fact]
+    public void MessagesSentWhileConnectingKeepTheirOrderAndOlderOnesAreDropped()
+    {
+        var seen = new List<int>();
+        server.on(Count, (_, r) => seen.Add(r.readInt()));
+        send(Count, -1);
+        session.connect(server.address, 0);
+        for (var i = 0; i < 100; i++)
+        {
+            send(Count, i);
+        }
+        waitFor(() => seen.Count == 100);
+        Assert.Equal(Enumerable.Range(0, 100), seen);
+    }
+
+    [Fact]
+    public void WaitingMessagesAreHandedOutFiveAtATimeWhateverAHandlerThrows()
+    {
+        server.on(Ask, (player, _) => Enumerable.Range(0, 12).ToList().ForEach(i => player.send(Count, w => w.writeInt(i))));
+        whenHandled = m => throw new InvalidOperationException("no " + m.command);
+        connect();
+        send(Ask);
+        waitForQuietly(12);
+        var counts = new List<int>();
+        for (var i = 0; i < 3; i++)
+        {
+            var before = handled.Count;
+            session.update();
+            counts.Add(handled.Count - before);
+        }
+        Assert.Equal([5, 5, 2], counts);
+        Assert.Equal(Enumerable.Range(0, 12), handled.Select(m => m.reader().readInt()));
+        Assert.Contains("error Error onMessage cmd: 100 - no 100", machine.log.lines);
+    }
+
+    [Theory]
+    [InlineData(4194304, true)]
+    [InlineData(4194305, false)]
+    public void AMessageOfFourMebibytesIsTheLargest(int size, bool accepted)
+    {
+        server.on(Ask, (player, _) => player.send(Count, w => w.write(new sbyte[size - 1])));
+        connect();
+        send(Ask);
+        waitFor(() => handled.Count + losses > 0);
+        Assert.Equal((accepted ? 1 : 0, accepted ? 0 : 1), (handled.Count, losses));
+        Assert.Equal(accepted, session.isConnected());
+    }
+
+    [Fact]
+    public void WhatTheServerSaidBeforeItHungUpComesBeforeTheLoss()
+    {
+        server.on(Ask, (player, _) =>
+        {
+            player.send(Count);
+            player.leave();
+        });
+        var lossesBefore = -1;
+        whenHandled = _ => lossesBefore = losses;
+        connect();
+        send(Ask);
+        waitFor(() => losses > 0);
+        Assert.Single(handled);
+        Assert.Equal(0, lossesBefore);
+        session.update();
+        Assert.Equal(1, losses);
+        Assert.False(session.isConnected());
+        Assert.True(GlobalLogicHandler.isDisconnect);
+    }
+
+    [Fact]
+    public void AFloodThatNobodyTakesEndsTheConnection()
+    {
+        server.on(Ask, (player, _) => Enumerable.Range(0, 2049).ToList().ForEach(_ => player.send(Count)));
+        connect();
+        send(Ask);
+        waitForQuietly(2048);
+        waitFor(() => losses > 0);
+        Assert.Equal(2048, handled.Count);
+    }
+
+    [Fact]
+    public void TooManyWaitingRequestsEndTheConnection()
+    {
+        for (var i = 0; i < Session_ME.MaxSendQueue; i++)
+        {
+            send(Count, i);
+        }
+        session.update();
+        Assert.Equal(0, losses);
+        send(Count, 0);
+        session.update();
+        Assert.Equal(1, losses);
+    }
+
+    [Fact]
+    public async Task AnAttemptThatFailsIsReportedOnceAfterTwentyOneSeconds()
+    {
+        var nobody = server.address;
+        await server.DisposeAsync();
+        session.connect(nobody, 0);
+        waitFor(() => machine.log.lines.Count > 0);
+        machine.clock.utcMillis += 20_000;
+        session.update();
+        Assert.False(GlobalLogicHandler.isDisconnect);
+        machine.clock.utcMillis += 1_000;
+        session.update();
+        Assert.True(GlobalLogicHandler.isDisconnect);
+        GlobalLogicHandler.isDisconnect = false;
+        machine.clock.utcMillis += 60_000;
+        session.update();
+        Assert.False(GlobalLogicHandler.isDisconnect);
+    }
+
+    [Fact]
+    public void AServerCanBeChangedAgainAndAgain()
+    {
+        const int times = 50;
+        var logins = new List<int>();
+        server.on(Count, (_, r) => logins.Add(r.readInt()));
+        for (var i = 0; i < times; i++)
+        {
+            session.close();
+            session.connect(server.address, 0);
+            send(Count, i);
+            var due = i + 1;
+            waitFor(() => logins.Count >= due);
+        }
+        Assert.Equal(Enumerable.Range(0, times), logins);
+        Assert.Equal(0, losses);
+        Assert.False(GlobalLogicHandler.isDisconnect);
+    }
+
+    [Theory]
+    [InlineData(null, "wss://play.vardeen.example")]
+    [InlineData("VARDEEN.example", "wss://play.vardeen.example")]
+    [InlineData("192.0.2.1", "wss://play.vardeen.example")]
+    [InlineData("ws://10.0.0.7:5/x", "ws://10.0.0.7:5/x")]
+    [InlineData("127.0.0.1", "ws://127.0.0.1:19130")]
+    [InlineData("localhost", "ws://localhost:19130")]
+    [InlineData("LOCALHOST", "wss://LOCALHOST")]
+    [InlineData("::1", "ws://[::1]:19130")]
+    [InlineData("fe80::2", "ws://[fe80::2]:19130")]
+    [InlineData("10.0.0.7", "ws://10.0.0.7:19130")]
+    [InlineData("other.example", "wss://other.example")]
+    public void AHostBecomesAnAddress(string? host, string address) => Assert.Equal(address, ServerAddress.of(host));
+
+    private void connect()
+    {
+        session.connect(server.address, 0);
+        waitFor(session.isConnected);
+    }
+
+    private void send(sbyte command, int? value = null)
+    {
+        var message = new Message(command);
+        if (value is { } number)
+        {
+            message.writer().writeInt(number);
+        }
+        session.sendMessage(message);
+    }
+
+    private void waitFor(Func<bool> condition)
+    {
+        var patience = Stopwatch.StartNew();
+        while (!condition())
+        {
+            Assert.True(patience.Elapsed < TimeSpan.FromSeconds(20), "Nothing happened for too long");
+            session.update();
+            Thread.Sleep(1);
+        }
+    }
+
+    /// <summary>Waits for messages to arrive without handing any of them out.</summary>
+    private void waitForQuietly(int count)
+    {
+        Assert.True(SpinWait.SpinUntil(() => session.waiting == count, TimeSpan.FromSeconds(20)));
+    }
+}
