@@ -5,7 +5,7 @@ namespace Vardeen.Net;
 /// <summary>Every request the game can make: one operation, one message.</summary>
 public sealed partial class GlobalService(ISession session)
 {
-    private static readonly GlobalService instance = new(Session_ME.gI());
+    internal static GlobalService instance = new(Session_ME.gI());
 
     public static GlobalService gI() => instance;
 

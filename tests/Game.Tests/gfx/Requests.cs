@@ -1,0 +1,36 @@
+namespace Vardeen.Game.Tests.Gfx;
+
+/// <summary>Stands in for the connection and notes which pictures the game asks for.</summary>
+public sealed class Requests : ISession
+{
+    /// <summary>Command, kind (0 for a plain picture) and id.</summary>
+    public readonly List<(int command, int kind, int id)> asked = [];
+
+    public static Requests watch()
+    {
+        var requests = new Requests();
+        GlobalService.instance = new GlobalService(requests);
+        return requests;
+    }
+
+    public bool isConnected() => true;
+
+    public void setHandler(IMessageHandler handler)
+    {
+    }
+
+    public void connect(string? host, int port)
+    {
+    }
+
+    public void sendMessage(Message message)
+    {
+        var payload = new myReader(message.getData());
+        var kind = message.command == Cmd_Message.LOAD_IMAGE_DATA_PART_CHAR ? payload.readByte() : 0;
+        asked.Add((message.command, kind, payload.readShort()));
+    }
+
+    public void close()
+    {
+    }
+}
