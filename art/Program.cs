@@ -1,4 +1,5 @@
 using Vardeen.Art.Core;
+using Vardeen.Art.Entry;
 using Vardeen.Art.Interface;
 
 if (args.Length < 1)
@@ -11,6 +12,8 @@ string root = args[0];
 string prefix = args.Length > 1 ? args[1] : "/";
 var gallery = new Gallery(Path.Combine(root, "assets"));
 InterfaceArt.add(gallery);
+Logo.add(gallery);
+Backdrop.add(gallery);
 
 List<string> faults = gallery.make(prefix, new Cuts(Path.Combine(root, "art")), Path.Combine(root, "art", "sheets"));
 faults.ForEach(Console.Error.WriteLine);

@@ -45,6 +45,8 @@ public static class Palette
     public static readonly Ramp jade = new(0x1C3835, 0x1E6266, 0x34998A, 0x79D4AC, 0xD3F7E6);
     public static readonly Ramp water = new(0x1E2F5C, 0x2A5796, 0x3C86C8, SKY_SEA, SKY_MORNING, 0xD3F7E6);
     public static readonly Ramp dusk = new(0x1E2F5C, SKY_DUSK, SKY_HILLS, 0xB9DCE6, WHITE);
+    /// <summary>Bright air, from the height of the sky to the horizon and the clouds.</summary>
+    public static readonly Ramp air = new(SKY_DUSK, 0x5A8BB5, SKY_HILLS, 0x92C8DD, 0xB9DCE6, 0xE4F2F2);
     public static readonly Ramp stone = new(0x2E2C44, 0x4D5068, 0x777D92, 0xA8AFBA, 0xDCE1E0, WHITE);
     public static readonly Ramp red = new(RIM_DEEP, 0x8C2233, 0xCB3A35, 0xF2724A, BUBBLE);
     public static readonly Ramp fire = new(0x8C2233, 0xCB3A35, 0xF2724A, 0xFFA63D, 0xFFE36B, WHITE);
@@ -75,7 +77,7 @@ public static class Palette
     private static uint[] collect()
     {
         var found = new SortedSet<uint> { PLUM, WHITE, CREAM, BUBBLE, SKY_MORNING, SKY_SEA, SKY_HILLS, SKY_DUSK, RIM_COPPER, RIM_ASH };
-        foreach (Ramp ramp in new[] { wood, brass, earth, skin, leaf, jade, water, dusk, stone, red, fire, purple, lotus })
+        foreach (Ramp ramp in new[] { wood, brass, earth, skin, leaf, jade, water, dusk, air, stone, red, fire, purple, lotus })
         {
             for (int i = 0; i < ramp.count; i++)
             {

@@ -1,0 +1,182 @@
+using Vardeen.Art.Core;
+
+namespace Vardeen.Art.Entry;
+
+/// <summary>Sea, limestone islands and clouds behind the entry screens.</summary>
+public static class Backdrop
+{
+    private const int SKY_WIDTH = 512;
+    private const int SKY_HEIGHT = 160;
+
+    public static void add(Gallery gallery)
+    {
+        gallery.add("/bg/sky", 256, 80, sky);
+        gallery.add("/bg/sea", 128, 64, sea);
+        gallery.add("/bg/seabg", 24, 24, 2, openSea);
+        gallery.add("/bg/cloud0", 120, 36, canvas =>
+        {
+            canvas.wrapsX = true;
+            canvas.rect(0, 56, 240, 16, Palette.air[5]);
+            for (int i = 0; i < 3; i++)
+            {
+                puffs(canvas, 40 + i * 80, 54, 1.05 + 0.18 * Noise.at(5, i), 71 + i);
+            }
+        });
+        gallery.add("/bg/cloud1", 90, 32, canvas => puffs(canvas, 90, 44, 1.45, 4));
+        gallery.add("/bg/cloud2", 60, 22, canvas => puffs(canvas, 60, 30, 0.95, 9));
+        gallery.add("/bg/floating", 76, 40, island);
+        gallery.add("/bg/boat", 64, 48, boat);
+    }
+
+    private static void sky(Canvas canvas)
+    {
+        canvas.wrapsX = true;
+        uint[] bands = [Palette.air[0], Palette.air[1], Palette.air[2], Palette.air[3], Palette.air[4], Palette.CREAM];
+        double[] ends = [10, 38, 68, 98, 126, 200];
+        for (int y = 0; y < SKY_HEIGHT; y++)
+        {
+            for (int x = 0; x < SKY_WIDTH; x++)
+            {
+                int band = 0;
+                while (y > ends[band] + 7 * Math.Sin((x * (band + 1) / (double)SKY_WIDTH + band * 0.37) * 2 * Math.PI) * (band == 0 ? 0.6 : 1))
+                {
+                    band++;
+                }
+                canvas.dot(x, y, bands[band]);
+            }
+        }
+        for (int i = 0; i < 9; i++)
+        {
+            double x = Noise.at(31, i) * SKY_WIDTH, y = 34 + i * 9, length = 30 + 50 * Noise.at(32, i);
+            uint lit = Palette.air[y < 62 ? 2 : y < 90 ? 4 : 5];
+            canvas.fill(Shape.stroke(4.5, 1.5, x, y, x + length, y + 1), lit);
+            canvas.fill(Shape.stroke(1.5, 3, x - 14, y + 4, x + length * 0.5, y + 4), lit);
+        }
+        karst(canvas, 11, 7, 40, 62, Palette.air[3], Palette.air[2]);
+        karst(canvas, 23, 6, 34, 50, Palette.air[2], Palette.air[1]);
+        karst(canvas, 37, 5, 22, 38, Palette.air[1], Palette.air[0]);
+        canvas.rect(0, SKY_HEIGHT - 2, SKY_WIDTH, 2, Palette.air[4]);
+    }
+
+    /// <summary>A row of steep islands on the horizon, the farther the paler.</summary>
+    private static void karst(Canvas canvas, int seed, int count, double lowest, double highest, uint lit, uint shaded)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            double x = (i + 0.7 * Noise.at(seed, i)) * SKY_WIDTH / count, height = lowest + (highest - lowest) * Noise.at(seed + 1, i);
+            double width = height * (0.42 + 0.25 * Noise.at(seed + 2, i)), foot = SKY_HEIGHT;
+            Shape rock = Shape.blob(x - width, foot + 6, x - width * 0.86, foot - height * 0.45, x - width * 0.34, foot - height * 0.94,
+                x + width * 0.1, foot - height, x + width * 0.52, foot - height * 0.7, x + width * 0.7, foot - height * 0.3, x + width, foot + 6);
+            canvas.fill(rock, lit);
+            Shape shade = Shape.blob(x + width * 0.05, foot - height * 1.02, x + width * 0.34, foot - height * 0.55, x + width * 0.12, foot - height * 0.3,
+                x + width * 0.42, foot + 8, x + width * 1.3, foot + 8, x + width * 0.9, foot - height * 0.8);
+            canvas.fill(shade.within(rock), shaded);
+        }
+    }
+
+    private static void sea(Canvas canvas)
+    {
+        canvas.tiling().rect(0, 0, 256, 128, Palette.water[2]);
+        for (int i = 0; i < 26; i++)
+        {
+            double x = Noise.at(41, i) * 256, y = (i + 0.5) * 128 / 26, length = 14 + 30 * Noise.at(42, i);
+            bool bright = i % 3 == 0;
+            Shape wave = Shape.curve(1, bright ? 3.2 : 2.4, x, y, x + length / 2, y - 2.5, x + length, y);
+            canvas.fill(wave, bright ? Palette.water[3] : Palette.water[1], bright ? 1 : 0.6);
+            if (i % 6 == 0)
+            {
+                canvas.fill(Shape.stroke(1.6, 1, x + length * 0.3, y - 3, x + length * 0.7, y - 3), Palette.water[4]);
+            }
+        }
+    }
+
+    private static void openSea(Canvas canvas, int phase)
+    {
+        canvas.tiling().rect(0, 0, 48, 48, Palette.water[2]);
+        foreach ((double x, double y, double length) in new[] { (4.0, 8.0, 20.0), (28, 20, 17), (8, 32, 18), (32, 43, 19) })
+        {
+            double shift = phase * 5;
+            canvas.fill(Shape.curve(1.5, 1.5, x + shift, y + 2, x + shift + length / 2, y - 1.5, x + shift + length, y + 2), Palette.water[3]);
+            canvas.fill(Shape.stroke(1.4, 1.4, x + shift + 4, y + 5, x + shift + length - 4, y + 5), Palette.water[1]);
+        }
+    }
+
+    /// <summary>Heaped cloud: a pale blue underside, a white crown, a few bright bellies in front.</summary>
+    private static void puffs(Canvas canvas, double x, double y, double size, int seed)
+    {
+        (double x, double y, double r)[] balls =
+        [
+            (-44, 2, 9), (-30, -5, 14), (-12, -13, 18), (9, -10, 17), (26, -4, 14), (41, 3, 9), (-4, 2, 14), (16, 4, 12), (-22, 4, 12),
+        ];
+        Shape? cloud = null, belly = null, crown = null;
+        foreach ((double bx, double by, double r) in balls)
+        {
+            double radius = r * size * (0.9 + 0.2 * Noise.at(seed, (int)bx)), px = x + bx * size, py = y + by * size;
+            Shape ball = Shape.circle(px, py, radius);
+            Shape middle = Shape.circle(px, py - radius * 0.3, radius), upper = Shape.circle(px - radius * 0.12, py - radius * 0.55, radius * 0.9);
+            cloud = cloud == null ? ball : cloud.and(ball);
+            belly = belly == null ? middle : belly.and(middle);
+            crown = crown == null ? upper : crown.and(upper);
+        }
+        canvas.fill(cloud!, Palette.air[4]);
+        canvas.fill(belly!.within(cloud!), Palette.air[5]);
+        canvas.fill(crown!.within(cloud!), Palette.WHITE);
+    }
+
+    private static void island(Canvas canvas)
+    {
+        Shape rock = Shape.blob(6, 24, 26, 42, 40, 52, 58, 70, 76, 78, 88, 68, 108, 54, 124, 42, 146, 24, 76, 16);
+        canvas.body(rock, Palette.stone, 14, -0.2);
+        foreach ((double x, double y, double length) in new[] { (34.0, 34.0, 14.0), (56, 40, 24), (78, 42, 30), (100, 40, 18), (120, 34, 10) })
+        {
+            canvas.fill(Shape.stroke(2.4, 1, x, y, x + (76 - x) * 0.16, y + length), Palette.stone[0], 0.75);
+            canvas.fill(Shape.stroke(1.6, 1, x + 3, y + 1, x + 3 + (76 - x) * 0.16, y + length * 0.7), Palette.stone[4], 0.8);
+        }
+        canvas.layer(top =>
+        {
+            Shape turf = Shape.ellipse(76, 21, 73, 14);
+            for (int i = 0; i < 15; i++)
+            {
+                double angle = Math.PI * (i + 0.5) / 15, x = 76 + Math.Cos(angle) * 70, y = 21 + Math.Sin(angle) * 12;
+                turf = turf.and(Shape.stroke(8, 2, x, y, x, y + 5 + 7 * Noise.at(7, i)));
+            }
+            top.body(turf, Palette.leaf, 5);
+            top.fill(Shape.ellipse(76, 19, 64, 10), Palette.leaf[3]);
+            top.fill(Shape.ellipse(70, 17.5, 46, 6.5), Palette.leaf[4], 0.45);
+        }, Palette.leaf[0]);
+        foreach ((double x, double y) in new[] { (20.0, 19.0), (30, 25), (122, 16), (131, 22) })
+        {
+            canvas.fill(Shape.circle(x, y, 2.3), Palette.lotus[3]);
+            canvas.fill(Shape.circle(x + 0.3, y + 0.3, 0.9), Palette.fire[4]);
+        }
+        canvas.outline(Palette.PLUM);
+    }
+
+    private static void boat(Canvas canvas)
+    {
+        canvas.body(Shape.box(58, 6, 4, 68), Palette.earth, 2);
+        canvas.layer(sail =>
+        {
+            Shape cloth = Shape.blob(62, 8, 92, 16, 108, 34, 112, 62, 86, 66, 64, 64);
+            sail.body(cloth, Palette.red, 10, 0.2);
+            for (int i = 0; i < 4; i++)
+            {
+                sail.fill(Shape.stroke(1.6, 1.6, 62, 20 + i * 12, 114, 24 + i * 11).within(cloth), Palette.red[1]);
+            }
+        }, Palette.PLUM);
+        canvas.layer(jib =>
+        {
+            Shape cloth = Shape.blob(55, 14, 56, 62, 24, 62, 34, 40);
+            jib.body(cloth, Palette.red, 8, 0.4);
+            jib.fill(Shape.stroke(1.6, 1.6, 30, 48, 56, 44).and(Shape.stroke(1.6, 1.6, 42, 30, 56, 28)).within(cloth), Palette.red[1]);
+        }, Palette.PLUM);
+        canvas.layer(hull =>
+        {
+            Shape body = Shape.blob(6, 64, 24, 72, 64, 74, 104, 72, 122, 60, 116, 78, 100, 87, 64, 89, 28, 87, 14, 78);
+            hull.body(body, Palette.earth, 7);
+            hull.fill(Shape.curve(2, 2, 12, 74, 36, 80, 92, 80, 116, 73).within(body), Palette.wood[2]);
+        }, Palette.PLUM);
+        canvas.fill(Shape.ellipse(64, 90, 54, 3), Palette.water[4], 0.7);
+        canvas.fill(Shape.ellipse(64, 91, 40, 1.6), Palette.WHITE, 0.7);
+    }
+}
