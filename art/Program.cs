@@ -1,6 +1,7 @@
 using Vardeen.Art.Core;
 using Vardeen.Art.Entry;
 using Vardeen.Art.Interface;
+using Vardeen.Art.World;
 
 if (args.Length < 1)
 {
@@ -14,7 +15,9 @@ var gallery = new Gallery(Path.Combine(root, "assets"));
 InterfaceArt.add(gallery);
 Logo.add(gallery);
 Backdrop.add(gallery);
+WorldArt.add(gallery);
 
 List<string> faults = gallery.make(prefix, new Cuts(Path.Combine(root, "art")), Path.Combine(root, "art", "sheets"));
 faults.ForEach(Console.Error.WriteLine);
+WorldArt.samples(Path.Combine(root, "art", "sheets"));
 return faults.Count == 0 ? 0 : 1;

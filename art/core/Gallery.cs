@@ -10,6 +10,7 @@ public sealed class Gallery(string assets)
     public const int SCALE = 2;
 
     private readonly Dictionary<string, Picture> pictures = [];
+    private readonly Dictionary<string, byte[]> data = [];
 
     /// <summary>A picture used whole. Sizes are logical units; the canvas has twice as many pixels.</summary>
     public void add(string path, int width, int height, Action<Canvas> draw) =>
@@ -23,6 +24,9 @@ public sealed class Gallery(string assets)
             throw new InvalidOperationException($"{path} is drawn twice");
         }
     }
+
+    /// <summary>A data file that goes with the pictures, the same for every size of screen.</summary>
+    public void add(string path, byte[] bytes) => data.Add(path, bytes);
 
     /// <summary>Draws what starts with the given path, writes it, and returns what is wrong with it.</summary>
     public List<string> make(string prefix, Cuts cuts, string sheets)
@@ -40,6 +44,10 @@ public sealed class Gallery(string assets)
             drawn[i] = render(chosen[i]);
             write(Path.Combine(assets, "res", $"x{SCALE}", chosen[i].path.TrimStart('/') + ".png"), Png.encode(drawn[i]));
         });
+        foreach ((string path, byte[] bytes) in data.Where(file => file.Key.StartsWith(prefix, StringComparison.Ordinal)))
+        {
+            write(Path.Combine(assets, "res", path.TrimStart('/')), bytes);
+        }
         ContactSheet.write(sheets, [.. chosen.Select((picture, i) => (picture, drawn[i]))]);
         Console.WriteLine($"{chosen.Length} pictures");
         return faults;

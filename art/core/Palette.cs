@@ -16,7 +16,7 @@ public sealed class Ramp(params uint[] shades)
 /// Every colour that a picture may hold, as 0xRRGGBB. Ramps share their ends, which keeps pictures of
 /// different materials in one light. Pictures are brought back to these colours when they are written.
 /// </summary>
-public static class Palette
+public static partial class Palette
 {
     public const uint PLUM = 0x331C34;
     public const uint WHITE = 0xFFFFFF;
@@ -53,7 +53,10 @@ public static class Palette
     public static readonly Ramp purple = new(PLUM, 0x5A3488, 0x965CC4, 0xD79FEC, WHITE);
     public static readonly Ramp lotus = new(PLUM, 0xAE4274, 0xEA809F, 0xFFC6CF, WHITE);
 
-    public static readonly uint[] colours = collect();
+    public static readonly uint[] colours;
+
+    // Ramps stand in several files, so they are collected once all of them exist.
+    static Palette() => colours = collect();
 
     public static uint nearest(uint rgb)
     {
@@ -77,7 +80,7 @@ public static class Palette
     private static uint[] collect()
     {
         var found = new SortedSet<uint> { PLUM, WHITE, CREAM, BUBBLE, SKY_MORNING, SKY_SEA, SKY_HILLS, SKY_DUSK, RIM_COPPER, RIM_ASH };
-        foreach (Ramp ramp in new[] { wood, brass, earth, skin, leaf, jade, water, dusk, air, stone, red, fire, purple, lotus })
+        foreach (Ramp ramp in new[] { wood, brass, earth, skin, leaf, jade, water, dusk, air, stone, red, fire, purple, lotus }.Concat(outdoors))
         {
             for (int i = 0; i < ramp.count; i++)
             {

@@ -1,0 +1,210 @@
+using Vardeen.Art.Core;
+
+namespace Vardeen.Art.World;
+
+/// <summary>Tiles where two terrains meet: worn paths, shores and cliffs.</summary>
+public static class Borders
+{
+    private const int SIZE = Grounds.SIZE;
+    private const int BANK = 9;
+    private const int CLIFF = 48;
+
+    /// <summary>A lower, trodden ground inside a higher one, whose edge throws a short shadow.</summary>
+    public static void path(Canvas canvas, Corners corners, Theme theme)
+    {
+        Canvas around = ground(theme.ground, 0), inside = ground(theme.path, corners.sum % 3);
+        bool covered(int x, int y) => corners.depth(x, y, 71, theme.wobble) > 0;
+        for (int y = 0; y < SIZE; y++)
+        {
+            for (int x = 0; x < SIZE; x++)
+            {
+                uint pixel;
+                if (covered(x, y))
+                {
+                    bool shaded = !covered(x, y - 2) || !covered(x - 1, y - 1);
+                    pixel = shaded ? 0xFF000000 | theme.pathShade : inside.get(x, y);
+                }
+                else
+                {
+                    bool rim = covered(x, y + 1) || covered(x + 1, y);
+                    bool light = covered(x, y - 1) || covered(x - 1, y);
+                    pixel = rim ? 0xFF000000 | theme.groundDark : light ? 0xFF000000 | theme.groundLight : around.get(x, y);
+                }
+                canvas.put(x, y, pixel);
+            }
+        }
+    }
+
+    /// <summary>Water under a low bank. Whatever moves between the frames keeps still along the tile's edges.</summary>
+    public static void shore(Canvas canvas, Corners corners, Theme theme, int frame)
+    {
+        Canvas around = ground(theme.ground, 0);
+        var inside = new Canvas(SIZE, SIZE);
+        Grounds.water(inside, frame, theme.water);
+        double depth(int x, int y) => corners.depth(x, y, 81, theme.wobble);
+        for (int y = 0; y < SIZE; y++)
+        {
+            for (int x = 0; x < SIZE; x++)
+            {
+                canvas.put(x, y, shorePixel(x, y));
+            }
+        }
+
+        uint shorePixel(int x, int y)
+        {
+            if (depth(x, y) <= 0)
+            {
+                bool rim = depth(x, y + 1) > 0 || depth(x + 1, y) > 0 || depth(x - 1, y) > 0 || depth(x, y - 1) > 0;
+                bool lip = depth(x, y + 3) > 0 || depth(x + 2, y) > 0;
+                return rim ? 0xFF000000 | theme.groundDark : lip ? 0xFF000000 | theme.groundLight : around.get(x, y);
+            }
+            int drop = 1;
+            while (drop <= theme.bank && depth(x, y - drop) > 0)
+            {
+                drop++;
+            }
+            if (drop <= theme.bank)
+            {
+                double grain = Noise.soft(83, x / 4.0, y / 8.0, 12, 6);
+                int shade = drop <= 2 ? 0 : drop == theme.bank ? 1 : grain > 0.55 ? 3 : 2;
+                return 0xFF000000 | theme.bankRamp[shade];
+            }
+            double away = Math.Min(depth(x, y), depth(x, y - theme.bank));
+            double breath = Grounds.inwards(x, y) * (frame == 0 ? 0 : 1.6);
+            double ripple = Noise.soft(84, x / 6.0, y / 6.0, 8, 8) * 2;
+            if (away < 1.6 + breath)
+            {
+                return 0xFF000000 | theme.water[5];
+            }
+            if (away < 4.5 + ripple + breath)
+            {
+                return 0xFF000000 | theme.water[3];
+            }
+            return away > 8 + breath && away < 9.2 + breath && ripple > 1.1 ? 0xFF000000 | theme.water[3] : inside.get(x, y);
+        }
+    }
+
+    /// <summary>
+    /// High ground with a rock face of one tile's height hanging below its southern border.
+    /// The face reaches into the tile underneath, which `above` tells about.
+    /// </summary>
+    public static void cliff(Canvas canvas, Corners own, Corners above, Theme theme)
+    {
+        Canvas top = ground(theme.ground, 0), bottom = ground(theme.ground, own.sum % 3);
+        bool high(int x, int y) => (y < 0 ? above.depth(x, y + SIZE, 91, 3) : own.depth(x, y, 91, 3)) > 0;
+        for (int y = 0; y < SIZE; y++)
+        {
+            for (int x = 0; x < SIZE; x++)
+            {
+                canvas.put(x, y, cliffPixel(x, y));
+            }
+        }
+
+        uint cliffPixel(int x, int y)
+        {
+            if (high(x, y))
+            {
+                bool edge = !high(x, y - 1) || !high(x - 1, y) || !high(x + 1, y);
+                bool lip = !high(x, y + 2) || !high(x, y - 3) || !high(x - 3, y);
+                return edge ? 0xFF000000 | theme.groundDark : lip ? 0xFF000000 | theme.groundLight : top.get(x, y);
+            }
+            if (high(x + 5, y) || high(x - 4, y))
+            {
+                return 0xFF000000 | flank(x, y, high(x + 5, y) ? high(x + 1, y) ? 5 : high(x + 4, y) ? 4 : 1 : high(x - 3, y) ? 2 : 0, theme);
+            }
+            int drop = 1;
+            while (drop <= CLIFF + 5 && !high(x, y - drop))
+            {
+                drop++;
+            }
+            if (drop <= CLIFF)
+            {
+                return 0xFF000000 | rock(x, y, drop, theme);
+            }
+            bool shadow = drop <= CLIFF + 4 || high(x - 7, y) || high(x - 9, y - 2);
+            return shadow ? 0xFF000000 | theme.groundShade : bottom.get(x, y);
+        }
+    }
+
+    /// <summary>Upright ribs of rock: light on their left, dark in the cracks, mossy under the lip.</summary>
+    private static uint rock(int x, int y, int drop, Theme theme)
+    {
+        double rib(int at) => Noise.soft(93, at / 6.0, y / 24.0, 8, 2) * 0.65 + Noise.soft(94, at / 3.0, y / 12.0, 16, 4) * 0.35;
+        double slope = rib(x + 1) - rib(x - 1), height = rib(x);
+        int shade = slope > 0.07 ? 4 : slope < -0.08 ? 2 : 3;
+        if (height < 0.3)
+        {
+            shade = 1;
+        }
+        shade -= drop <= 4 ? 2 : drop > CLIFF - 12 ? 1 : 0;
+        if (drop > CLIFF - 2)
+        {
+            shade = 0;
+        }
+        double hang = 2 + 6 * Noise.soft(96, x / 4.0, 0, 12, 1);
+        return drop < hang ? theme.groundDark : theme.rock[Math.Clamp(shade, 0, 5)];
+    }
+
+    /// <summary>The narrow sight of a rock face from its side.</summary>
+    private static uint flank(int x, int y, int shade, Theme theme) =>
+        theme.rock[Math.Max(0, Noise.soft(98, x / 4.0, y / 6.0, 12, 8) < 0.35 ? shade - 1 : shade)];
+
+    /// <summary>Steps cut into a cliff, in two tiles: the upper starts under the lip, the lower ends at the foot.</summary>
+    public static void steps(Canvas canvas, bool lower, Theme theme)
+    {
+        Canvas ground = Borders.ground(theme.ground, 0);
+        canvas.draw(ground, 0, 0);
+        int first = lower ? 0 : 20, last = lower ? 26 : SIZE;
+        for (int y = first; y < last; y++)
+        {
+            int at = (y + (lower ? SIZE : 0) - 20) % 9;
+            for (int x = 0; x < SIZE; x++)
+            {
+                double wear = Noise.soft(97, x / 6.0, (y - at) / 9.0, 8, 99);
+                int shade = at < 1 ? 5 : at < 6 ? wear > 0.6 ? 4 : 3 : at == 8 ? 0 : 1;
+                canvas.put(x, y, 0xFF000000 | theme.rock[shade]);
+            }
+        }
+        if (lower)
+        {
+            canvas.rect(0, last, SIZE, 3, theme.groundShade);
+        }
+    }
+
+    /// <summary>A wood too dense to enter, seen as one mass of tree tops.</summary>
+    public static void thicket(Canvas canvas, Corners corners, Theme theme)
+    {
+        theme.ground(canvas, 0);
+        Canvas leaves = new Canvas(SIZE, SIZE).tiling();
+        leaves.rect(0, 0, SIZE, SIZE, Palette.leaf[0]);
+        for (int i = 0; i < 12; i++)
+        {
+            double x = i % 3 * 16 + i / 3 % 2 * 8 + 4, y = i / 3 * 12 + 3;
+            leaves.fill(Shape.ellipse(x + 1, y + 3, 12, 11), Palette.leaf[0]);
+            Foliage.clump(leaves, x, y, 10.5, 10, Palette.leaf, 130 + i, -0.25);
+        }
+        bool covered(int x, int y) => corners.depth(x, y, 99, 9) > 0;
+        for (int y = 0; y < SIZE; y++)
+        {
+            for (int x = 0; x < SIZE; x++)
+            {
+                if (covered(x, y))
+                {
+                    bool rim = !covered(x - 1, y) || !covered(x + 1, y) || !covered(x, y - 1) || !covered(x, y + 1);
+                    canvas.put(x, y, rim || !covered(x, y + 5) ? 0xFF000000 | Palette.leaf[0] : leaves.get(x, y));
+                }
+                else if (covered(x, y - 6) || covered(x - 4, y - 3))
+                {
+                    canvas.put(x, y, 0xFF000000 | theme.groundShade);
+                }
+            }
+        }
+    }
+
+    public static Canvas ground(Action<Canvas, int> material, int variant)
+    {
+        var canvas = new Canvas(SIZE, SIZE);
+        material(canvas, variant);
+        return canvas;
+    }
+}

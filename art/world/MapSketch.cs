@@ -1,0 +1,89 @@
+using Vardeen.Art.Core;
+
+namespace Vardeen.Art.World;
+
+/// <summary>
+/// Composes a map from areas: each tells which tile corners a path, water or high ground covers.
+/// Tile values follow from the corners.
+/// </summary>
+public sealed class MapSketch(TileSet set, int width, int height)
+{
+    private readonly int[,] values = new int[width, height];
+
+    public int width { get; } = width;
+    public int height { get; } = height;
+    public int this[int column, int row] { get => values[column, row]; set => values[column, row] = value; }
+
+    public MapSketch ground(int variants, int seed)
+    {
+        each((column, row) =>
+        {
+            double chance = Noise.at(seed, column, row);
+            values[column, row] = 1 + (chance < 0.75 || variants <= 3 ? (int)(chance * 4) % 3 : 3 + (int)((chance - 0.75) * 4 * (variants - 3)));
+        });
+        return this;
+    }
+
+    public MapSketch cover(string kind, Func<int, int, bool> covered)
+    {
+        each((column, row) =>
+        {
+            int sum = corners(column, row, covered);
+            if (sum > 0)
+            {
+                values[column, row] = set.value(kind, sum);
+            }
+        });
+        return this;
+    }
+
+    public MapSketch raise(Func<int, int, bool> covered)
+    {
+        each((column, row) =>
+        {
+            int sum = corners(column, row, covered), above = corners(column, row - 1, covered);
+            int foot = Array.IndexOf(TileSet.feet, (sum, above));
+            if (foot >= 0)
+            {
+                values[column, row] = set.value("foot", foot);
+            }
+            else if (sum is > 0 and < Corners.ALL)
+            {
+                values[column, row] = set.value("cliff", sum);
+            }
+        });
+        return this;
+    }
+
+    public Canvas draw()
+    {
+        var canvas = new Canvas(width * Grounds.SIZE, height * Grounds.SIZE);
+        var drawn = new Dictionary<(int, int), Canvas>();
+        each((column, row) =>
+        {
+            var key = (values[column, row], (column + row) % 2);
+            if (!drawn.TryGetValue(key, out Canvas? tile))
+            {
+                drawn[key] = tile = set.tile(key.Item1, key.Item2);
+                tile.settle();
+            }
+            canvas.draw(tile, column * Grounds.SIZE, row * Grounds.SIZE);
+        });
+        return canvas;
+    }
+
+    private static int corners(int column, int row, Func<int, int, bool> covered) =>
+        (covered(column, row) ? 1 : 0) + (covered(column + 1, row) ? 2 : 0)
+        + (covered(column, row + 1) ? 4 : 0) + (covered(column + 1, row + 1) ? 8 : 0);
+
+    private void each(Action<int, int> act)
+    {
+        for (int row = 0; row < height; row++)
+        {
+            for (int column = 0; column < width; column++)
+            {
+                act(column, row);
+            }
+        }
+    }
+}

@@ -1,0 +1,82 @@
+using Vardeen.Art.Core;
+
+namespace Vardeen.Art.World;
+
+/// <summary>Roofs whose eaves rise at the corners.</summary>
+public static class Roofs
+{
+    /// <summary>Covers a shape with rows of barrel tiles that run down from `top`.</summary>
+    public static void tiles(Canvas canvas, Shape shape, Ramp ramp, double top, double middle = 0, double fan = 0)
+    {
+        const int across = 6, down = 6;
+        canvas.paint(shape, (x, y) =>
+        {
+            // With a fan, the columns of tiles spread towards the eaves.
+            double straight = middle + (x - middle) / (1 + fan * (y - top));
+            int column = (int)Math.Floor(straight / across), at = (int)Math.Floor(straight - column * across);
+            int drop = (int)(y - top + (at is 0 or 5 ? 1 : 0) + 60), row = drop / down, inRow = drop % down;
+            double weather = Noise.at(121, column, row);
+            int shade = at switch { 0 => 1, 1 => 3, 2 => 3, 3 => 2, _ => 2 };
+            if (at == 2 && inRow is 1 or 2)
+            {
+                shade = 4;
+            }
+            shade = inRow == 5 ? 1 : weather < 0.15 ? shade - 1 : shade;
+            return ramp[Math.Clamp(shade, 1, 4)];
+        });
+    }
+
+    /// <summary>
+    /// A hipped roof seen from the front: ridge from the middle, eaves swung up at both ends.
+    /// </summary>
+    public static void hip(Canvas canvas, double x, double ridgeY, double ridgeHalf, double eaveY, double eaveHalf, Ramp ramp, double flare = 8)
+    {
+        double height = eaveY - ridgeY;
+        Shape face = Shape.polygon(curve(x, ridgeY, ridgeHalf, eaveY, eaveHalf, flare));
+        canvas.fill(face.move(0, 3).grow(1), Palette.timber[0]);
+        canvas.fill(face.grow(1.2), ramp[0]);
+        tiles(canvas, face, ramp, ridgeY, x, (eaveHalf / ridgeHalf - 1) / height * 0.55);
+        foreach (int side in new[] { -1, 1 })
+        {
+            double corner = x + side * eaveHalf, tip = eaveY - flare;
+            Shape hipLine = Shape.curve(4, 4, x + side * ridgeHalf, ridgeY, x + side * (ridgeHalf + (eaveHalf - ridgeHalf) * 0.42), ridgeY + height * 0.52,
+                corner - side * 5, eaveY - flare * 0.62, corner + side * 3, tip - 3);
+            canvas.fill(hipLine.grow(1), ramp[0]);
+            canvas.fill(hipLine, ramp[side < 0 ? 3 : 2]);
+            canvas.fill(hipLine.move(-0.6, -1).within(hipLine), ramp[4]);
+        }
+        ridge(canvas, x, ridgeY, ridgeHalf, ramp);
+    }
+
+    private static void ridge(Canvas canvas, double x, double y, double half, Ramp ramp)
+    {
+        Shape beam = Shape.curve(6, 6, x - half - 4, y - 6, x - half * 0.7, y - 1.5, x, y - 1, x + half * 0.7, y - 1.5, x + half + 4, y - 6);
+        canvas.fill(beam.grow(1), ramp[0]);
+        canvas.fill(beam, ramp[2]);
+        canvas.fill(beam.move(0, -2).within(beam), ramp[4]);
+    }
+
+    /// <summary>The outline of the front slope, sagging between ridge and eave.</summary>
+    private static double[] curve(double x, double ridgeY, double ridgeHalf, double eaveY, double eaveHalf, double flare)
+    {
+        var points = new List<double>();
+        const int steps = 12;
+        double height = eaveY - ridgeY;
+        for (int i = 0; i <= steps; i++)
+        {
+            double t = (double)i / steps;
+            points.AddRange([x - ridgeHalf - (eaveHalf - ridgeHalf) * Math.Pow(t, 1.5), ridgeY + (height - flare) * t]);
+        }
+        for (int i = 1; i < 24; i++)
+        {
+            double t = i / 24.0 * 2 - 1;
+            points.AddRange([x + eaveHalf * t, eaveY - flare * Math.Pow(Math.Abs(t), 4)]);
+        }
+        for (int i = steps; i >= 0; i--)
+        {
+            double t = (double)i / steps;
+            points.AddRange([x + ridgeHalf + (eaveHalf - ridgeHalf) * Math.Pow(t, 1.5), ridgeY + (height - flare) * t]);
+        }
+        return [.. points];
+    }
+}
