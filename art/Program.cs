@@ -18,6 +18,7 @@ Backdrop.add(gallery);
 WorldArt.add(gallery);
 
 List<string> faults = gallery.make(prefix, new Cuts(Path.Combine(root, "art")), Path.Combine(root, "art", "sheets"));
+faults.AddRange(TileSets.faults());
 faults.ForEach(Console.Error.WriteLine);
 WorldArt.samples(Path.Combine(root, "art", "sheets"));
 return faults.Count == 0 ? 0 : 1;
