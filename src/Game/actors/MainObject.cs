@@ -6,8 +6,14 @@ public partial class MainObject : AvMain
     public static string strCapchar = "";
 
     public string name = "";
+    public long coin, gold;
+    public MainClan? myClan;
 
     public virtual void resetAction()
+    {
+    }
+
+    public void paintShowHairPlayer(mGraphics g, int x, int y, int hairshow)
     {
     }
 }

@@ -13,6 +13,10 @@ public partial class Player : MainObject
 
     public static bool isLockKey;
 
+    /// <summary>Points that wait to be spent.</summary>
+    public static long diemTiemNang;
+    public static int diemKyNang;
+
     public static void setServerCoolDown(int skillIndex, int remainingMs)
     {
     }

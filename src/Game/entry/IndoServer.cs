@@ -4,4 +4,8 @@ namespace Vardeen.Entry;
 public static partial class IndoServer
 {
     public static bool isIndoSv;
+
+    public static void setLinkIp()
+    {
+    }
 }

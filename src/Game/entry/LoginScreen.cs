@@ -9,4 +9,8 @@ public partial class LoginScreen : MainScreen
     public static void loadVersionGame()
     {
     }
+
+    public void setCaptionCmd()
+    {
+    }
 }

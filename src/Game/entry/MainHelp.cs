@@ -19,7 +19,7 @@ public partial class MainHelp
     {
     }
 
-    public void itemTabHelp(mGraphics g, MainTabNew item, int id)
+    public void itemTabHelp(mGraphics g, Item? item, int id)
     {
     }
 

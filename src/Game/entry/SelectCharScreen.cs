@@ -2,4 +2,9 @@ namespace Vardeen.Entry;
 
 public partial class SelectCharScreen : MainScreen
 {
+    public static bool isSelectOk;
+
+    public void setCaptionCmd()
+    {
+    }
 }

@@ -2,4 +2,7 @@ namespace Vardeen.Features;
 
 public partial class EventScreen : MainScreen
 {
+    public void setCaptionCmd()
+    {
+    }
 }

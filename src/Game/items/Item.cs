@@ -2,4 +2,5 @@ namespace Vardeen.Items;
 
 public partial class Item
 {
+    public int Id;
 }

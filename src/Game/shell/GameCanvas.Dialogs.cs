@@ -3,109 +3,99 @@ namespace Vardeen.Shell;
 // The starters: each puts a new dialog into its slot, in place of the one there.
 public partial class GameCanvas
 {
-    public static void start_Select_Dialog(string text, mVector<iCommand> commands)
-    {
-    }
+    private const int CloseDialog = -1;
 
-    public static void start_Ok_Dialog(string text)
-    {
-    }
+    public static void start_Select_Dialog(string text, mVector<iCommand> commands) => openMessage(dialog => dialog.setinfo(text, commands));
 
-    public static void start_Ok_Dialog(string text, int t)
-    {
-    }
+    public static void start_Ok_Dialog(string text) => start_Ok_Dialog(text, CloseDialog);
 
-    public static void start_Center_Dialog_Only(string text, iCommand command)
-    {
-    }
+    public static void start_Ok_Dialog(string text, int t) => start_Center_Dialog_Only(text, new iCommand("Ok", t));
 
-    public static void start_Left_Dialog(string text, iCommand command)
-    {
-    }
+    public static void start_Center_Dialog_Only(string text, iCommand command) => openMessage(dialog => dialog.setinfo(text, command, true));
 
-    public static void start_Show_Dialog(string text, string title)
-    {
-    }
+    public static void start_Left_Dialog(string text, iCommand command) => openMessage(dialog => dialog.setinfo(text, command, false));
 
-    public static void start_Wait_Dialog(string text, iCommand? command)
-    {
-    }
+    public static void start_Show_Dialog(string text, string title) =>
+        openMessage(dialog => dialog.setinfoSHOW(text, new iCommand(T.close, CloseDialog), true, title));
 
-    public static void start_Download_Dialog(string text, string link)
-    {
-    }
+    public static void start_Wait_Dialog(string text, iCommand? command) => openMessage(dialog => dialog.setinfoWait(text, command));
 
-    public static void start_Volume_Dialog()
-    {
-    }
+    public static void start_Download_Dialog(string text, string link) => openMessage(dialog => dialog.setinfoDownload(text, link, false));
 
-    public static void start_Auto_HPMP_Dialog()
-    {
-    }
+    public static void start_Volume_Dialog() => openMessage(dialog => dialog.setinfoVolume());
 
-    public static void start_Auto_Item_Dialog()
-    {
-    }
+    public static void start_Auto_HPMP_Dialog() => openMessage(dialog => dialog.setinfoAutoHP_MP());
 
-    public static void start_Open_Box(string title, string info, MainItem[] items, sbyte typeOpen, sbyte isLottery)
-    {
-    }
+    public static void start_Auto_Item_Dialog() => openMessage(dialog => dialog.setinfoAutoGetItem());
 
-    public static void start_Update_Data()
-    {
-    }
+    public static void start_Open_Box(string title, string? info, MainItem[] items, sbyte typeOpen, sbyte isLottery) =>
+        openMessage(dialog => dialog.setShowOpenBox(title, items, string.IsNullOrWhiteSpace(info) ? null : info, typeOpen, isLottery));
 
-    public static void start_Quest_Dialog(string text, string status, int id, int type, sbyte mainsub)
-    {
-    }
+    public static void start_Update_Data() => openMessage(dialog => dialog.setUpdateData());
 
-    public static void start_Quest_DialogRead(MainQuest quest)
-    {
-    }
+    public static void start_Quest_Dialog(string text, string status, int id, int type, sbyte mainsub) =>
+        openSubMessage(dialog => dialog.setinfoQuest(text, status, id, type, mainsub));
 
-    public static void start_Party_Dialog()
-    {
-    }
+    public static void start_Quest_DialogRead(MainQuest quest) => openSubMessage(dialog => dialog.setinfoQuestRead(quest));
 
-    public static void start_Auto_Buff()
-    {
-    }
+    public static void start_Party_Dialog() => openSubMessage(dialog => dialog.setinfoParty());
+
+    public static void start_Auto_Buff() => openSubMessage(dialog => dialog.setInfoAutoBuff());
 
     public static void start_Pet_Info(PetItem? pet, sbyte type)
     {
+        openSubMessage(dialog => dialog.setPetInfo(pet, type));
+        if (pet != null)
+        {
+            GlobalService.gI().Update_Pet_Eat(TabShopNew.UPDATE_PET_EAT, pet.Id);
+        }
     }
 
     public static void start_Chat_Dialog()
     {
+        msgchat.checkRemoveText();
+        msgchat.init();
+        subDialog = msgchat;
     }
 
     public static void start_More_Input_Dialog(string[] texts, iCommand command, short type, short idNPC, string title, string[] defaults, sbyte typemo)
     {
+        end_Dialog();
+        var dialog = new InputDialog();
+        dialog.setinfo(texts, command, type, idNPC, title, defaults, typemo);
+        subDialog = dialog;
     }
 
     public static void start_More_Input_Dialog(string[] texts, iCommand command, short type, short idNPC, string title)
     {
+        var dialog = new InputDialog();
+        dialog.setinfo(texts, command, type, idNPC, title);
+        subDialog = dialog;
     }
 
     public static void end_Dialog()
     {
+        currentDialog = subDialog = null;
+        clearKeyHold();
+        clearKeyPressed();
+        if (GameScreen.help.Step >= 0)
+        {
+            GameScreen.help.timeReset = 20;
+        }
     }
 
     public static void end_Dialog_Help() => currentDialog = null;
 
-    public static void addInfoChar(string? text)
-    {
-    }
+    private static void openMessage(Action<MsgDialog> setUp) => currentDialog = newMessage(setUp);
 
-    public static void addInfoCharCline(string? text)
-    {
-    }
+    private static void openSubMessage(Action<MsgDialog> setUp) => subDialog = newMessage(setUp);
 
-    public static void addInfoCharServer(string? text)
+    private static MsgDialog newMessage(Action<MsgDialog> setUp)
     {
-    }
-
-    public static void resetTip()
-    {
+        var dialog = new MsgDialog();
+        setUp(dialog);
+        // A tap that no view has consumed must not press a button of this dialog.
+        isPointerSelect = false;
+        return dialog;
     }
 }

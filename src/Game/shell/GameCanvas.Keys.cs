@@ -106,6 +106,16 @@ public partial class GameCanvas
         isPointerSelect = isPointerMove = isPointerClick = false;
     }
 
+    private static void resetInput()
+    {
+        clearAll();
+        Array.Clear(isKeyFresh);
+        Array.Clear(isKeyLate);
+        isPointerEnd = isPointerFresh = false;
+        lateRelease = null;
+        px = py = pxLast = pyLast = wheel = 0;
+    }
+
     /// <summary>Lets go of what was pressed and released within the step that has just been updated.</summary>
     private static void endInputStep()
     {

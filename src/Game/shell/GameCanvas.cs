@@ -8,8 +8,8 @@ public partial class GameCanvas
     public static MainScreen? currentScreen;
     public static MainDialog? currentDialog;
     public static MainDialog? subDialog;
-    public static Menu2 menu2 = new();
-    public static T t = new();
+    public static Menu2 menu2 = null!;
+    public static T t = null!;
 
     public static LogoScreen logo = null!;
     public static LoginScreen login = null!;
@@ -31,61 +31,107 @@ public partial class GameCanvas
     public static MiniMap minimap = null!;
 
     public static int w, h, hw, hh;
-    public static int hCommand = 25;
-    public static int hText = 14;
-    public static int wCommand = 40;
+    public static int hCommand, hText, wCommand;
     public static bool isSmallScreen;
-    public static bool isTouch = true;
-    public static bool isBB;
+    public static bool isTouch, isBB;
 
     public static bool lowGraphic;
     public static sbyte device;
     public static string stringPackageName = "";
-    public static sbyte IndexRes = -1;
-    public static short IndexCharPar = -1;
-    public static bool isPlaySound = true;
+    /// <summary>Versions of the downloaded data, -1 when there is none.</summary>
+    public static sbyte IndexRes;
+    public static short IndexCharPar;
+    public static bool isPlaySound;
 
     public static sbyte IndexServer;
     /// <summary>Rows of label and host. An empty host is the default game server.</summary>
-    public static string[][] listServer = [["Vardeen", ""]];
-    public static int[] portServer = [19129];
-    public static sbyte[] langServer = [0];
-    public static bool isVN_Eng = true;
+    public static string[][] listServer = [];
+    public static int[] portServer = [];
+    public static sbyte[] langServer = [];
+    public static bool isVN_Eng;
     public static string linkIP = "";
     public static int naptien;
     public static long timenextLogin, countLogin;
 
     public static int gameTick;
     public static long timeNow;
+    /// <summary>While above 0 the whole screen is black.</summary>
     public static int hLoad;
     public static long countTips;
-    public static int iTips;
 
-    public mGraphics g = new();
-
-    public static void resetTrans(mGraphics g)
+    public static void initStatics()
     {
-    }
+        instance = null;
+        currentScreen = null;
+        currentDialog = subDialog = null;
+        menu2 = new Menu2();
+        t = new T();
+        MainScreen.cameraMain = new Camera();
+        MainScreen.cameraSub = new Camera();
+        game = null;
+        story = createChar = listIp = info_other_player = clan = fullMiniMap = buy_sell = mapBack = null;
+        shopNpc = foodPet = null;
+        loadmap = null;
 
-    public static bool setShowEvent() => false;
+        hCommand = 25;
+        hText = 14;
+        wCommand = 40;
+        isSmallScreen = isBB = lowGraphic = false;
+        isTouch = isPlaySound = isVN_Eng = true;
+        device = 0;
+        stringPackageName = linkIP = "";
+        IndexRes = -1;
+        IndexCharPar = -1;
+        IndexServer = 0;
+        listServer = [["Vardeen", ""]];
+        portServer = [19129];
+        langServer = [0];
+        naptien = 0;
+        timenextLogin = countLogin = 0;
 
-    public static void connect()
-    {
-    }
-
-    public static void loadCaptionCmd()
-    {
+        gameTick = hLoad = 0;
+        timeNow = countTips = 0;
+        resetInput();
     }
 
     public static void getSize()
     {
+        w = AppCanvas.wMain;
+        h = AppCanvas.hMain;
+        hw = w / 2;
+        hh = h / 2;
     }
 
-    public void update()
+    /// <summary>Gives a painter back its clean state.</summary>
+    public static void resetTrans(mGraphics g)
     {
+        g.translate(-g.getTranslateX(), -g.getTranslateY());
+        g.setClip(-200, -200, w + 400, h + 400);
     }
 
-    public void paint(mGraphics g)
+    /// <summary>Screens over which notices are shown.</summary>
+    public static bool setShowEvent() => currentScreen is { } screen
+        && (screen == game || screen == AllInfo || screen == shopNpc || screen == foodPet || screen == worldmap || screen == buy_sell
+            || screen == info_other_player || screen == mevent || screen == clan || screen == fullMiniMap || screen == listIp);
+
+    public static void connect()
     {
+        if (Session_ME.gI().isConnected())
+        {
+            return;
+        }
+
+        int port = IndexServer == 1 && IndoServer.isIndoSv ? 19130 : portServer[IndexServer];
+        Session_ME.gI().connect(listServer[IndexServer][1], port);
+    }
+
+    /// <summary>Has every screen take its captions from the language now installed.</summary>
+    public static void loadCaptionCmd()
+    {
+        login.setCaptionCmd();
+        GameScreen.gI().setCaptionCmd();
+        msgchat.setCaptionCmd();
+        selectChar.setCaptionCmd();
+        mevent.setCaptionCmd();
     }
 }

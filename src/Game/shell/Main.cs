@@ -41,6 +41,7 @@ public static partial class Main
         {
             return;
         }
+        Statics.reset();
         started = true;
         claimMainThread();
         level = Rms.loadRMSInt("levelScreenVD");

@@ -3,8 +3,8 @@ namespace Vardeen.Shell;
 /// <summary>A full screen, with the screen to return to.</summary>
 public class MainScreen : AvMain
 {
-    public static Camera cameraMain = new();
-    public static Camera cameraSub = new();
+    public static Camera cameraMain = null!;
+    public static Camera cameraSub = null!;
 
     public MainScreen? lastScreen;
     public string name = "";
@@ -35,7 +35,7 @@ public class MainScreen : AvMain
 
     private void makeCurrent()
     {
-        GameCanvas.clearKeyPressed();
+        GameCanvas.isPointerSelect = false;
         GameCanvas.currentScreen = this;
         GameCanvas.end_Dialog();
         GameCanvas.menu2.isShowMenu = false;

@@ -9,7 +9,9 @@ public static class Statics
         Rms.initStatics();
         MainRMS.initStatics();
         CRes.init();
-        _ = new T();
+        GameCanvas.initStatics();
+        MainTabNew.initStatics();
+        PaintInfoGameScreen.initStatics();
 
         Session_ME.initStatics();
         HttpRequester.initStatics();

@@ -28,7 +28,7 @@ public partial class AvMain
         }
 
         int height = toEven(hDia);
-        paintTiles(g, MainTabNew.imgTab[Indexcolor], xDia + 3, yDia + 3, wDia - 6, height - 6, frameOnly: true);
+        paintTiles(g, MainTabNew.imgTab[Indexcolor], xDia + 3, yDia + 3, wDia - 6, height - 6, frameRows: 2);
         paintBevel(g, xDia, yDia, wDia, height);
     }
 
@@ -118,8 +118,11 @@ public partial class AvMain
         MainTabNew.setTextColorName(color).drawString(g, str, x, y, ar, mGraphics.isTrue);
     }
 
-    /// <summary>Covers a rectangle with a tile; the last column and row are aligned to its far edges.</summary>
-    protected static void paintTiles(mGraphics g, mImage? tile, int x, int y, int w, int h, bool frameOnly = false)
+    /// <summary>
+    /// Covers a rectangle with a tile; the last column and row are aligned to its far edges.
+    /// With <paramref name="frameRows"/> only so many rows at top and bottom and one column at each side are painted.
+    /// </summary>
+    protected static void paintTiles(mGraphics g, mImage? tile, int x, int y, int w, int h, int frameRows = 0)
     {
         int lastColumn = (w - 1) / Tile;
         int lastRow = (h - 1) / Tile;
@@ -132,11 +135,11 @@ public partial class AvMain
 
         for (int row = 0; row <= lastRow; row++)
         {
-            bool isEdgeRow = row <= 1 || row >= lastRow - 1;
+            bool isWhole = frameRows == 0 || row < frameRows || row > lastRow - frameRows;
             int top = row == lastRow ? y + h - tileHeight : y + row * Tile;
             for (int column = 0; column <= lastColumn; column++)
             {
-                if (frameOnly && !isEdgeRow && column != 0 && column != lastColumn)
+                if (!isWhole && column != 0 && column != lastColumn)
                 {
                     continue;
                 }

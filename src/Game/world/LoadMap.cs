@@ -4,4 +4,8 @@ public partial class LoadMap
 {
     /// <summary>Size in tiles.</summary>
     public int mapW, mapH;
+
+    public void update()
+    {
+    }
 }

@@ -1,0 +1,8 @@
+namespace Vardeen.Entry;
+
+public partial class StoryScreen : MainScreen
+{
+    public static void setTypeStory()
+    {
+    }
+}

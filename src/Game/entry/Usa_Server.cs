@@ -1,0 +1,10 @@
+namespace Vardeen.Entry;
+
+public static partial class Usa_Server
+{
+    public static bool isUsa_server;
+
+    public static void setLinkIp()
+    {
+    }
+}

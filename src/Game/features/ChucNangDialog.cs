@@ -1,0 +1,5 @@
+namespace Vardeen.Features;
+
+public partial class ChucNangDialog : MainDialog
+{
+}

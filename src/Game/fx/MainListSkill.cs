@@ -1,0 +1,8 @@
+namespace Vardeen.Fx;
+
+public static partial class MainListSkill
+{
+    public static void loadIndexEffKill()
+    {
+    }
+}

@@ -1,0 +1,153 @@
+namespace Vardeen.Shell;
+
+public partial class GameCanvas
+{
+    private const int LastTick = 10000;
+    private const int AutoReconnectMillis = 5000;
+    private const int TipMillis = 600000;
+
+    public void update()
+    {
+        setTimeScale();
+        loadmap?.update();
+        gameTick = gameTick == LastTick ? 0 : gameTick + 1;
+        if (gameTick % 5 == 0)
+        {
+            timeNow = mSystem.currentTimeMillis();
+        }
+
+        if (hLoad > 0)
+        {
+            hLoad -= h / 10;
+        }
+
+        if (setShowEvent())
+        {
+            PaintInfoGameScreen hud = GameScreen.infoGame;
+            hud.updateEvent();
+            hud.updateInfoServer();
+            hud.updateInfoChar();
+            hud.updateInfoCharServer();
+        }
+
+        updateReceiver();
+        currentScreen?.update();
+        endInputStep();
+        if (GameScreen.timeResetCam > 0 && --GameScreen.timeResetCam == 0)
+        {
+            GameScreen.isMoveCamera = false;
+        }
+
+        if (GlobalLogicHandler.isDisconnect)
+        {
+            GlobalLogicHandler.isDisconnect = false;
+            showLoss();
+        }
+
+        if (countTips != 0 && mSystem.currentTimeMillis() - countTips >= TipMillis)
+        {
+            addInfoCharServer(T.Tips + T.mTips[CRes.random(T.mTips.Length)]);
+        }
+    }
+
+    public void paint(mGraphics g)
+    {
+        currentScreen?.paint(g);
+        if (setShowEvent())
+        {
+            GameScreen.infoGame.paintShowEvent(g);
+            GameScreen.infoGame.paintInfoChar(g);
+        }
+
+        subDialog?.paint(g);
+        if (currentDialog != null)
+        {
+            currentDialog.paint(g);
+        }
+        else if (menu2.isShowMenu)
+        {
+            menu2.paintMenu(g);
+        }
+        else if (ChatTextField.isShow)
+        {
+            ChatTextField.gI().paint(g);
+        }
+
+        resetTrans(g);
+        if (hLoad > 0)
+        {
+            AvMain.fill(0, 0, w, h, 0, g);
+        }
+    }
+
+    /// <summary>Input goes to exactly one view.</summary>
+    private static void updateReceiver()
+    {
+        if (currentDialog != null)
+        {
+            currentDialog.update();
+        }
+        else if (menu2.isShowMenu)
+        {
+            menu2.updateMenu();
+            menu2.updateMenuKey();
+        }
+        else if (subDialog != null)
+        {
+            subDialog.update();
+        }
+        else if (ChatTextField.isShow)
+        {
+            ChatTextField.gI().updatekey();
+            ChatTextField.gI().updatePointer();
+        }
+        else
+        {
+            currentScreen?.updatekey();
+            currentScreen?.updatePointer();
+        }
+    }
+
+    private static void setTimeScale()
+    {
+        float scale = 1.5f;
+        if (GameScreen.player != null && Player.autoExpire > mSystem.currentTimeMillis())
+        {
+            scale = AutoConfigDialog.autoSpeed = Math.Clamp(AutoConfigDialog.autoSpeed, 2, 3);
+        }
+
+        Machine.clock.timeScale = scale;
+    }
+
+    private static void showLoss()
+    {
+        // Where nobody plays yet there is nothing to return to, so those screens never log in by themselves.
+        bool isPlaying = SelectCharScreen.isSelectOk && currentScreen != login && currentScreen != load;
+        var commands = new mVector<iCommand>();
+        if (isPlaying)
+        {
+            commands.addElement(new iCommand(T.again, 0));
+        }
+
+        commands.addElement(new iCommand(T.exit, 6));
+        string text = T.disconnect;
+        if (!isPlaying)
+        {
+            GlobalLogicHandler.disarm();
+        }
+
+        if (!Main.isExit)
+        {
+            if (isPlaying && Player.isAutoReconnect)
+            {
+                GlobalLogicHandler.isDisConect = true;
+                GlobalLogicHandler.timeReconnect = mSystem.currentTimeMillis() + AutoReconnectMillis;
+                text = "Mất kết nối. Đang tự động kết nối lại sau 5 giây...";
+            }
+
+            start_Select_Dialog(text, commands);
+        }
+
+        GameScreen.player?.resetAction();
+    }
+}

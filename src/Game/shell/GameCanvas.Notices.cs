@@ -1,0 +1,47 @@
+namespace Vardeen.Shell;
+
+// One-line notices that the heads-up display shows.
+public partial class GameCanvas
+{
+    private const int ShortNotice = 140;
+
+    /// <summary>Shows a short text at once, in place of the one there; a long one waits its turn to scroll by.</summary>
+    public static void addInfoChar(string? text)
+    {
+        if (string.IsNullOrEmpty(text))
+        {
+            return;
+        }
+
+        if (mFont.tahoma_7_black.getWidth(text) > ShortNotice)
+        {
+            addInfoCharCline(text);
+            return;
+        }
+
+        PaintInfoGameScreen hud = GameScreen.infoGame;
+        hud.strInfoCharCline = text;
+        hud.ydInfoChar = 10;
+        hud.timeInfoCharCline = 0;
+    }
+
+    public static void addInfoCharCline(string? text)
+    {
+        if (!string.IsNullOrEmpty(text))
+        {
+            GameScreen.VecInfoChar.addElement(text);
+        }
+    }
+
+    public static void addInfoCharServer(string? text)
+    {
+        resetTip();
+        if (!string.IsNullOrEmpty(text))
+        {
+            GameScreen.VecInfoServer.addElement(text);
+        }
+    }
+
+    /// <summary>Tips follow ten minutes without a server notice.</summary>
+    public static void resetTip() => countTips = mSystem.currentTimeMillis();
+}
