@@ -20,7 +20,7 @@ public partial class GameCanvas
 
     public static void start_Wait_Dialog(string text, iCommand? command) => openMessage(dialog => dialog.setinfoWait(text, command));
 
-    public static void start_Download_Dialog(string text, string link) => openMessage(dialog => dialog.setinfoDownload(text, link, false));
+    public static void start_Download_Dialog(string text, string link) => openMessage(dialog => dialog.setinfoDownload(text, link));
 
     public static void start_Volume_Dialog() => openMessage(dialog => dialog.setinfoVolume());
 

@@ -6,4 +6,17 @@ public class MainDialog : AvMain
     public int xDia, yDia, wDia, hDia;
     public int type;
     public string[]? strinfo;
+
+    /// <summary>Empties the upper slot, or the lower one when that is the one in use.</summary>
+    public static void closeDialog()
+    {
+        if (GameCanvas.currentDialog != null)
+        {
+            GameCanvas.currentDialog = null;
+        }
+        else
+        {
+            GameCanvas.subDialog = null;
+        }
+    }
 }

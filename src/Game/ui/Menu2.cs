@@ -1,43 +1,162 @@
 namespace Vardeen.Ui;
 
-/// <summary>The one popup menu of the game.</summary>
+/// <summary>The one popup menu of the game: a titled list of commands, with more kinds in files of their own.</summary>
 public sealed partial class Menu2 : AvMain
 {
     public const sbyte NORMAL = 0, NPC_MENU = 1, QUICK_MENU = 2;
 
+    private const int CmdClose = 1, CmdServerRow = 2;
+    private const int RowHeight = 32, BossRowHeight = 50, BossWidth = 330;
+    private const int BossMenu = 113, BossNpc = -130;
+    private const int MinWidth = 120;
+
     public static sbyte isNPCMenu;
+
+    /// <summary>The rows act on one of several actors, chosen in a band above them.</summary>
     public static bool isGiaotiep;
     public static MainObject? objSelect;
+
+    /// <summary>The tutorial points at a row.</summary>
     public static bool isHelp;
     public static int IdNPCLast;
 
     public bool isShowMenu;
     public mVector<iCommand> menuItems = new();
-    public int menuSelectedItem = -1;
     public int menuX, menuY, menuW, menuH, w;
     public RunWord? runText;
 
+    private ListNew rows = new(0, 0, 0, 0, 0, 0, 0);
+    private mVector<MainObject>? vecFocus;
+    private int SelectFocus;
+    private string nameMenu = "";
+    private int pos, sizeMenu;
+
+    // Height of the title, and of the actor band under it.
+    private int hPlus;
+    private int IdMenu, IdNpc;
+    private int waitToPerform;
+
+    /// <summary>The selected row, -1 for none.</summary>
+    public int menuSelectedItem => rows.value;
+
+    /// <summary>Opens a list of commands. Without commands, or without actors where they are asked for, nothing opens.</summary>
     public void startAt(mVector<iCommand>? menuItems, int pos, string name, bool isFocus, mVector<MainObject>? mfocus)
     {
+        if (menuItems == null || menuItems.size() == 0 || (isFocus && (mfocus == null || mfocus.size() == 0)))
+        {
+            return;
+        }
+        isGiaotiep = isFocus;
+        vecFocus = mfocus;
+        SelectFocus = 0;
+        if (isFocus)
+        {
+            objSelect = mfocus!.elementAt(0);
+        }
+        IdMenu = IdNpc = -1;
+        var width = Math.Max(GameCanvas.w / 3, mFont.tahoma_7b_white.getWidth(name) + 30);
+        open(menuItems, pos, name, RowHeight, Math.Max(width, widestCaption(menuItems) + (isFocus ? 80 : 30)));
     }
 
+    /// <summary>Opens a menu that the server sent; the chosen row is its answer.</summary>
     public void setinfoDynamic(mVector<iCommand>? menulist, int pos, int idmenu, int idnpc, string name)
     {
-    }
-
-    public void updateMenu()
-    {
-    }
-
-    public void updateMenuKey()
-    {
-    }
-
-    public void paintMenu(mGraphics g)
-    {
+        if (menulist == null)
+        {
+            return;
+        }
+        isGiaotiep = false;
+        vecFocus = null;
+        IdMenu = idmenu;
+        IdNpc = idnpc;
+        var items = new mVector<iCommand>("Menu2 server menu");
+        for (var i = 0; i < menulist.size(); i++)
+        {
+            var row = menulist.elementAt(i)!;
+            items.addElement(new iCommand(row.caption, CmdServerRow, row.subIndex, this));
+        }
+        var isBoss = idmenu == BossMenu && idnpc == BossNpc;
+        var width = Math.Max(mFont.tahoma_7b_white.getWidth(name) + 30, widestCaption(items) + 20);
+        open(items, pos, name, isBoss ? BossRowHeight : RowHeight, isBoss ? Math.Max(width, BossWidth) : width);
     }
 
     public void doCloseMenu()
     {
+        isShowMenu = false;
+        GameCanvas.isPointerSelect = GameCanvas.isPointerClick = false;
+        GameCanvas.isPointerEnd = true;
+    }
+
+    public override void commandPointer(int index, int subIndex)
+    {
+        switch (index)
+        {
+            case CmdClose:
+                doCloseMenu();
+                break;
+            case CmdServerRow:
+                GlobalService.gI().Dynamic_Menu((short)IdNpc, (sbyte)IdMenu, (sbyte)(subIndex == -1 ? menuSelectedItem : subIndex));
+                isShowMenu = false;
+                GameCanvas.isPointerSelect = false;
+                break;
+        }
+    }
+
+    private static int widestCaption(mVector<iCommand> items)
+    {
+        var widest = 0;
+        for (var i = 0; i < items.size(); i++)
+        {
+            widest = Math.Max(widest, mFont.tahoma_7b_white.getWidth(items.elementAt(i)?.caption));
+        }
+        return widest;
+    }
+
+    private void open(mVector<iCommand> items, int pos, string name, int rowHeight, int width)
+    {
+        isNPCMenu = NORMAL;
+        isHelp = false;
+        runText = null;
+        waitToPerform = 0;
+        menuItems = items;
+        nameMenu = name;
+        this.pos = pos;
+        menuW = rowHeight;
+        w = Math.Min(Math.Max(MinWidth, width), GameCanvas.w);
+        hPlus = GameCanvas.hCommand + (isGiaotiep ? menuW : 0);
+        sizeMenu = GameCanvas.h / 4 * 3 / menuW - (isGiaotiep ? 1 : 0);
+        menuH = Math.Min(items.size(), sizeMenu) * menuW + 8;
+        setPos();
+        rows = new ListNew(menuX, menuY, w, menuH, menuW, items.size(), menuW * (items.size() - sizeMenu))
+        {
+            selectsByPointer = true,
+            needsExactTap = true,
+            value = -1,
+        };
+        right = new iCommand(T.close, CmdClose, this);
+        right.setPos(menuX + w - 11, menuY + GameCanvas.hCommand / 2 - hPlus - 2, PaintInfoGameScreen.fraCloseMenu, "");
+        isShowMenu = true;
+    }
+
+    private void setPos()
+    {
+        switch (pos)
+        {
+            case 0:
+                menuX = 2;
+                menuY = GameCanvas.h - menuH - 2;
+                break;
+            case 1:
+                menuX = GameCanvas.w - w - 2;
+                menuY = GameCanvas.h - menuH - 2;
+                break;
+            case 3:
+                menuX = menuY = 2;
+                break;
+            case 2 or 4:
+                menuX = GameCanvas.hw - w / 2;
+                menuY = GameCanvas.h / 2 + menuW / 2 - menuH / 2 + 4;
+                break;
+        }
     }
 }

@@ -55,11 +55,11 @@ public sealed class RunWord
         var align = centred ? mFont.CENTER : mFont.LEFT;
         for (var i = 0; i < dlgRunY; i++)
         {
-            f!.drawString(g, dlgChainInfo[i], x, dlgFocusY + 14 * i, align, mGraphics.isFalse);
+            f!.drawString(g, dlgChainInfo[i], x, dlgFocusY + GameCanvas.hText * i, align, mGraphics.isFalse);
         }
         if (!checkDlgStep())
         {
-            f!.drawString(g, dlgChainInfo[dlgRunY][..dlgRunX], x, dlgFocusY + 14 * dlgRunY, align, mGraphics.isFalse);
+            f!.drawString(g, dlgChainInfo[dlgRunY][..dlgRunX], x, dlgFocusY + GameCanvas.hText * dlgRunY, align, mGraphics.isFalse);
         }
     }
 }

@@ -1,0 +1,7 @@
+namespace Vardeen.Items;
+
+public partial class TabQuest : MainTabNew
+{
+    /// <summary>Names of quest items; null until the server has sent them.</summary>
+    public static string[]? nameItemQuest;
+}

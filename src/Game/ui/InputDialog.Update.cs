@@ -1,0 +1,80 @@
+using System.Globalization;
+
+namespace Vardeen.Ui;
+
+public sealed partial class InputDialog
+{
+    public override void keypress(int keyCode)
+    {
+        if (keyCode == MyKeyMap.map(Key.Tab))
+        {
+            moveFocus(1);
+        }
+        else if (mtfInput.Length > 0)
+        {
+            mtfInput[idSelect].keyPressed(keyCode);
+        }
+    }
+
+    public override void update()
+    {
+        updatekey();
+        updatePointer();
+        if (isNew && tfInput.text != strtam)
+        {
+            updatePrice();
+        }
+    }
+
+    public override void updatekey()
+    {
+        if (ListKeys.up())
+        {
+            moveFocus(-1);
+        }
+        else if (ListKeys.down())
+        {
+            moveFocus(1);
+        }
+        base.updatekey();
+    }
+
+    public override void updatePointer()
+    {
+        base.updatePointer();
+        list.moveCamera();
+        list.update_Pos_UP_DOWN();
+        if (!GameCanvas.isPointSelect(xDia, yDia + GameCanvas.hCommand, wDia, hDia - GameCanvas.hCommand))
+        {
+            return;
+        }
+        for (var i = 0; i < mtfInput.Length; i++)
+        {
+            var field = mtfInput[i];
+            if (GameCanvas.isPoint(field.x, field.y - list.cmx, field.width, field.height))
+            {
+                focus(i);
+            }
+        }
+        GameCanvas.isPointerSelect = false;
+    }
+
+    private void moveFocus(int by)
+    {
+        focus(resetSelect(idSelect + by, mtfInput.Length - 1, true));
+        list.cmtoX = Math.Clamp(rowHeight * (idSelect + 1) - list.maxH / 2, 0, list.cmxLim);
+    }
+
+    private void updatePrice()
+    {
+        strtam = tfInput.text;
+        _ = long.TryParse(strtam, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var amount);
+        setMessage(withPrice(totalOf(amount)));
+        placeField();
+        center!.setPosXY(xDia + wDia / 2, yDia + hDia - iCommand.hButtonCmd / 2 - 5);
+        cmdClose.setPosXY(xDia + wDia - 13, yDia + 10);
+    }
+
+    // More than a total can hold stays at its end.
+    private long totalOf(long amount) => (long)Int128.Clamp((Int128)amount * price, long.MinValue, long.MaxValue);
+}

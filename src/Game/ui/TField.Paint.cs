@@ -1,0 +1,61 @@
+namespace Vardeen.Ui;
+
+public sealed partial class TField
+{
+    private const int TextGapX = 8, CaretRoom = 12;
+    private const int BlinkPaints = 60, DarkPaints = 13;
+
+    // What is painted, kept until the text or the caret changes.
+    private string? shownText;
+    private int shownCaret;
+    private string paintedText = "";
+    private int paintedFrom, caretX;
+    private int timeFocus;
+
+    public override void paint(mGraphics g)
+    {
+        refresh();
+        timeFocus = (timeFocus + 1) % BlinkPaints;
+        paintRectText(g, x, y, width, height + 2, isFocus);
+
+        var isEmpty = text.Length == 0;
+        var font = isEmpty && !isFocus ? mFont.tahoma_8b_brown : mFont.tahoma_8b_black;
+        var yText = y + height / 2 - 5 + (inputType == INPUT_TYPE_PASSWORD && !isEmpty ? 3 : 0);
+        font.drawString(g, isEmpty ? strnull : paintedText, x + TextGapX, yText, mFont.LEFT, mGraphics.isTrue);
+        if (isFocus && timeFocus >= DarkPaints)
+        {
+            fill(x + TextGapX - 1 + caretX, y + height / 2 - 7, 1, 14, 0, g);
+        }
+    }
+
+    // Cuts the text to the characters that fit, so that the caret is among them.
+    private void refresh()
+    {
+        if (ReferenceEquals(shownText, text) && shownCaret == caretPos)
+        {
+            return;
+        }
+        shownText = text;
+        shownCaret = caretPos;
+
+        var font = mFont.tahoma_8b_black;
+        var whole = inputType == INPUT_TYPE_PASSWORD ? new string('*', text.Length) : text;
+        var room = width - CaretRoom;
+        paintedFrom = Math.Min(paintedFrom, caretPos);
+        while (paintedFrom < caretPos && font.getWidth(whole[paintedFrom..caretPos]) > room)
+        {
+            paintedFrom++;
+        }
+        while (paintedFrom > 0 && font.getWidth(whole[(paintedFrom - 1)..]) <= room)
+        {
+            paintedFrom--;
+        }
+        var end = whole.Length;
+        while (end > caretPos && font.getWidth(whole[paintedFrom..end]) > room)
+        {
+            end--;
+        }
+        paintedText = whole[paintedFrom..end];
+        caretX = font.getWidth(whole[paintedFrom..caretPos]);
+    }
+}

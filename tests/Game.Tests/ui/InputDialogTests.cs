@@ -1,0 +1,53 @@
+namespace Vardeen.Game.Tests.Ui;
+
+[Collection("game")]
+public sealed class InputDialogTests : Hands
+{
+    private readonly InputDialog dialog = new();
+    private readonly Target target = new();
+
+    [Theory]
+    [InlineData("3", "Giá 36000000000 vàng")]
+    [InlineData("x", "Giá 0 vàng")]
+    [InlineData("9000000000000000000", "Giá 9223372036854775807 vàng")]
+    public void The_price_follows_the_amount(string amount, string expected)
+    {
+        dialog.setinfoSmallNew("Mua mấy cái?", new iCommand("Mua", 50, target), true, -1, 12_000_000_000, "Mua", "vàng");
+        GameCanvas.currentDialog = dialog;
+        type(amount);
+        step();
+
+        Assert.Equal(expected, dialog.strinfo![^1]);
+    }
+
+    [Fact]
+    public void Keys_and_taps_choose_the_field_that_takes_the_text()
+    {
+        GameCanvas.start_More_Input_Dialog(["Một", "Hai", "Ba", "Bốn", "Năm"], new iCommand("OK", 1), 0, 7, "Đơn", ["a", "b", "c", "d", "e"], 0);
+        var form = (InputDialog)GameCanvas.subDialog!;
+        key(Key.Tab);
+        type("1");
+        key(Key.Up);
+        key(Key.Up);
+        type("2");
+        step(60);
+
+        // Scrolled to its end, the last field but one stands above the last.
+        click(form.xDia + 30, form.yDia + form.hDia - 95);
+        type("3");
+
+        Assert.Equal(["a", "b1", "c", "d3", "e2"], form.getarrayText());
+    }
+
+    [Fact]
+    public void Return_runs_the_command_and_the_cross_closes()
+    {
+        dialog.setinfo("Tên?", new iCommand("Ok", 50, target), false, "Tên");
+        GameCanvas.currentDialog = dialog;
+        key(Key.Return);
+        Assert.Equal([(50, -1)], target.commands);
+
+        click(dialog.xDia + dialog.wDia - 13, dialog.yDia + 10);
+        Assert.Null(GameCanvas.currentDialog);
+    }
+}

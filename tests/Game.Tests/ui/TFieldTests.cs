@@ -1,0 +1,110 @@
+namespace Vardeen.Game.Tests.Ui;
+
+[Collection("game")]
+public sealed class TFieldTests : Hands
+{
+    private readonly InputDialog dialog = new();
+
+    private TField field
+    {
+        get
+        {
+            if (GameCanvas.currentDialog == null)
+            {
+                dialog.setinfo("Tên?", new iCommand("Ok", 5), false, "Tên");
+                GameCanvas.currentDialog = dialog;
+            }
+            return dialog.tfInput;
+        }
+    }
+
+    [Fact]
+    public void Capitals_and_Vietnamese_letters_go_in_at_the_caret()
+    {
+        _ = field;
+        type("Hồ Ì");
+        key(Key.Left);
+        key(Key.Left);
+        type("ng");
+        key(Key.Right);
+        type("Ư");
+        Assert.Equal("Hồng ƯÌ", field.text);
+
+        key(Key.Left);
+        key(Key.Backspace);
+        Assert.Equal("HồngƯÌ", field.text);
+    }
+
+    [Fact]
+    public void Backspace_deletes_once_for_each_repeat()
+    {
+        _ = field;
+        type("abcdef");
+        for (var i = 0; i < 3; i++)
+        {
+            GameCanvas.keyPressed(MyKeyMap.Clear);
+        }
+        Assert.Equal("abc", field.text);
+    }
+
+    [Fact]
+    public void A_tone_typed_after_its_vowel_joins_it()
+    {
+        _ = field;
+        type("a\u0323n");
+        Assert.Equal("ạn", field.text);
+    }
+
+    [Theory]
+    [InlineData(TField.INPUT_TYPE_PASSWORD, "Aá#9")]
+    [InlineData(TField.INPUT_ALPHA_NUMBER_ONLY, "A9")]
+    public void Each_kind_takes_its_characters(int kind, string expected)
+    {
+        field.inputType = kind;
+        type("Aá#9");
+        Assert.Equal(expected, field.text);
+    }
+
+    [Fact]
+    public void A_full_field_takes_no_more()
+    {
+        type(new string('x', field.maxTextLenght + 5));
+        Assert.Equal(100, field.text.Length);
+    }
+
+    [Fact]
+    public void The_tone_key_walks_through_the_tones_of_the_last_vowel()
+    {
+        var word = field;
+        type("ban");
+        word.keyPressed(TField.changeDau);
+        Assert.Equal("ban", word.text);
+        foreach (var expected in new[] { "bán", "bàn", "bản", "bãn", "bạn", "ban", "bán" })
+        {
+            word.keyPressed(TField.changeDau);
+            Assert.Equal(expected, word.text);
+        }
+
+        machine.clock.utcMillis += 600;
+        word.keyPressed(TField.changeDau);
+        Assert.Equal("bán", word.text);
+        word.keyPressed(TField.changeDau);
+        Assert.Equal("bàn", word.text);
+    }
+
+    [Fact]
+    public void Only_one_field_has_the_focus()
+    {
+        var user = new TField(10, 10, 100);
+        var password = new TField(10, 50, 100);
+        password.setFocus(true);
+        press(20, 20);
+        release(20, 20);
+        step();
+        user.update();
+        password.update();
+
+        Assert.True(user.isFocus);
+        Assert.False(password.isFocus);
+    }
+}
