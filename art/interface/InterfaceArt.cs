@@ -14,5 +14,8 @@ public static class InterfaceArt
         Slots.add(gallery);
         Marks.add(gallery);
         Controls.add(gallery);
+        Emblems.add(gallery);
+        Ground.add(gallery);
+        Boards.add(gallery);
     }
 }

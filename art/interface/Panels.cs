@@ -27,6 +27,11 @@ public static class Panels
         gallery.add("/interface/tab0", 32, 32, canvas => frameCorner(canvas, 4, 3, top: true));
         gallery.add("/interface/tab1", 30, 32, canvas => frameCorner(canvas, 2, 2, top: false));
         gallery.add("/interface/tab2", 24, 8, crest);
+        gallery.add("/interface/tab3", 24, 8, crest);
+        gallery.add("/interface/screentab7", 13, 8, 4, (canvas, frame) => arrow(canvas, frame % 2 == 1, frame > 1));
+        gallery.add("/interface/screentab13", 13, 8, 4, (canvas, frame) => arrow(canvas, frame % 2 == 1, frame > 1));
+        gallery.add("/interface/infofocus", 64, 42, canvas => Trim.plate(canvas, Shape.box(0, 0, 128, 84, 9), Palette.wood[1], Palette.wood[1], Palette.wood[2]));
+        gallery.add("/interface/rect", 8, 8, canvas => canvas.rect(0, 0, 16, 16, Palette.wood[4]));
         gallery.add("/interface/textf", 4, 60, textBoxCorners);
         gallery.add("/interface/chatpopup0", 3, 3, 4, bubbleCorner);
         gallery.add("/interface/chatpopup1", 7, 7, canvas =>
@@ -107,19 +112,16 @@ public static class Panels
             drawn.rect(x + at, y + at, w - x - at, 2, colour);
             drawn.rect(x + at, y + at, 2, h - y - at, colour);
         }
-        var fitting = new Canvas(w, h);
-        double cx = x + 2, cy = y + 2;
-        foreach ((double along, double across, double radius) in new[] { (31.0, 1.0, 2.6), (24.0, 2.0, 4.2), (14.5, 4.0, 6.0) })
-        {
-            fitting.body(Shape.circle(cx + along, cy + across, radius), Palette.brass, 4);
-            fitting.body(Shape.circle(cx + across, cy + along, radius), Palette.brass, 4);
-        }
-        fitting.body(Shape.circle(cx + 6, cy + 6, 9), Palette.brass, 5);
-        fitting.fill(Shape.circle(cx + 6, cy + 6, 5), Palette.brass[1]);
-        fitting.body(Shape.circle(cx + 6, cy + 6, 4), Palette.red, 3);
-        fitting.outline(Palette.wood[0]);
-        drawn.draw(fitting, 0, 0);
+        drawn.layer(fitting => Trim.fitting(fitting, x + 2, y + 2), Palette.wood[0]);
         canvas.draw(top ? drawn : drawn.upsideDown(), 0, 0);
+    }
+
+    private static void arrow(Canvas canvas, bool down, bool lit)
+    {
+        var up = new Canvas(26, 16);
+        up.body(Shape.polygon(13, 0.5, 25, 14.5, 13, 11, 1, 14.5), lit ? Palette.fire : Palette.brass, 3, lit ? 1 : 0.3);
+        up.outline(Palette.wood[0]);
+        canvas.draw(down ? up.upsideDown() : up, 0, 0);
     }
 
     private static void crest(Canvas canvas)

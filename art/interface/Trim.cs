@@ -18,6 +18,19 @@ public static class Trim
             : y - inside.top < 3 ? sheen : inside.bottom - y > 5 ? face : deep);
     }
 
+    /// <summary>A brass fitting over the top left corner of a frame whose lines start at x, y.</summary>
+    public static void fitting(Canvas canvas, double x, double y)
+    {
+        foreach ((double along, double across, double radius) in new[] { (31.0, 1.0, 2.6), (24.0, 2.0, 4.2), (14.5, 4.0, 6.0) })
+        {
+            canvas.body(Shape.circle(x + along, y + across, radius), Palette.brass, 4);
+            canvas.body(Shape.circle(x + across, y + along, radius), Palette.brass, 4);
+        }
+        canvas.body(Shape.circle(x + 6, y + 6, 9), Palette.brass, 5);
+        canvas.fill(Shape.circle(x + 6, y + 6, 5), Palette.brass[1]);
+        canvas.body(Shape.circle(x + 6, y + 6, 4), Palette.red, 3);
+    }
+
     private static uint rimColour(Shape shape, int x, int y, bool pressed)
     {
         double gx = shape.at(x + 1.5, y + 0.5) - shape.at(x - 0.5, y + 0.5), gy = shape.at(x + 0.5, y + 1.5) - shape.at(x + 0.5, y - 0.5);

@@ -28,7 +28,7 @@ public sealed class FrameImage
     {
         Id = ID;
         var rows = EffectSkill.arrInfoEff;
-        if ((uint)ID >= (uint)rows.Length || rows[ID] is not [ > 0, > 0, _, ..])
+        if ((uint)ID >= (uint)rows.Length || rows[ID] is not [> 0, > 0, _, ..])
         {
             return;
         }

@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Vardeen.Shell;
 
 // The auto-play record: eight fixed bytes, a flag for each buff skill, and a tail that older clients wrote in part.
@@ -10,7 +8,9 @@ public static partial class MainRMS
 
     private static bool isLoadShowAuto = true;
 
-    public static void setSaveAuto()
+    public static void setSaveAuto() => CRes.saveRMSName(AUTO, encodeAuto());
+
+    internal static sbyte[]? encodeAuto()
     {
         var w = new DataOutputStream();
         w.writeBoolean(Player.isAutoHPMP);
@@ -31,7 +31,7 @@ public static partial class MainRMS
         w.writeShort(Player.atkRange);
         w.writeBoolean(Player.isAutoReturn);
         w.writeBoolean(Player.isAutoReconnect);
-        CRes.saveRMSName(AUTO, w.toByteArray());
+        return w.toByteArray();
     }
 
     public static void setLoadAuto(sbyte[] data)
@@ -55,7 +55,13 @@ public static partial class MainRMS
             MsgDialog.Autobuff[i][1] = data[FixedLength + i];
         }
         loadTail(data.AsSpan(FixedLength + saved));
-        showSummary(hasLoot, buffs);
+        // The player is told once a run.
+        if (isLoadShowAuto && PaintInfoGameScreen.isShowInfoAuto && GameCanvas.currentScreen == GameCanvas.game
+            && describeAuto(hasLoot, buffs) is { } summary)
+        {
+            isLoadShowAuto = false;
+            GameCanvas.start_Show_Dialog(summary, T.auto);
+        }
     }
 
     private static void loadTail(ReadOnlySpan<sbyte> tail)
@@ -86,41 +92,27 @@ public static partial class MainRMS
         }
     }
 
-    /// <summary>Tells the player once a run what auto-play is set to.</summary>
-    private static void showSummary(bool hasLoot, int buffs)
+    /// <summary>What auto-play is set to, in words; null when it does nothing.</summary>
+    internal static string? describeAuto(bool hasLoot, int buffs)
     {
-        if (!isLoadShowAuto || !PaintInfoGameScreen.isShowInfoAuto || GameCanvas.currentScreen != GameCanvas.game)
-        {
-            return;
-        }
         var parts = new List<string>();
         if (Player.isAutoHPMP)
         {
-            parts.Add($"{T.autoHP}\n  +{T.mAuto[0]}{MsgDialog.mHPMP[0]}%\n  +{T.mAuto[1]}{MsgDialog.mHPMP[1]}%");
+            parts.Add(T.autoHP + thresholdLine(0) + thresholdLine(1));
         }
-        if (hasLoot)
+        if (hasLoot && Player.autoItem is { } loot)
         {
-            var loot = Player.autoItem!;
             parts.Add(T.autoItem + lootLine(0, loot.valueColorItem) + lootLine(1, loot.isGetPotion) + lootLine(2, loot.isGetMoney));
         }
         if (Player.isAutoBuff == 1)
         {
-            var names = new StringBuilder(T.autoBuff);
-            for (var i = 0; i < buffs; i++)
-            {
-                if (MsgDialog.Autobuff[i][1] == 1)
-                {
-                    names.Append("\n  ").Append(TabSkillsNew.vecPaintSkill.elementAt(MsgDialog.Autobuff[i][2])?.name);
-                }
-            }
-            parts.Add(names.ToString());
+            parts.Add(T.autoBuff + string.Concat(MsgDialog.Autobuff.Take(buffs).Where(buff => buff[1] == 1)
+                .Select(buff => "\n  " + TabSkillsNew.vecPaintSkill.elementAt(buff[2])?.name)));
         }
-        if (parts.Count > 0)
-        {
-            isLoadShowAuto = false;
-            GameCanvas.start_Show_Dialog(T.autoFire + "\n  " + string.Join('\n', parts), T.auto);
-        }
+        return parts.Count == 0 ? null : T.autoFire + "\n  " + string.Join('\n', parts);
     }
+
+    private static string thresholdLine(int kind) => $"\n  +{T.mAuto[kind].TrimEnd()} {MsgDialog.mHPMP[kind]}%";
 
     private static string lootLine(int kind, int choice)
     {

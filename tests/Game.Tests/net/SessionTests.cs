@@ -1,42 +1,11 @@
-using System.Diagnostics;
 using Vardeen.Game.Tests.Host;
-using Vardeen.PracticeServer;
 
 namespace Vardeen.Game.Tests.Net;
 
 [Collection("game")]
-public sealed class SessionTests : IAsyncLifetime, IMessageHandler
+public sealed class SessionTests : ServerTests
 {
     private const sbyte Count = 100, Ask = 101;
-
-    private readonly TestMachine machine = TestMachine.install();
-    private readonly Session_ME session = Session_ME.gI();
-    private readonly List<Message> handled = [];
-    private Action<Message>? whenHandled;
-    private int losses;
-    private GameServer server = null!;
-
-    public async Task InitializeAsync()
-    {
-        Session_ME.initStatics();
-        GlobalLogicHandler.initStatics();
-        session.setHandler(this);
-        server = await GameServer.start(port: 0);
-    }
-
-    public async Task DisposeAsync()
-    {
-        Session_ME.initStatics();
-        await server.DisposeAsync();
-    }
-
-    void IMessageHandler.onMessage(Message message)
-    {
-        handled.Add(message);
-        whenHandled?.Invoke(message);
-    }
-
-    void IMessageHandler.onDisconnected() => losses++;
 
     [Fact]
     public void MessagesSentWhileConnectingKeepTheirOrderAndOlderOnesAreDropped()
@@ -183,33 +152,6 @@ public sealed class SessionTests : IAsyncLifetime, IMessageHandler
     [InlineData("10.0.0.7", "ws://10.0.0.7:19130")]
     [InlineData("other.example", "wss://other.example")]
     public void AHostBecomesAnAddress(string? host, string address) => Assert.Equal(address, ServerAddress.of(host));
-
-    private void connect()
-    {
-        session.connect(server.address, 0);
-        waitFor(session.isConnected);
-    }
-
-    private void send(sbyte command, int? value = null)
-    {
-        var message = new Message(command);
-        if (value is { } number)
-        {
-            message.writer().writeInt(number);
-        }
-        session.sendMessage(message);
-    }
-
-    private void waitFor(Func<bool> condition)
-    {
-        var patience = Stopwatch.StartNew();
-        while (!condition())
-        {
-            Assert.True(patience.Elapsed < TimeSpan.FromSeconds(20), "Nothing happened for too long");
-            session.update();
-            Thread.Sleep(1);
-        }
-    }
 
     /// <summary>Waits for messages to arrive without handing any of them out.</summary>
     private void waitForQuietly(int count)
