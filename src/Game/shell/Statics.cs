@@ -23,6 +23,8 @@ public static class Statics
         Image.initStatics();
         FrameImage.initStatics();
         ObjectData.initStatics();
+        ImageEffect.SetRemoveAll();
+        ImageEffectAuto.SetRemoveAll();
         GameData.initStatics();
         CRes.initStatics();
         MainImageDataPartChar.initStatics();
