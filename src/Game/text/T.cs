@@ -1,5 +1,37 @@
+using System.Reflection;
+using System.Text.Json;
+
 namespace Vardeen.Text;
 
+/// <summary>Constructing a table installs its language: Vietnamese here, another one in each class below.</summary>
 public partial class T
 {
+    private static readonly FieldInfo[] keys = typeof(T).GetFields(BindingFlags.Public | BindingFlags.Static);
+
+    public T() : this("vi")
+    {
+        if (!Main.isPC)
+        {
+            mHelpPoint[1][0] = "Rất tốt,tiếp theo bạn hãy chạm vào đây để đánh 1 con quái.";
+        }
+    }
+
+    protected T(string language)
+    {
+        using var stream = typeof(T).Assembly.GetManifestResourceStream("text/" + language + ".json")!;
+        using var texts = JsonDocument.Parse(stream);
+        foreach (var key in keys)
+        {
+            key.SetValue(null, texts.RootElement.GetProperty(key.Name).Deserialize(key.FieldType));
+        }
+    }
 }
+
+/// <summary>English.</summary>
+public sealed class TE() : T("en");
+
+/// <summary>Indonesian.</summary>
+public sealed class TIndo() : T("id");
+
+/// <summary>Spanish.</summary>
+public sealed class TSpain() : T("es");
