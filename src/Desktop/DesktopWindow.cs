@@ -11,13 +11,15 @@ public sealed class DesktopWindow : Microsoft.Xna.Framework.Game
 
     private readonly TestCard? testCard;
     private readonly HashSet<Keys> held = [];
+    private bool isGalleryDue;
     private double owedMs;
     private bool wasDown;
     private int wheelBefore;
 
-    public DesktopWindow(TestCard? testCard)
+    public DesktopWindow(TestCard? testCard, bool isGallery)
     {
         this.testCard = testCard;
+        isGalleryDue = isGallery;
         graphics = new GraphicsDeviceManager(this)
         {
             PreferredBackBufferWidth = 1024,
@@ -65,6 +67,12 @@ public sealed class DesktopWindow : Microsoft.Xna.Framework.Game
         for (; owedMs >= StepMs; owedMs -= StepMs)
         {
             Main.fixedStep();
+        }
+
+        if (isGalleryDue && Main.tMidlet != null)
+        {
+            isGalleryDue = false;
+            new Gallery().Show();
         }
     }
 
