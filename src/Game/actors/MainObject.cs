@@ -2,6 +2,9 @@ namespace Vardeen.Actors;
 
 public partial class MainObject : AvMain
 {
+    /// <summary>The depth at which the actor is painted.</summary>
+    public int ySort;
+
     public static mVector<string> vecCapchar = new("MainObject vecCapchar");
     public static string strCapchar = "";
 

@@ -2,4 +2,5 @@ namespace Vardeen.Items;
 
 public partial class MainItem : Item
 {
+    public int IndexSort;
 }

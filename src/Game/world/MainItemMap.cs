@@ -1,0 +1,6 @@
+namespace Vardeen.World;
+
+public partial class MainItemMap
+{
+    public int x, y;
+}
