@@ -3,7 +3,8 @@ namespace Vardeen.Game.Tests.Ui;
 [Collection("game")]
 public sealed class Menu2Tests : Hands
 {
-    private readonly Menu2 menu = GameCanvas.menu2;
+    private static Menu2 menu => GameCanvas.menu2;
+
     private readonly Target target = new();
 
     [Fact]

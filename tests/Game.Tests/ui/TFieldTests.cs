@@ -3,25 +3,19 @@ namespace Vardeen.Game.Tests.Ui;
 [Collection("game")]
 public sealed class TFieldTests : Hands
 {
-    private readonly InputDialog dialog = new();
+    private readonly TField field;
 
-    private TField field
+    public TFieldTests()
     {
-        get
-        {
-            if (GameCanvas.currentDialog == null)
-            {
-                dialog.setinfo("Tên?", new iCommand("Ok", 5), false, "Tên");
-                GameCanvas.currentDialog = dialog;
-            }
-            return dialog.tfInput;
-        }
+        var dialog = new InputDialog();
+        dialog.setinfo("Tên?", new iCommand("Ok", 5), false, "Tên");
+        GameCanvas.currentDialog = dialog;
+        field = dialog.tfInput;
     }
 
     [Fact]
     public void Capitals_and_Vietnamese_letters_go_in_at_the_caret()
     {
-        _ = field;
         type("Hồ Ì");
         key(Key.Left);
         key(Key.Left);
@@ -38,7 +32,6 @@ public sealed class TFieldTests : Hands
     [Fact]
     public void Backspace_deletes_once_for_each_repeat()
     {
-        _ = field;
         type("abcdef");
         for (var i = 0; i < 3; i++)
         {
@@ -50,7 +43,6 @@ public sealed class TFieldTests : Hands
     [Fact]
     public void A_tone_typed_after_its_vowel_joins_it()
     {
-        _ = field;
         type("a\u0323n");
         Assert.Equal("ạn", field.text);
     }
@@ -75,21 +67,20 @@ public sealed class TFieldTests : Hands
     [Fact]
     public void The_tone_key_walks_through_the_tones_of_the_last_vowel()
     {
-        var word = field;
         type("ban");
-        word.keyPressed(TField.changeDau);
-        Assert.Equal("ban", word.text);
+        field.keyPressed(TField.changeDau);
+        Assert.Equal("ban", field.text);
         foreach (var expected in new[] { "bán", "bàn", "bản", "bãn", "bạn", "ban", "bán" })
         {
-            word.keyPressed(TField.changeDau);
-            Assert.Equal(expected, word.text);
+            field.keyPressed(TField.changeDau);
+            Assert.Equal(expected, field.text);
         }
 
         machine.clock.utcMillis += 600;
-        word.keyPressed(TField.changeDau);
-        Assert.Equal("bán", word.text);
-        word.keyPressed(TField.changeDau);
-        Assert.Equal("bàn", word.text);
+        field.keyPressed(TField.changeDau);
+        Assert.Equal("bán", field.text);
+        field.keyPressed(TField.changeDau);
+        Assert.Equal("bàn", field.text);
     }
 
     [Fact]
