@@ -12,6 +12,9 @@ public sealed partial class TField
     /// <summary>Each vowel with its five tones.</summary>
     private const string printDau = "aáàảãạâấầẩẫậăắằẳẵặeéèẻẽẹêếềểễệiíìỉĩịoóòỏõọôốồổỗộơớờởỡợuúùủũụưứừửữựyýỳỷỹỵ";
 
+    /// <summary>The same tones as characters that join the letter before them.</summary>
+    private const string CombiningTones = "\u0301\u0300\u0309\u0303\u0323";
+
     // Position of the selected vowel in the text, -1 for none.
     private int indexDau = -1;
     private long timeDau;
@@ -23,13 +26,27 @@ public sealed partial class TField
         timeDau = now;
         if (isFresh)
         {
-            indexDau = text.AsSpan(0, caretPos).LastIndexOfAny(printDau);
-            return;
+            indexDau = caretPos - 1;
+            while (indexDau >= 0 && formOf(indexDau) < 0)
+            {
+                indexDau--;
+            }
         }
-        if (indexDau < text.Length && printDau.IndexOf(text[indexDau]) is >= 0 and var form)
+        else if (indexDau < text.Length)
         {
-            var next = printDau[form - form % Tones + (form + 1) % Tones];
-            text = string.Concat(text.AsSpan(0, indexDau), [next], text.AsSpan(indexDau + 1));
+            setTone(indexDau, (formOf(indexDau) + 1) % Tones);
         }
     }
+
+    private void setTone(int index, int tone)
+    {
+        var form = formOf(index);
+        if (form >= 0)
+        {
+            var toned = printDau[form - form % Tones + tone];
+            text = string.Concat(text.AsSpan(0, index), [char.IsUpper(text[index]) ? char.ToUpperInvariant(toned) : toned], text.AsSpan(index + 1));
+        }
+    }
+
+    private int formOf(int index) => printDau.IndexOf(char.ToLowerInvariant(text[index]));
 }

@@ -1,6 +1,3 @@
-using System.Globalization;
-using System.Text;
-
 namespace Vardeen.Ui;
 
 /// <summary>A line of text that the player types. Its owner feeds it typed characters and key codes.</summary>
@@ -163,12 +160,12 @@ public sealed partial class TField : AvMain
     private void type(char typed)
     {
         // Some keyboards send the tone after its vowel.
-        if (caretPos > 0 && char.GetUnicodeCategory(typed) == UnicodeCategory.NonSpacingMark)
+        var tone = CombiningTones.IndexOf(typed);
+        if (tone >= 0)
         {
-            var toned = string.Concat(text.AsSpan(caretPos - 1, 1), [typed]).Normalize(NormalizationForm.FormC);
-            if (toned.Length == 1)
+            if (caretPos > 0)
             {
-                text = string.Concat(text.AsSpan(0, caretPos - 1), toned, text.AsSpan(caretPos));
+                setTone(caretPos - 1, tone + 1);
             }
             return;
         }

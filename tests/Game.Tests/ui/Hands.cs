@@ -4,12 +4,11 @@ namespace Vardeen.Game.Tests.Ui;
 public abstract class Hands
 {
     protected readonly TestMachine machine = TestMachine.install();
-    protected readonly GameCanvas canvas;
 
     protected Hands()
     {
         Statics.reset();
-        canvas = new GameCanvas();
+        AppCanvas.create();
         new MainScreen().Show();
     }
 
@@ -17,7 +16,7 @@ public abstract class Hands
     {
         for (var i = 0; i < times; i++)
         {
-            canvas.update();
+            AppCanvas.gamecanvas.update();
         }
     }
 

@@ -35,7 +35,7 @@ public sealed class InputDialogTests : Hands
         step(60);
 
         // Scrolled to its end, the last field but one stands above the last.
-        click(form.xDia + 30, form.yDia + form.hDia - 95);
+        click(form.xDia + 30, form.yDia + form.hDia - 110);
         type("3");
 
         Assert.Equal(["a", "b1", "c", "d3", "e2"], form.getarrayText());

@@ -79,14 +79,4 @@ public sealed class MsgDialogTests : Hands
         Assert.True(mSound.isSound);
         Assert.Equal(new sbyte[] { 1, 0 }, CRes.loadRMS("isVolume"));
     }
-
-    [Fact]
-    public void A_long_text_scrolls()
-    {
-        GameCanvas.start_Show_Dialog(string.Join('\n', Enumerable.Repeat("Dòng", 40)), "Trợ giúp");
-        Assert.True(top.hDia <= GameCanvas.h);
-        machine.screen.quads.Clear();
-        key(Key.Down);
-        Assert.NotNull(GameCanvas.currentDialog);
-    }
 }

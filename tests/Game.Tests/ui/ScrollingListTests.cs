@@ -49,13 +49,12 @@ public sealed class ScrollingListTests : Hands
         list.cmtoX = list.cmx = 400;
         flick(80, 60);
         stepList(3);
-        var stopped = list.cmtoX;
-        var gesture = Gesture.None;
 
         press(50, 50);
         stepList();
+        var stopped = list.cmx;
         release(50, 50);
-        gesture = list.update_Pos_UP_DOWN();
+        var gesture = list.update_Pos_UP_DOWN();
         stepList(10);
 
         Assert.Equal(Gesture.None, gesture);
