@@ -58,7 +58,11 @@ public sealed class MainImageDataPartChar(sbyte type, short id)
         {
             return false;
         }
-        loaded.put(key(type, id), part);
+        // An update brings hundreds that nobody wears yet; their records will do.
+        if (loaded.containsKey(key(type, id)))
+        {
+            loaded.put(key(type, id), part);
+        }
         SaveImageRMS.vecSaveCharPart.addElement(part);
         return true;
     }

@@ -28,6 +28,7 @@ public class CharacterPictureTests
     public void ABodyIsCutAndPlacedByFacingAndFrame(int dir, int frame, int left, int top, int x, int y)
     {
         mGraphics.zoomLevel = 3;
+        paint(CRes.getCharPartInfo(CRes.BODY, 4));
         receive(CRes.BODY, 4, atlas, bodyData());
 
         CRes.getCharPartInfo(CRes.BODY, 4).paint(g, 100, 90, dir, frame);
