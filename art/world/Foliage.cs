@@ -32,16 +32,17 @@ public static class Foliage
         const int rows = 4;
         for (int row = 0; row < rows; row++)
         {
-            double level = -0.62 + row * 0.42, half = Math.Sqrt(1 - Math.Min(0.95, level * level)) * 0.72;
-            int count = row == 0 ? 2 : row == rows - 1 ? 3 : 4;
+            double level = -0.46 + row * 0.32, half = Math.Sqrt(1 - level * level * 1.9) * 0.62;
+            int count = row is 0 or rows - 1 ? 3 : 4;
             for (int i = 0; i < count; i++)
             {
                 // From the sides inwards, so that the middle ones stand in front.
                 int place = i % 2 == 0 ? i / 2 : count - 1 - i / 2;
-                double across = count == 1 ? 0 : (place / (count - 1.0) * 2 - 1) * half;
+                double across = place / (count - 1.0) * 2 - 1, arch = row == 0 ? 0.16 * (1 - across * across) : 0;
+                across *= half;
                 double jitterX = (Noise.at(seed, row, i) - 0.5) * 0.16, jitterY = (Noise.at(seed + 1, row, i) - 0.5) * 0.16;
                 double grown = size * (0.88 + 0.24 * Noise.at(seed + 2, row, i));
-                double px = x + (across + jitterX) * radiusX, py = y + (level + jitterY) * radiusY;
+                double px = x + (across + jitterX) * radiusX, py = y + (level - arch + jitterY) * radiusY;
                 canvas.fill(Shape.ellipse(px + 1, py + 2.5, radiusX * grown, radiusY * grown), ramp[1]);
                 clump(canvas, px, py, radiusX * grown, radiusY * grown, ramp, seed + row * 7 + i, 0.35 - row * 0.22);
             }

@@ -48,6 +48,29 @@ public static class Roofs
         ridge(canvas, x, ridgeY, ridgeHalf, ramp);
     }
 
+    /// <summary>A thick straw roof cut in two layers.</summary>
+    public static void thatch(Canvas canvas, double x, double ridgeY, double ridgeHalf, double eaveY, double eaveHalf)
+    {
+        Shape face = Shape.blob(x - ridgeHalf, ridgeY + 2, x, ridgeY - 2, x + ridgeHalf, ridgeY + 2, x + (ridgeHalf + eaveHalf) * 0.52, (ridgeY + eaveY) / 2,
+            x + eaveHalf, eaveY - 4, x + eaveHalf - 6, eaveY + 3, x, eaveY + 5, x - eaveHalf + 6, eaveY + 3, x - eaveHalf, eaveY - 4,
+            x - (ridgeHalf + eaveHalf) * 0.52, (ridgeY + eaveY) / 2);
+        canvas.fill(face.grow(1.2), Palette.bamboo[0]);
+        double height = eaveY - ridgeY;
+        canvas.paint(face, (px, py) =>
+        {
+            double down = (py - ridgeY) / height, straight = x + (px - x) / (0.6 + 0.4 * down);
+            double straw = Noise.soft(123, strand(straight), py / 16.0, 999, 99), ragged = 3 * Noise.at(124, (int)(straight / 2));
+            double layer = (py - ridgeY + ragged) % (height / 2.6) / (height / 2.6);
+            double shade = 2.3 + (straw - 0.5) * 2.2 + (x - px) / eaveHalf * 0.5 + (layer > 0.9 ? -1.4 : layer < 0.18 ? 0.7 : 0);
+            return Palette.straw[Math.Clamp((int)Math.Floor(shade), 1, 4)];
+        });
+        canvas.fill(Shape.curve(8, 8, x - ridgeHalf, ridgeY + 3, x, ridgeY - 1, x + ridgeHalf, ridgeY + 3).grow(1), Palette.bamboo[0]);
+        canvas.fill(Shape.curve(8, 8, x - ridgeHalf, ridgeY + 3, x, ridgeY - 1, x + ridgeHalf, ridgeY + 3), Palette.straw[2]);
+        canvas.fill(Shape.curve(2, 2, x - ridgeHalf, ridgeY, x, ridgeY - 3, x + ridgeHalf, ridgeY), Palette.straw[4]);
+
+        static double strand(double at) => at / 2.2 + 400;
+    }
+
     private static void ridge(Canvas canvas, double x, double y, double half, Ramp ramp)
     {
         Shape beam = Shape.curve(6, 6, x - half - 4, y - 6, x - half * 0.7, y - 1.5, x, y - 1, x + half * 0.7, y - 1.5, x + half + 4, y - 6);

@@ -14,6 +14,16 @@ public static class WorldArt
         {
             addTiles(gallery, set);
         }
+        for (int i = 0; i < Decorations.all.Length; i++)
+        {
+            Decoration decoration = Decorations.all[i];
+            gallery.add($"/resLocal/tree/{i}", decoration.width, decoration.height, decoration.draw);
+        }
+        gallery.add("/table_item", Decorations.table());
+        foreach ((int number, int width, int height) in new[] { (1, 72, 74), (2, 112, 57), (3, 94, 54), (4, 105, 63) })
+        {
+            gallery.add($"/bg/nhabe{number}", width, height, canvas => Buildings.ruin(canvas, 700 + number * 10));
+        }
     }
 
     private static void addTiles(Gallery gallery, TileSet set)
