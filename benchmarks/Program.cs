@@ -1,1 +1,21 @@
-Console.WriteLine("benchmarks");
+using System.Globalization;
+using Vardeen.Benchmarks;
+
+// Each prints its figures through the given action, as lines "name.figure: value".
+Dictionary<string, Action<Action<string, double>>> benchmarks = new()
+{
+    ["painter"] = PainterBenchmark.run,
+};
+
+if (args.Length == 0 || args.Any(name => !benchmarks.ContainsKey(name)))
+{
+    Console.Error.WriteLine("Name one or more of: " + string.Join(", ", benchmarks.Keys));
+    return 1;
+}
+
+foreach (string name in args)
+{
+    benchmarks[name]((figure, value) => Console.WriteLine($"{name}.{figure}: {value.ToString("0.###", CultureInfo.InvariantCulture)}"));
+}
+
+return 0;

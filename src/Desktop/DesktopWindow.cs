@@ -22,8 +22,8 @@ public sealed class DesktopWindow : Microsoft.Xna.Framework.Game
         isGalleryDue = isGallery;
         graphics = new GraphicsDeviceManager(this)
         {
-            PreferredBackBufferWidth = 1024,
-            PreferredBackBufferHeight = 600,
+            PreferredBackBufferWidth = testCard?.width ?? 1024,
+            PreferredBackBufferHeight = testCard?.height ?? 600,
             GraphicsProfile = Microsoft.Xna.Framework.Graphics.GraphicsProfile.HiDef,
         };
         TargetElapsedTime = TimeSpan.FromSeconds(1 / 60.0);

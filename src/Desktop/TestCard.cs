@@ -5,7 +5,7 @@ namespace Vardeen.Desktop;
 /// <summary>Everything the painter can do, on one picture to look at. "--test-card" shows it at a zoom of 1 to 4.</summary>
 public sealed class TestCard(int zoom)
 {
-    public const int Width = 512, Height = 300;
+    private const int Width = 512, Height = 300;
 
     private const string Sample = "Hiệp sĩ ẫ ợ Ứ ỹ Đ";
     private const int Side = 24, RowHeight = 14;
@@ -35,25 +35,34 @@ public sealed class TestCard(int zoom)
         ("8b brown", mFont.tahoma_8b_brown), ("8b black", mFont.tahoma_8b_black), ("7 black", mFont.tahoma_7_black),
         ("7 white", mFont.tahoma_7_white), ("7 yellow", mFont.tahoma_7_yellow), ("7 orange", mFont.tahoma_7_orange),
         ("7 red", mFont.tahoma_7_red), ("7 blue", mFont.tahoma_7_blue), ("7 green", mFont.tahoma_7_green),
-        ("7 violet", mFont.tahoma_7_violet), ("7 gray", mFont.tahoma_7_gray), ("number yellow", mFont.number_yellow),
-        ("number red", mFont.number_red), ("number green", mFont.number_green), ("number white", mFont.number_white),
-        ("number orange", mFont.number_orange), ("number small", mFont.number_Yellow_Small),
+        ("7 violet", mFont.tahoma_7_violet), ("7 gray", mFont.tahoma_7_gray), ("no. yellow", mFont.number_yellow),
+        ("no. red", mFont.number_red), ("no. green", mFont.number_green), ("no. white", mFont.number_white),
+        ("no. orange", mFont.number_orange), ("no. small", mFont.number_Yellow_Small),
+    ];
+
+    private static readonly HashSet<mFont> darkFonts =
+    [
+        mFont.tahoma_7b_black, mFont.tahoma_7b_brown, mFont.tahoma_8b_black, mFont.tahoma_8b_brown, mFont.tahoma_7_black, mFont.tahoma_7_gray,
     ];
 
     private readonly mGraphics g = new();
     private mImage picture = new();
 
+    /// <summary>Size of its window in device pixels.</summary>
+    public int width => Width * zoom;
+
+    public int height => Height * zoom;
+
     public void load()
     {
         mGraphics.zoomLevel = zoom;
-        Machine.screen.setWindowSize(Width * zoom, Height * zoom);
         mFont.loadmFont();
         picture = new mImage(new Image(drawLetter()));
     }
 
     public void paint()
     {
-        g.setColor(0x5A6B52);
+        g.setColor(0x34413A);
         g.fillRect(0, 0, Width, Height, mGraphics.isFalse);
         paintFonts();
         paintTransforms();
@@ -68,6 +77,12 @@ public sealed class TestCard(int zoom)
         for (int i = 0; i < fonts.Length; i++)
         {
             int x = 6 + i / Rows * ColumnWidth, y = 4 + i % Rows * RowHeight;
+            if (darkFonts.Contains(fonts[i].font))
+            {
+                g.setColor(0xC8CDB4);
+                g.fillRect(x - 2, y, ColumnWidth - 4, RowHeight, mGraphics.isFalse);
+            }
+
             fonts[i].font.drawString(g, fonts[i].name, x, y, mFont.LEFT, mGraphics.isFalse);
             fonts[i].font.drawString(g, Sample, x + ColumnWidth - 8, y, mFont.RIGHT, mGraphics.isFalse);
         }
@@ -110,15 +125,16 @@ public sealed class TestCard(int zoom)
         {
             g.drawLine(126, Y, 126 + i * 10, Y + 32, mGraphics.isFalse);
             g.drawLine(126, Y, 166, Y + i * 8, mGraphics.isFalse);
-            g.totalLine.addElement(new mLine(176 + i * 8, Y, 208 - i * 8, Y + 32, 0xFF80FF >> i));
+            g.totalLine.addElement(new mLine(176 + i * 8, Y, 208 - i * 8, Y + 32, 0xFF80FF));
         }
 
         g.drawlineGL();
         g.fillTriangle(220, Y + 32, 240, Y, 260, Y + 32, mGraphics.isFalse);
         g.setClip(270, Y + 8, 40, 16);
         g.fillTriangle(270, Y + 32, 290, Y, 310, Y + 32, mGraphics.isTrue);
+        g.setColor(0x3050C0);
         g.drawLine(270, Y, 310, Y + 32, mGraphics.isTrue);
-        mFont.tahoma_7b_white.drawString(g, "Cắt chữ", 290, Y + 1, mFont.CENTER, mGraphics.isTrue);
+        mFont.tahoma_7b_red.drawString(g, "Cắt chữ", 290, Y + 14, mFont.CENTER, mGraphics.isTrue);
     }
 
     private void paintEffects()

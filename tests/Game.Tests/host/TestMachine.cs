@@ -2,10 +2,6 @@ using System.Buffers.Binary;
 
 namespace Vardeen.Game.Tests.Host;
 
-/// <summary>Tests that touch the game's static state run one after the other.</summary>
-[CollectionDefinition("game", DisableParallelization = true)]
-public sealed class GameCollection;
-
 /// <summary>A machine in memory that records what the game asks of it.</summary>
 public sealed class TestMachine
 {
