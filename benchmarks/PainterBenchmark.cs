@@ -23,16 +23,15 @@ internal static class PainterBenchmark
         mImage[] pictures = Enumerable.Range(0, 60).Select(i => new mImage(new Image(new Pixels(48, 48, new byte[48 * 48 * 4])))).ToArray();
         var g = new mGraphics();
 
-        for (int i = 0; i < Rounds; i++)
-        {
-            paint(g, pictures);
-        }
-
+        paint(g, pictures);
         Quad[] quads = screen.last.ToArray();
         var places = quads.Select(quad => new Place(quad)).ToArray();
         var buffer = new Quad[quads.Length];
-        for (int i = 0; i < Rounds; i++)
+
+        // The compiler takes a while to notice which code is worth its best.
+        for (var warmUp = Stopwatch.StartNew(); warmUp.Elapsed < TimeSpan.FromSeconds(2);)
         {
+            paint(g, pictures);
             write(places, buffer);
         }
 

@@ -1,3 +1,5 @@
+using System.Runtime.Intrinsics;
+
 namespace Vardeen.Gfx;
 
 /// <summary>A letter's picture, where it lies from the pen and the top of the line, and how far the pen moves on.</summary>
@@ -5,8 +7,9 @@ internal sealed class Letter(int advance)
 {
     public readonly int advance = advance;
     public Texture? texture;
-    public int left, top;
-    public float u0, v0, u1, v1;
+
+    /// <summary>First and third corner as x, y, u, v, from the pen and the top of the line.</summary>
+    public Vector128<float> first, third;
 }
 
 /// <summary>The letters of one face at one size, drawn once and kept on the shared pages.</summary>
@@ -53,12 +56,8 @@ internal sealed class FaceLetters
         {
             Texture texture = Texture.create(new Pixels(glyph.width, glyph.height, ink(glyph.coverage)));
             made.texture = texture;
-            made.left = glyph.left;
-            made.top = glyph.top;
-            made.u0 = texture.x * texture.perPageWidth;
-            made.v0 = texture.y * texture.perPageHeight;
-            made.u1 = (texture.x + texture.width) * texture.perPageWidth;
-            made.v1 = (texture.y + texture.height) * texture.perPageHeight;
+            made.first = texture.corner(glyph.left, glyph.top, 0, 0);
+            made.third = texture.beyond(made.first, glyph.width, glyph.height);
         }
 
         letters[c] = made;

@@ -81,18 +81,7 @@ internal static class Pages
             }
 
             int left = best.room(w, width);
-            var texture = new Texture
-            {
-                page = number,
-                x = left,
-                y = best.top,
-                width = w,
-                height = h,
-                pageWidth = width,
-                pageHeight = height,
-                perPageWidth = 1f / width,
-                perPageHeight = 1f / height,
-            };
+            var texture = new Texture(number, width, height, left, best.top, w, h);
             best.take(texture);
             return texture;
         }

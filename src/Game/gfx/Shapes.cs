@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using System.Runtime.Intrinsics;
 
 namespace Vardeen.Gfx;
 
@@ -6,6 +7,9 @@ namespace Vardeen.Gfx;
 internal readonly record struct Bounds(float left, float top, float right, float bottom)
 {
     public static readonly Bounds everywhere = new(float.MinValue, float.MinValue, float.MaxValue, float.MaxValue);
+
+    public bool holds(Vector128<float> first, Vector128<float> third) =>
+        first[0] >= left && first[1] >= top && third[0] <= right && third[1] <= bottom;
 }
 
 /// <summary>A piece of a texture, in its pixels.</summary>
@@ -53,9 +57,7 @@ internal static class Shapes
             return false;
         }
 
-        write(ref quad, x, y, x1, y1,
-            (texture.x + u0) * texture.perPageWidth, (texture.y + v0) * texture.perPageHeight,
-            (texture.x + u1) * texture.perPageWidth, (texture.y + v1) * texture.perPageHeight, color, texture.page);
+        write(ref quad, texture.corner(x, y, u0, v0), texture.corner(x1, y1, u1, v1), color, texture.page);
         return true;
     }
 
@@ -70,6 +72,17 @@ internal static class Shapes
         {
             x += (int)anchored(anchor, mGraphics.HCENTER, mGraphics.RIGHT, width);
             y += (int)anchored(anchor, mGraphics.VCENTER, mGraphics.BOTTOM, height);
+        }
+
+        if (transform == mGraphics.TRANS_NONE)
+        {
+            // Most pictures are as stored and wholly in sight.
+            Vector128<float> first = texture.corner(x, y, piece.x, piece.y), third = texture.beyond(first, width, height);
+            if (texture.holds(piece) && clip.holds(first, third))
+            {
+                write(ref quad, first, third, uint.MaxValue, texture.page);
+                return true;
+            }
         }
 
         bool mirror = transform is mGraphics.TRANS_MIRROR or mGraphics.TRANS_ROT180;
@@ -125,30 +138,25 @@ internal static class Shapes
         quad.d.y = snap(quad.d.y);
     }
 
+    /// <summary>
+    /// Fills in an upright quad from its first and third corner, each as x, y, u, v. This is the painter's innermost
+    /// step: four wide stores take a third of the time of sixteen narrow ones.
+    /// </summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    public static void write(ref Quad quad, float x0, float y0, float x1, float y1, float u0, float v0, float u1, float v1, uint color, int page)
+    public static void write(ref Quad quad, Vector128<float> first, Vector128<float> third, uint color, int page)
     {
-        quad.a.x = x0;
-        quad.a.y = y0;
-        quad.a.u = u0;
-        quad.a.v = v0;
-        quad.a.color = color;
-        quad.b.x = x1;
-        quad.b.y = y0;
-        quad.b.u = u1;
-        quad.b.v = v0;
-        quad.b.color = color;
-        quad.c.x = x1;
-        quad.c.y = y1;
-        quad.c.u = u1;
-        quad.c.v = v1;
-        quad.c.color = color;
-        quad.d.x = x0;
-        quad.d.y = y1;
-        quad.d.u = u0;
-        quad.d.v = v1;
-        quad.d.color = color;
+        Vector128<float> across = Vector128.Create(uint.MaxValue, 0, uint.MaxValue, 0).AsSingle();
+        store(ref quad.a, first, color);
+        store(ref quad.b, Vector128.ConditionalSelect(across, third, first), color);
+        store(ref quad.c, third, color);
+        store(ref quad.d, Vector128.ConditionalSelect(across, first, third), color);
         quad.page = page;
+
+        static void store(ref Corner corner, Vector128<float> place, uint color)
+        {
+            Unsafe.WriteUnaligned(ref Unsafe.As<float, byte>(ref corner.x), place);
+            corner.color = color;
+        }
     }
 
     /// <summary>Cuts the span a to its limits and moves the span b along in proportion.</summary>

@@ -1,3 +1,5 @@
+using System.Runtime.Intrinsics;
+
 namespace Vardeen.Gfx;
 
 /// <summary>Rectangles, lines and triangles in one colour.</summary>
@@ -123,7 +125,7 @@ public partial class mGraphics
         }
 
         findWhite();
-        Shapes.write(ref next(), left, top, right, bottom, whiteU, whiteV, whiteU, whiteV, color, page);
+        Shapes.write(ref next(), Vector128.Create(left, top, whiteU, whiteV), Vector128.Create(right, bottom, whiteU, whiteV), color, page);
         count++;
     }
 

@@ -5,9 +5,9 @@ public partial class mGraphics
 {
     public void drawImage(mImage? image, int x, int y, int anchor, bool useClip)
     {
-        if (image?.image is { } picture)
+        if (image?.image?.texture is { } texture)
         {
-            drawRegion(image, 0, 0, picture.getWidth(), picture.getHeight(), TRANS_NONE, x, y, anchor, useClip);
+            region(texture, texture.wholeUnits, TRANS_NONE, x * zoomLevel + translateX, y * zoomLevel + translateY, anchor, useClip);
         }
     }
 
@@ -86,12 +86,14 @@ public partial class mGraphics
 
     private void region(mImage? image, int x0, int y0, int w0, int h0, int transform, float x, float y, int anchor, bool useClip)
     {
-        if (image?.image?.texture is not { } texture)
+        if (image?.image?.texture is { } texture)
         {
-            return;
+            region(texture, new Piece(x0 * zoomLevel, y0 * zoomLevel, w0 * zoomLevel, h0 * zoomLevel), transform, x, y, anchor, useClip);
         }
+    }
 
-        var piece = new Piece(x0 * zoomLevel, y0 * zoomLevel, w0 * zoomLevel, h0 * zoomLevel);
+    private void region(Texture texture, in Piece piece, int transform, float x, float y, int anchor, bool useClip)
+    {
         if (Shapes.region(ref next(), texture, piece, transform, x, y, anchor, clipFor(useClip)))
         {
             keep(texture);

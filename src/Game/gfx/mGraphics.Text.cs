@@ -1,3 +1,5 @@
+using System.Runtime.Intrinsics;
+
 namespace Vardeen.Gfx;
 
 /// <summary>Text on behalf of the fonts.</summary>
@@ -39,14 +41,14 @@ public partial class mGraphics
             Letter letter = face.letter(c);
             if (letter.texture is { } texture)
             {
-                float x0 = pen + letter.left, y0 = top + letter.top, x1 = x0 + texture.width, y1 = y0 + texture.height;
+                Vector128<float> place = Vector128.Create(pen, top, 0f, 0f), first = letter.first + place, third = letter.third + place;
                 ref Quad quad = ref next();
-                if (x0 >= bounds.left && y0 >= bounds.top && x1 <= bounds.right && y1 <= bounds.bottom)
+                if (bounds.holds(first, third))
                 {
-                    Shapes.write(ref quad, x0, y0, x1, y1, letter.u0, letter.v0, letter.u1, letter.v1, ink, texture.page);
+                    Shapes.write(ref quad, first, third, ink, texture.page);
                     keep(texture);
                 }
-                else if (Shapes.upright(ref quad, texture, whole(texture), x0, y0, texture.width, texture.height, false, false, bounds, ink))
+                else if (Shapes.upright(ref quad, texture, whole(texture), first[0], first[1], texture.width, texture.height, false, false, bounds, ink))
                 {
                     keep(texture);
                 }

@@ -105,7 +105,7 @@ public partial class mGraphics
     private void usePage(Texture texture)
     {
         page = texture.page;
-        whiteU = Pages.White * texture.perPageWidth;
-        whiteV = Pages.White * texture.perPageHeight;
+        whiteU = Pages.White / texture.pageWidth;
+        whiteV = Pages.White / texture.pageHeight;
     }
 }
