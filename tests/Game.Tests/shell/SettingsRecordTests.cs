@@ -64,6 +64,7 @@ public sealed class SettingsRecordTests
         MainRMS.setLoadRMS(MainRMS.TOUCH, [1]);
         Assert.Equal((true, true), (PaintInfoGameScreen.isLevelPoint, PaintInfoGameScreen.isShowInfoAuto));
         MainRMS.setLoadRMS(MainRMS.TOUCH, [0, 0]);
-        Assert.Equal((false, false), (PaintInfoGameScreen.isLevelPoint, PaintInfoGameScreen.isShowInfoAuto));
+        // A desktop keeps its control style.
+        Assert.Equal((true, false), (PaintInfoGameScreen.isLevelPoint, PaintInfoGameScreen.isShowInfoAuto));
     }
 }
