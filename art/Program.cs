@@ -1,4 +1,5 @@
 using Vardeen.Art.Core;
+using Vardeen.Art.Effects;
 using Vardeen.Art.Entry;
 using Vardeen.Art.Interface;
 using Vardeen.Art.World;
@@ -11,13 +12,14 @@ if (args.Length < 1)
 
 string root = args[0];
 string prefix = args.Length > 1 ? args[1] : "/";
-var gallery = new Gallery(Path.Combine(root, "assets"));
+var gallery = new Gallery(Path.Combine(root, "assets"), new Cuts(Path.Combine(root, "art")));
 InterfaceArt.add(gallery);
 Logo.add(gallery);
 Backdrop.add(gallery);
+EffectArt.add(gallery);
 WorldArt.add(gallery);
 
-List<string> faults = gallery.make(prefix, new Cuts(Path.Combine(root, "art")), Path.Combine(root, "art", "sheets"));
+List<string> faults = gallery.make(prefix, Path.Combine(root, "art", "sheets"));
 faults.AddRange(TileSets.faults());
 faults.ForEach(Console.Error.WriteLine);
 WorldArt.samples(Path.Combine(root, "art", "sheets"));

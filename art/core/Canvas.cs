@@ -25,6 +25,11 @@ public sealed partial class Canvas(int width, int height)
         return this;
     }
 
+    private double aimed;
+
+    /// <summary>Turns all shapes drawn from here on about the middle of the canvas.</summary>
+    public void aim(double degrees) => aimed = degrees;
+
     public Canvas tiling()
     {
         wrapsX = wrapsY = true;
@@ -184,7 +189,7 @@ public sealed partial class Canvas(int width, int height)
     public void layer(Action<Canvas> draw, uint outlineColour)
     {
         var front = new Canvas(width, height).view(viewX, viewY, viewScale);
-        (front.wrapsX, front.wrapsY) = (wrapsX, wrapsY);
+        (front.wrapsX, front.wrapsY, front.aimed) = (wrapsX, wrapsY, aimed);
         draw(front);
         front.outline(outlineColour);
         this.draw(front, 0, 0);
@@ -217,8 +222,11 @@ public sealed partial class Canvas(int width, int height)
         }
     }
 
-    private Shape seenShape(Shape shape) =>
-        viewScale == 1 && viewX == 0 && viewY == 0 ? shape : shape.scale(viewScale).move(viewX, viewY);
+    private Shape seenShape(Shape shape)
+    {
+        Shape placed = viewScale == 1 && viewX == 0 && viewY == 0 ? shape : shape.scale(viewScale).move(viewX, viewY);
+        return aimed == 0 ? placed : placed.turn(aimed, width / 2.0, height / 2.0);
+    }
 
     private void each(Shape shape, Action<int, int> act) => eachSeen(seenShape(shape), act);
 

@@ -22,6 +22,8 @@ public sealed class Cuts
         }
     }
 
+    public (int width, int height, int frames) of(string path) => table[path];
+
     public void check(Picture picture, List<string> faults)
     {
         if (table.TryGetValue(picture.path, out var cut) && cut != (picture.width, picture.height, picture.frames))

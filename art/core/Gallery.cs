@@ -4,7 +4,7 @@ namespace Vardeen.Art.Core;
 public sealed record Picture(string path, int width, int height, int frames, Action<Canvas, int> draw);
 
 /// <summary>Every packaged picture, and the making of their files.</summary>
-public sealed class Gallery(string assets)
+public sealed class Gallery(string assets, Cuts cuts)
 {
     /// <summary>Pixels drawn for each logical unit.</summary>
     public const int SCALE = 2;
@@ -25,11 +25,20 @@ public sealed class Gallery(string assets)
         }
     }
 
+    /// <summary>Frames of the size and number that the game cuts.</summary>
+    public void add(string path, Action<Canvas, int> draw)
+    {
+        (int width, int height, int frames) = cuts.of(path);
+        add(path, width, height, frames, draw);
+    }
+
+    public int framesOf(string path) => cuts.of(path).frames;
+
     /// <summary>A data file that goes with the pictures, the same for every size of screen.</summary>
     public void add(string path, byte[] bytes) => data.Add(path, bytes);
 
     /// <summary>Draws what starts with the given path, writes it, and returns what is wrong with it.</summary>
-    public List<string> make(string prefix, Cuts cuts, string sheets)
+    public List<string> make(string prefix, string sheets)
     {
         Picture[] chosen = [.. pictures.Values.Where(picture => picture.path.StartsWith(prefix, StringComparison.Ordinal))
             .OrderBy(picture => picture.path, StringComparer.Ordinal)];

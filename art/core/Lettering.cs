@@ -33,7 +33,8 @@ public static class Lettering
         'R' or 'D' or 'N' or 'G' or 'O' => 82,
         'I' => 30,
         'C' or 'T' or 'P' => 72,
-        'E' or 'F' => 66,
+        'E' or 'F' or 'L' => 66,
+        'U' => 80,
         ' ' => 36,
         _ => throw new ArgumentOutOfRangeException(nameof(letter), letter, "this capital has not been drawn"),
     };
@@ -47,6 +48,9 @@ public static class Lettering
         'D' => stem(16, 0, 16, 100, STEM, true).and(bowl(14, 4, 76, 96)),
         'E' => stem(16, 0, 16, 100, STEM, true).and(arm(7, 60)).and(arm(50, 50)).and(arm(93, 62)),
         'F' => stem(16, 0, 16, 100, STEM, true).and(arm(7, 60)).and(arm(50, 50)),
+        'L' => stem(16, 0, 16, 100, STEM, true).and(arm(93, 62)),
+        'U' => stem(16, 0, 16, 70, STEM, false).and(stem(66, 0, 66, 70, THIN, false))
+            .and(Shape.ellipse(41, 66, 34, 35).minus(Shape.ellipse(42, 60, 17, 27)).within(Shape.box(0, 64, 90, 50))),
         'N' => stem(14, 0, 14, 100, THIN, true).and(stem(66, 0, 66, 100, THIN, true)).and(stem(14, 3, 66, 97, STEM, false)),
         'I' => stem(15, 0, 15, 100, STEM, true),
         'T' => stem(36, 0, 36, 100, STEM, true).and(bar(6, 7, 66, 7, 13)).and(bar(6, 4, 4, 22, 7)).and(bar(66, 4, 68, 22, 7)),
