@@ -1,0 +1,54 @@
+using Xunit;
+
+namespace Vardeen.Desktop.Tests;
+
+public sealed class DesktopFilesTests : IDisposable
+{
+    private readonly string root = Directory.CreateTempSubdirectory("vardeen").FullName;
+
+    private string home => Path.Combine(root, "home");
+    private string assets => Path.Combine(root, "assets");
+
+    public void Dispose() => Directory.Delete(root, recursive: true);
+
+    [Fact]
+    public void RecordsAndPreferencesOutliveTheProgramApartFromEachOther()
+    {
+        var files = new DesktopFiles(assets, home);
+        files.writeRecord("isVolume", [1, 2]);
+        files.writeRecord("isVolume", [3]);
+        files.writePreference("device", "abc");
+        Assert.Null(files.readRecord("absent"));
+
+        files = new DesktopFiles(assets, home);
+        Assert.Equal(["isVolume"], files.recordNames());
+        Assert.Equal([3], files.readRecord("isVolume")!);
+        files.deleteRecord("isVolume");
+        files.deleteRecord("isVolume");
+        Assert.Empty(files.recordNames());
+        Assert.Equal("abc", new DesktopFiles(assets, home).readPreference("device"));
+    }
+
+    [Fact]
+    public void DamagedPreferencesReadAsNone()
+    {
+        Directory.CreateDirectory(home);
+        File.WriteAllText(Path.Combine(home, "preferences.json"), "{\"device\":");
+        Assert.Null(new DesktopFiles(assets, home).readPreference("device"));
+    }
+
+    [Fact]
+    public void NoNameLeadsOutOfItsFolder()
+    {
+        Directory.CreateDirectory(Path.Combine(assets, "res"));
+        File.WriteAllBytes(Path.Combine(assets, "res", "table"), [7]);
+        File.WriteAllBytes(Path.Combine(root, "secret"), [8]);
+        var files = new DesktopFiles(assets, home);
+
+        Assert.Equal([7], files.readPackaged("res/table")!);
+        Assert.Null(files.readPackaged("res/missing"));
+        Assert.Null(files.readPackaged("res/../../secret"));
+        Assert.Throws<ArgumentException>(() => files.writeRecord("../secret", [9]));
+        Assert.Throws<ArgumentException>(() => files.readRecord(".."));
+    }
+}
