@@ -4,7 +4,7 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Vardeen.Desktop;
 
 /// <summary>Draws a frame's quads from one vertex buffer.</summary>
-public sealed class DesktopScreen(GraphicsDeviceManager graphics) : IScreen
+public sealed class DesktopScreen(IGraphicsDeviceManager manager) : IScreen
 {
     /// <summary>As many as 16-bit indices reach.</summary>
     private const int QuadsPerCall = 16384;
@@ -14,6 +14,7 @@ public sealed class DesktopScreen(GraphicsDeviceManager graphics) : IScreen
         new VertexElement(8, VertexElementFormat.Vector2, VertexElementUsage.TextureCoordinate, 0),
         new VertexElement(16, VertexElementFormat.Color, VertexElementUsage.Color, 0));
 
+    private readonly GraphicsDeviceManager graphics = (GraphicsDeviceManager)manager;
     private readonly List<Texture2D?> pages = [];
     private SpriteEffect? effect;
     private IndexBuffer? indices;

@@ -9,21 +9,19 @@ public sealed class DesktopWindow : Microsoft.Xna.Framework.Game
 {
     private const double StepMs = 50;
 
-    private readonly TestCard? testCard;
+    private readonly DesktopPointer pointer = new();
     private readonly HashSet<Keys> held = [];
     private bool isGalleryDue;
     private double owedMs;
-    private bool wasDown;
     private int wheelBefore;
 
-    public DesktopWindow(TestCard? testCard, bool isGallery)
+    public DesktopWindow(bool isGallery)
     {
-        this.testCard = testCard;
         isGalleryDue = isGallery;
-        graphics = new GraphicsDeviceManager(this)
+        _ = new GraphicsDeviceManager(this)
         {
-            PreferredBackBufferWidth = testCard?.width ?? 1024,
-            PreferredBackBufferHeight = testCard?.height ?? 600,
+            PreferredBackBufferWidth = 1024,
+            PreferredBackBufferHeight = 600,
             GraphicsProfile = Microsoft.Xna.Framework.Graphics.GraphicsProfile.HiDef,
         };
         TargetElapsedTime = TimeSpan.FromSeconds(1 / 60.0);
@@ -41,32 +39,20 @@ public sealed class DesktopWindow : Microsoft.Xna.Framework.Game
         };
     }
 
-    public GraphicsDeviceManager graphics { get; }
-
     protected override void LoadContent()
     {
-        if (testCard != null)
-        {
-            testCard.load();
-        }
-        else
-        {
-            Main.start();
-        }
+        DesktopPointer.listen();
+        Main.start();
     }
 
     protected override void Update(GameTime time)
     {
-        if (testCard != null)
-        {
-            return;
-        }
-
         readPointer();
         owedMs += time.ElapsedGameTime.TotalMilliseconds * Machine.clock.timeScale;
         for (; owedMs >= StepMs; owedMs -= StepMs)
         {
             Main.fixedStep();
+            pointer.stepped();
         }
 
         if (isGalleryDue && Main.tMidlet != null)
@@ -79,19 +65,13 @@ public sealed class DesktopWindow : Microsoft.Xna.Framework.Game
     protected override void Draw(GameTime time)
     {
         GraphicsDevice.Clear(Color.Black);
-        if (testCard != null)
-        {
-            testCard.paint();
-        }
-        else
-        {
-            Main.guiEvent(true);
-        }
+        Main.guiEvent(true);
     }
 
     protected override void OnDeactivated(object sender, EventArgs args)
     {
         held.Clear();
+        pointer.forget();
         Main.pause();
     }
 
@@ -100,9 +80,7 @@ public sealed class DesktopWindow : Microsoft.Xna.Framework.Game
     private void readPointer()
     {
         MouseState mouse = Mouse.GetState();
-        bool isDown = mouse.LeftButton == ButtonState.Pressed && IsActive;
-        Main.pointer(mouse.X, mouse.Y, isDown && !wasDown, isDown, wasDown && !isDown);
-        wasDown = isDown;
+        pointer.read(mouse.X, mouse.Y);
 
         const int Notch = 120;
         int notches = (mouse.ScrollWheelValue - wheelBefore) / Notch;

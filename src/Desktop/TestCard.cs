@@ -1,9 +1,10 @@
+using Microsoft.Xna.Framework;
 using Vardeen.Gfx;
 
 namespace Vardeen.Desktop;
 
 /// <summary>Everything the painter can do, on one picture to look at. "--test-card" shows it at a zoom of 1 to 4.</summary>
-public sealed class TestCard(int zoom)
+public sealed class TestCard : Microsoft.Xna.Framework.Game
 {
     private const int Width = 512, Height = 300;
 
@@ -48,19 +49,22 @@ public sealed class TestCard(int zoom)
     private readonly mGraphics g = new();
     private mImage picture = new();
 
-    /// <summary>Size of its window in device pixels.</summary>
-    public int width => Width * zoom;
+    private readonly int zoom;
 
-    public int height => Height * zoom;
+    public TestCard(int zoom)
+    {
+        this.zoom = zoom;
+        _ = new GraphicsDeviceManager(this) { PreferredBackBufferWidth = Width * zoom, PreferredBackBufferHeight = Height * zoom };
+    }
 
-    public void load()
+    protected override void LoadContent()
     {
         mGraphics.zoomLevel = zoom;
         mFont.loadmFont();
         picture = new mImage(new Image(drawLetter()));
     }
 
-    public void paint()
+    protected override void Draw(GameTime time)
     {
         g.setColor(0x34413A);
         g.fillRect(0, 0, Width, Height, mGraphics.isFalse);

@@ -1,0 +1,76 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+
+namespace Vardeen.Desktop;
+
+/// <summary>
+/// Presses and releases of the primary button, in order. The window library only tells whether the button is down
+/// at this moment, which misses a quick tap on a touchpad.
+/// </summary>
+internal sealed unsafe class DesktopPointer
+{
+    private const uint ButtonDown = 0x401, ButtonUp = 0x402;
+    private const byte PrimaryButton = 1;
+
+    private static readonly Queue<ButtonEvent> events = new();
+
+    private bool isDown;
+
+    /// <summary>A press and its release stay apart until the game has made a step and seen the press.</summary>
+    private bool isFresh;
+
+    /// <summary>Call once the window exists.</summary>
+    public static void listen()
+    {
+        string library = OperatingSystem.IsWindows() ? "SDL2.dll" : OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib" : "libSDL2-2.0.so.0";
+        nint window = NativeLibrary.Load(library, typeof(DesktopPointer).Assembly, null);
+        var addWatch = (delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<void*, ButtonEvent*, int>, void*, void>)NativeLibrary.GetExport(window, "SDL_AddEventWatch");
+        addWatch(&notice, null);
+    }
+
+    /// <summary>Call after each step of the game.</summary>
+    public void stepped() => isFresh = false;
+
+    /// <summary>Tells the game what has happened since the last frame; x and y are where the pointer is now.</summary>
+    public void read(int x, int y)
+    {
+        while (events.TryPeek(out ButtonEvent next) && !isFresh)
+        {
+            events.Dequeue();
+            bool wasDown = isDown;
+            isDown = next.type == ButtonDown;
+            isFresh = isDown;
+            Main.pointer(next.x, next.y, isDown && !wasDown, isDown, wasDown && !isDown);
+        }
+
+        if (isDown && events.Count == 0)
+        {
+            Main.pointer(x, y, false, true, false);
+        }
+    }
+
+    public void forget()
+    {
+        events.Clear();
+        isDown = isFresh = false;
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static int notice(void* context, ButtonEvent* message)
+    {
+        if (message->type is ButtonDown or ButtonUp && message->button == PrimaryButton)
+        {
+            events.Enqueue(*message);
+        }
+
+        return 1;
+    }
+
+    [StructLayout(LayoutKind.Sequential)]
+    private struct ButtonEvent
+    {
+        public uint type, time, window, device;
+        public byte button, state, clicks, padding;
+        public int x, y;
+    }
+}
