@@ -12,12 +12,8 @@ public class Line
 
     public void setLine(int x0, int y0, int x1, int y1, int vx, int vy, bool is2Line)
     {
-        this.x0 = x0;
-        this.y0 = y0;
-        this.x1 = x1;
-        this.y1 = y1;
-        this.vx = vx;
-        this.vy = vy;
+        (this.x0, this.y0, this.x1, this.y1) = (x0, y0, x1, y1);
+        (this.vx, this.vy) = (vx, vy);
         this.is2Line = is2Line;
     }
 

@@ -2,24 +2,12 @@ using Vardeen.Art.Core;
 
 namespace Vardeen.Game.Tests.Gfx;
 
-[Collection("game")]
-public class CharacterPictureTests
+public class CharacterPictureTests : PictureTests
 {
     private const int PART = Cmd_Message.LOAD_IMAGE_DATA_PART_CHAR;
     private const int WIDTH = 60, HEIGHT = 40;
 
     private static readonly sbyte[] atlas = ArrayCast.cast(TestPictures.picture(2 * WIDTH, 2 * HEIGHT));
-
-    private readonly TestMachine machine = TestMachine.install();
-    private readonly mGraphics g = new();
-    private readonly Requests requests;
-
-    public CharacterPictureTests()
-    {
-        Statics.reset();
-        GameCanvas.timeNow = machine.clock.utcMillis;
-        requests = Requests.watch();
-    }
 
     [Theory]
     [InlineData(0, 3, 20, 0, 103, 93)]
@@ -194,12 +182,4 @@ public class CharacterPictureTests
         Assert.True(MainImageDataPartChar.receive(type, id, picture, ArrayCast.cast(data)));
 
     private void paint(CharPartInfo part) => part.paint(g, 0, 0, 0, 0);
-
-    private static void pass(int millis) => GameCanvas.timeNow += millis;
-
-    private List<Quad> quads()
-    {
-        g.reset();
-        return machine.screen.quads;
-    }
 }

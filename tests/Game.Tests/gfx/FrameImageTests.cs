@@ -1,19 +1,7 @@
 namespace Vardeen.Game.Tests.Gfx;
 
-[Collection("game")]
-public class FrameImageTests
+public class FrameImageTests : PictureTests
 {
-    private readonly TestMachine machine = TestMachine.install();
-    private readonly mGraphics g = new();
-    private readonly Requests requests;
-
-    public FrameImageTests()
-    {
-        Statics.reset();
-        GameCanvas.timeNow = machine.clock.utcMillis;
-        requests = Requests.watch();
-    }
-
     [Theory]
     [InlineData(3, 48)]
     [InlineData(4, null)]
@@ -85,12 +73,6 @@ public class FrameImageTests
     }
 
     private static mImage picture(int width, int height) => new(new Image(new Pixels(width, height, new byte[width * height * 4])));
-
-    private List<Quad> quads()
-    {
-        g.reset();
-        return machine.screen.quads;
-    }
 
     /// <summary>Where in its picture the only quad drawn begins.</summary>
     private (int left, int top)? drawnFrom(mImage? img)

@@ -1,21 +1,10 @@
 namespace Vardeen.Game.Tests.Gfx;
 
-[Collection("game")]
-public class PictureCacheTests
+public class PictureCacheTests : PictureTests
 {
     private const int PICTURE = Cmd_Message.LOAD_IMAGE, PART = Cmd_Message.LOAD_IMAGE_DATA_PART_CHAR;
 
     private static readonly sbyte[] picture = ArrayCast.cast(TestPictures.picture(8, 8));
-
-    private readonly TestMachine machine = TestMachine.install();
-    private readonly Requests requests;
-
-    public PictureCacheTests()
-    {
-        Statics.reset();
-        GameCanvas.timeNow = machine.clock.utcMillis;
-        requests = Requests.watch();
-    }
 
     [Fact]
     public void ThePackageComesFirstThenTheRecordThenTheServer()
@@ -129,6 +118,4 @@ public class PictureCacheTests
         Assert.Null(ImageEffectAuto.hashImageEffAuto.get(2));
         Assert.NotNull(ImageEffectAuto.hashImageEffAuto.get(3));
     }
-
-    private static void pass(int millis) => GameCanvas.timeNow += millis;
 }
