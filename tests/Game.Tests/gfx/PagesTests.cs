@@ -1,0 +1,42 @@
+namespace Vardeen.Game.Tests.Gfx;
+
+[Collection("game")]
+public class PagesTests
+{
+    [Fact]
+    public void PicturesNeverOverlapWhileOthersComeAndGo()
+    {
+        TestMachine machine = TestMachine.install();
+        Statics.reset();
+        var random = new Random(5);
+        var placed = new List<Texture>();
+        for (int i = 0; i < 3000; i++)
+        {
+            if (placed.Count > 200 || placed.Count > 0 && random.Next(3) == 0)
+            {
+                int gone = random.Next(placed.Count);
+                placed[gone].release();
+                placed.RemoveAt(gone);
+            }
+
+            Texture added = Pages.place(random.Next(1, 200), random.Next(1, 200));
+            Assert.True(added.x >= 0 && added.y >= 4 && added.x + added.width <= added.pageWidth && added.y + added.height <= added.pageHeight);
+            Assert.DoesNotContain(placed, other => other.page == added.page
+                && other.x < added.x + added.width && added.x < other.x + other.width
+                && other.y < added.y + added.height && added.y < other.y + other.height);
+            placed.Add(added);
+        }
+
+        Assert.True(machine.screen.pages.Count <= 2, "released places are used again");
+    }
+
+    [Fact]
+    public void APictureLargerThanAPageGetsItsOwn()
+    {
+        TestMachine.install();
+        Statics.reset();
+        Texture large = Pages.place(4000, 3000);
+        Assert.Equal((4000, 3000), (large.width, large.height));
+        Assert.NotEqual(large.page, Pages.place(4000, 3000).page);
+    }
+}
