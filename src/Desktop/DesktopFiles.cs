@@ -8,12 +8,13 @@ namespace Vardeen.Desktop;
 /// </summary>
 public sealed class DesktopFiles : IFiles
 {
-    private readonly string assets, records, preferencesFile;
+    private readonly string assets, home, records, preferencesFile;
     private readonly Dictionary<string, string> preferences;
 
     public DesktopFiles(string assets, string home)
     {
         this.assets = Path.GetFullPath(assets) + Path.DirectorySeparatorChar;
+        this.home = home;
         records = Path.Combine(home, "records");
         preferencesFile = Path.Combine(home, "preferences.json");
         createPrivateFolder(home);
@@ -75,9 +76,9 @@ public sealed class DesktopFiles : IFiles
     }
 
     /// <summary>A crash leaves the old file or the new one, never half of one.</summary>
-    private static void replace(string path, byte[] bytes)
+    private void replace(string path, byte[] bytes)
     {
-        var temporary = Path.Combine(Path.GetDirectoryName(path)!, "..", Path.GetRandomFileName());
+        var temporary = Path.Combine(home, Path.GetRandomFileName());
         File.WriteAllBytes(temporary, bytes);
         File.Move(temporary, path, overwrite: true);
     }
