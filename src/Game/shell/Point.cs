@@ -1,7 +1,7 @@
 namespace Vardeen.Shell;
 
 /// <summary>A point, or a particle that moves and ages.</summary>
-public partial class Point(int x = 0, int y = 0)
+public class Point(int x = 0, int y = 0)
 {
     public const int DAU_CHAN = 0, DONG_NUOC = 1;
 
@@ -24,5 +24,29 @@ public partial class Point(int x = 0, int y = 0)
         x += vx;
         y += vy;
         f++;
+    }
+
+    /// <summary>Ages a mark on the ground. Footprints stay until there are ten of them.</summary>
+    public void updateInMap()
+    {
+        if (color == DAU_CHAN && GameScreen.vecStep.size() < 10)
+        {
+            return;
+        }
+        f++;
+        if (maxframe > 1 && (++frame + 1) / 2 >= maxframe)
+        {
+            frame = 0;
+        }
+        isRemove |= f == fRe;
+    }
+
+    public void paint(mGraphics g)
+    {
+        if (!isRemove && (uint)color < (uint)FraEffInMap.Length)
+        {
+            var small = isSmall && f >= fSmall ? 1 : 0;
+            FraEffInMap[color].drawFrame(frame / 2 + small, x, y, dis, mGraphics.HCENTER | mGraphics.VCENTER, g);
+        }
     }
 }

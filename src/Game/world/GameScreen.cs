@@ -6,6 +6,7 @@ public partial class GameScreen : MainScreen
     public static PaintInfoGameScreen infoGame = new();
     public static MainHelp help = new();
     public static mVector<string> VecInfoChar = new("VecInfoChar"), VecInfoServer = new("VecInfoServer");
+    public static mVector<Point> vecStep = new("GameScr vecStep");
     public static int timeResetCam;
     public static bool isMoveCamera;
 

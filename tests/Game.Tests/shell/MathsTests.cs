@@ -91,4 +91,23 @@ public sealed class MathsTests
         Assert.Equal(("imagemap/x2/map5/m_03", 512, 0, 176, 512), (last.path, last.x, last.y, last.wimg, last.himg));
         Assert.Equal((1, 2), (mSystem.getTotalColumOrRow(512), mSystem.getTotalColumOrRow(513)));
     }
+
+    [Fact]
+    public void FootprintsFadeOnceThereAreTen()
+    {
+        GameScreen.vecStep.removeAllElements();
+        var step = new Point { color = Point.DAU_CHAN, fRe = 2, maxframe = 2 };
+        step.updateInMap();
+        Assert.Equal(0, step.f);
+
+        for (var i = 0; i < 10; i++)
+        {
+            GameScreen.vecStep.addElement(step);
+        }
+        step.updateInMap();
+        Assert.Equal((1, 1, false), (step.f, step.frame, step.isRemove));
+        step.updateInMap();
+        Assert.Equal((2, true), (step.frame, step.isRemove));
+        GameScreen.vecStep.removeAllElements();
+    }
 }
