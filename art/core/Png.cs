@@ -6,6 +6,8 @@ namespace Vardeen.Art.Core;
 
 public static class Png
 {
+    private static readonly uint[] sums = sumTable();
+
     public static byte[] encode(Canvas picture)
     {
         var rows = new byte[(picture.width * 4 + 1) * picture.height];
@@ -53,12 +55,23 @@ public static class Png
         uint sum = uint.MaxValue;
         foreach (byte value in data)
         {
-            sum ^= value;
+            sum = sum >> 8 ^ sums[(byte)sum ^ value];
+        }
+        return ~sum;
+    }
+
+    private static uint[] sumTable()
+    {
+        var table = new uint[256];
+        for (uint i = 0; i < 256; i++)
+        {
+            uint sum = i;
             for (int bit = 0; bit < 8; bit++)
             {
                 sum = (sum & 1) != 0 ? sum >> 1 ^ 0xEDB88320 : sum >> 1;
             }
+            table[i] = sum;
         }
-        return ~sum;
+        return table;
     }
 }

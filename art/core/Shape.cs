@@ -119,7 +119,11 @@ public sealed class Shape(Func<double, double, double> distance, double left, do
         return polygon(points);
     }
 
-    public Shape and(Shape other) => new((x, y) => Math.Min(at(x, y), other.at(x, y)),
+    public Shape and(Shape other) => new((x, y) =>
+        {
+            double near = at(x, y);
+            return other.isFarther(x, y, near) ? near : Math.Min(near, other.at(x, y));
+        },
         Math.Min(left, other.left), Math.Min(top, other.top), Math.Max(right, other.right), Math.Max(bottom, other.bottom));
 
     /// <summary>Joins two shapes with a rounded fillet between them.</summary>
@@ -158,6 +162,13 @@ public sealed class Shape(Func<double, double, double> distance, double left, do
         double reachX = halfX * Math.Abs(cos) + halfY * Math.Abs(sin), reachY = halfX * Math.Abs(sin) + halfY * Math.Abs(cos);
         return new((px, py) => at(x + (px - x) * cos + (py - y) * sin, y - (px - x) * sin + (py - y) * cos),
             newX - reachX, newY - reachY, newX + reachX, newY + reachY);
+    }
+
+    /// <summary>True when the box alone shows that the shape is farther away than a distance.</summary>
+    private bool isFarther(double x, double y, double than)
+    {
+        double dx = Math.Max(Math.Max(left - x, x - right), 0), dy = Math.Max(Math.Max(top - y, y - bottom), 0);
+        return dx + dy > 0 && dx * dx + dy * dy > than * Math.Abs(than);
     }
 
     private static double toSegment(double px, double py, double ax, double ay, double bx, double by, out double along)
