@@ -15,7 +15,7 @@ public partial class AvMain
         int width = Math.Max(wDia, 35);
         int height = toEven(hDia);
         paintTiles(g, MainTabNew.imgTab[Indexcolor], xDia + 3, yDia + 3, width - 6, height - 6);
-        paintBevel(g, xDia, yDia, width, height);
+        paintFrame(g, xDia, yDia, width, height);
     }
 
     /// <summary>A frame two tiles deep; what lies inside is left to the caller.</summary>
@@ -29,7 +29,7 @@ public partial class AvMain
 
         int height = toEven(hDia);
         paintTiles(g, MainTabNew.imgTab[Indexcolor], xDia + 3, yDia + 3, wDia - 6, height - 6, frameRows: 2);
-        paintBevel(g, xDia, yDia, wDia, height);
+        paintFrame(g, xDia, yDia, wDia, height);
     }
 
     public static void paintRectNice(mGraphics g, int xTab, int yTab, int wTab, int hTab, int colorBack) =>
@@ -152,7 +152,8 @@ public partial class AvMain
 
     private static int toEven(int size) => (size + 1) & ~1;
 
-    private static void paintBevel(mGraphics g, int x, int y, int w, int h)
+    /// <summary>The brass border, three units wide, that lies inside its rectangle.</summary>
+    protected static void paintFrame(mGraphics g, int x, int y, int w, int h)
     {
         int right = x + w;
         int bottom = y + h;

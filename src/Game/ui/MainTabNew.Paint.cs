@@ -2,6 +2,7 @@ namespace Vardeen.Ui;
 
 public partial class MainTabNew
 {
+    private const int Frame = 3, wMoney = 76, hMoney = 32;
     private const int Centred = mGraphics.HCENTER | mGraphics.VCENTER;
 
     public static readonly mImage?[] imgTab = new mImage?[15];
@@ -14,7 +15,6 @@ public partial class MainTabNew
     {
         int top = GameCanvas.h / 5 + yTab;
         int panel = xTab + wOneItem + 2 * wOne5;
-        paintTiles(g, imgTab[1], xMoney, yMoney, 76, 32);
         paintTiles(g, imgTab[0], xTab + 2 * wOne5 - 5, top, wSmall - 27, hSmall);
         paintTiles(g, imgTab[1], panel, top, wSmall, hSmall, frameRows: 1);
         Font3dWhite(g, nameTab, panel + wSmall / 2, top + wOneItem / 2 - 6, mFont.CENTER);
@@ -22,6 +22,7 @@ public partial class MainTabNew
         paintMoney(g, isClan);
         paintColumn(g, top, idSelect, vec);
         paintTiles(g, imgTab[2], panel + wOne5, top + wOneItem, wblack, hblack);
+        paintFrame(g, xTab + wOne5 - Frame, top - Frame, panel + wSmall - xTab - wOne5 + 2 * Frame, hSmall + 2 * Frame);
         if (longwidth > 0)
         {
             paintSidePanel(g);
@@ -30,6 +31,8 @@ public partial class MainTabNew
 
     private void paintMoney(mGraphics g, bool isClan)
     {
+        paintTiles(g, imgTab[1], xMoney, yMoney, wMoney, hMoney);
+        paintFrame(g, xMoney - Frame, yMoney - Frame, wMoney + 2 * Frame, hMoney + 2 * Frame);
         g.drawRegion(imgTab[4], 0, 0, 14, 14, 0, xMoney + 4, yMoney + 2, 0, mGraphics.isFalse);
         g.drawRegion(imgTab[4], 0, 14, 14, 14, 0, xMoney + 4, yMoney + 17, 0, mGraphics.isFalse);
         Player? player = GameScreen.player;
@@ -90,5 +93,7 @@ public partial class MainTabNew
         {
             fill(xlongwidth + x, ylongwidth + wOneItem, 4, 1, color[0], g);
         }
+
+        paintFrame(g, xlongwidth - Frame, ylongwidth - Frame, longwidth + 2 * Frame, hSmall + 2 * Frame);
     }
 }
