@@ -46,13 +46,13 @@ public partial class AvMain
         }
 
         fill(xTab + 7, yTab + 6, wTab - 14, height - 12, color[2], g);
-        paintTiles(g, MainTabNew.imgTab[colorBack], xTab + 8, yTab + 7, wTab - 15, height - 12);
+        paintTiles(g, MainTabNew.imgTab[colorBack], xTab + 8, yTab + 7, wTab - 16, height - 12);
 
-        int bottom = yTab + height - wimg + 2;
+        int bottom = yTab + height - wimg;
         g.drawImage(tab[0], xTab, yTab, 0, mGraphics.isFalse);
         g.drawRegion(tab[0], 0, 0, wimg, wimg, mGraphics.TRANS_MIRROR, xTab + wTab - wimg, yTab, 0, mGraphics.isFalse);
         g.drawImage(tab[1], xTab + 2, bottom, 0, mGraphics.isFalse);
-        g.drawRegion(tab[1], 0, 0, 30, 30, mGraphics.TRANS_MIRROR, xTab + wTab - 32, bottom, 0, mGraphics.isFalse);
+        g.drawRegion(tab[1], 0, 0, 30, wimg, mGraphics.TRANS_MIRROR, xTab + wTab - 32, bottom, 0, mGraphics.isFalse);
         if (ismore)
         {
             g.drawImage(tab[2], xTab + wTab / 2, yTab + 2, mGraphics.HCENTER | mGraphics.VCENTER, mGraphics.isFalse);
