@@ -22,5 +22,5 @@ WorldArt.add(gallery);
 List<string> faults = gallery.make(prefix, Path.Combine(root, "art", "sheets"));
 faults.AddRange(TileSets.faults());
 faults.ForEach(Console.Error.WriteLine);
-WorldArt.samples(Path.Combine(root, "art", "sheets"));
+Samples.write(Path.Combine(root, "art", "sheets"));
 return faults.Count == 0 ? 0 : 1;

@@ -17,6 +17,7 @@ public static partial class Palette
     public static readonly Ramp sea = new(0x2A5796, 0x0590B8, 0x059BC2, 0x3FB6D0, SKY_MORNING, 0xD3F7E6);
     public static readonly Ramp murk = new(0x1C3835, 0x1E6266, 0x2A7D7A, 0x34998A, 0x79D4AC, 0xD3F7E6);
 
+    public static readonly Ramp distance = new(SKY_DUSK, 0x7FA3BF, SKY_HILLS, 0x9CCFE2, 0xB9DCE6);
     public static readonly Ramp limestone = new(0x2E2C44, 0x4D5068, 0x777D92, 0x9096A6, 0xA8AFBA, 0xDCE1E0);
     public static readonly Ramp loam = new(0x47282A, 0x6B4E40, 0x987552, 0xC4A06C, 0xE6CD97);
     public static readonly Ramp timber = new(0x2A171C, 0x47282A, 0x683C30, 0x8F5A3A, 0xBA8350);
@@ -28,6 +29,6 @@ public static partial class Palette
 
     private static readonly Ramp[] outdoors =
     [
-        meadow, thicket, marsh, ash, trail, sand, slab, snow, cave, pond, sea, murk, limestone, loam, timber, deck, roof, bamboo, straw,
+        meadow, thicket, marsh, ash, trail, sand, slab, snow, cave, pond, sea, murk, distance, limestone, loam, timber, deck, roof, bamboo, straw,
     ];
 }

@@ -7,21 +7,21 @@ public static class Buildings
 {
     public static Decoration house(string name, int width, int height, Ramp roof, bool shop) => new(name, width, height, width / 24 - 1, 2, canvas =>
     {
-        int x = width, high = height * 2, ground = high - 8, left = 24, wide = width * 2 - 48, eave = (int)(high * 0.56);
+        int x = width, high = height * 2, ground = high - 8, left = 24, wide = width * 2 - 48, eave = (int)(high * 0.54);
         Foliage.shadow(canvas, x + 4, high - 2, width - 12);
         Joinery.plinth(canvas, left - 6, ground - 8, wide + 12, 9);
         Joinery.wall(canvas, left, eave - 8, wide, ground - eave, Palette.sand);
-        int door = ground - 50;
-        Joinery.door(canvas, x - 15, door, 30, 42, shop ? Palette.red : Palette.timber);
+        int door = ground - 76;
+        Joinery.door(canvas, x - 20, door, 40, 68, shop ? Palette.red : Palette.timber);
         foreach (int side in new[] { -1, 1 })
         {
-            int middle = x + side * (wide / 4 + 8);
-            Joinery.window(canvas, middle - 10, door + 8, 20, 18);
-            Joinery.post(canvas, x + side * (wide / 2 - 3) - 3, eave - 8, ground - eave, Palette.timber);
-            Joinery.post(canvas, x + side * 26 - 3, eave - 8, ground - eave, Palette.timber);
+            int middle = x + side * (wide / 4 + 15);
+            Joinery.window(canvas, middle - 15, door + 12, 30, 27);
+            Joinery.post(canvas, x + side * (wide / 2 - 3) - 3, eave - 8, ground - eave, Palette.timber, 7);
+            Joinery.post(canvas, x + side * 32 - 3, eave - 8, ground - eave, Palette.timber, 7);
         }
-        canvas.rect(x - 18, ground + 1, 36, 4, Palette.limestone[0]);
-        canvas.rect(x - 17, ground + 1, 34, 3, Palette.limestone[4]);
+        canvas.rect(x - 24, ground + 1, 48, 4, Palette.limestone[0]);
+        canvas.rect(x - 23, ground + 1, 46, 3, Palette.limestone[4]);
         Roofs.hip(canvas, x, high * 0.12, width * 0.58, eave, width - 6, roof, 11);
         if (shop)
         {
@@ -29,14 +29,14 @@ public static class Buildings
             canvas.rect(x - 19, eave - 3, 38, 11, Palette.bamboo[2]);
             canvas.rect(x - 17, eave - 1, 34, 7, Palette.red[1]);
             canvas.pattern(x - 12, eave, ["a.aa.a..a.a.aa.aa.a.a..", ".aa.aa.aaa.a.aa.a.aa.aa", "a.a.a..a.a.aa.a.a.a..a.", "a..a.a.a.a.a..a.a.aa.a."], ('a', Palette.fire[4]));
-            Joinery.lantern(canvas, x - 34, eave + 11, 8, Palette.red);
-            Joinery.lantern(canvas, x + 34, eave + 11, 8, Palette.red);
+            Joinery.lantern(canvas, x - 45, eave + 15, 11, Palette.red);
+            Joinery.lantern(canvas, x + 45, eave + 15, 11, Palette.red);
         }
     });
 
     public static Decoration hut(string name, int width, int height, bool stilts) => new(name, width, height, width / 24 - 1, 2, canvas =>
     {
-        int x = width, high = height * 2, ground = high - 7, floor = stilts ? ground - 24 : ground, left = 26, wide = width * 2 - 52, eave = (int)(high * (stilts ? 0.5 : 0.56));
+        int x = width, high = height * 2, ground = high - 7, floor = stilts ? ground - 24 : ground, left = 26, wide = width * 2 - 52, eave = (int)(high * (stilts ? 0.48 : 0.52));
         Foliage.shadow(canvas, x + 4, high - 2, width - 14);
         if (stilts)
         {
@@ -47,9 +47,9 @@ public static class Buildings
             }
         }
         Joinery.boards(canvas, left, eave - 8, wide, floor - eave + 8);
-        Joinery.door(canvas, x - 13, floor - 38, 26, 38, Palette.deck);
-        Joinery.window(canvas, left + 10, floor - 32, 16, 14);
-        Joinery.window(canvas, left + wide - 26, floor - 32, 16, 14);
+        Joinery.door(canvas, x - 19, floor - 64, 38, 64, Palette.deck);
+        Joinery.window(canvas, left + 14, floor - 54, 28, 24);
+        Joinery.window(canvas, left + wide - 42, floor - 54, 28, 24);
         if (stilts)
         {
             canvas.rect(left - 8, floor, wide + 16, 5, Palette.deck[0]);
@@ -57,42 +57,42 @@ public static class Buildings
             canvas.rect(left - 7, floor, wide + 14, 1, Palette.deck[4]);
             for (int i = 0; i < 4; i++)
             {
-                canvas.rect(x - 14, floor + 5 + i * 5, 28, 5, Palette.deck[0]);
-                canvas.rect(x - 13, floor + 5 + i * 5, 26, 3, Palette.deck[4]);
+                canvas.rect(x - 20, floor + 5 + i * 5, 40, 5, Palette.deck[0]);
+                canvas.rect(x - 19, floor + 5 + i * 5, 38, 3, Palette.deck[4]);
             }
         }
         Roofs.thatch(canvas, x, high * 0.1, width * 0.5, eave, width - 8);
     });
 
     /// <summary>The village's communal hall: wide, low and with the longest eaves.</summary>
-    public static Decoration hall() => new("communal hall", 168, 116, 6, 2, canvas =>
+    public static Decoration hall() => new("communal hall", 216, 148, 8, 2, canvas =>
     {
-        const int x = 168, ground = 222, eave = 138;
-        Foliage.shadow(canvas, x + 4, 230, 150);
-        Joinery.plinth(canvas, 26, ground - 14, 284, 15);
-        Joinery.boards(canvas, 36, eave - 8, 264, ground - eave - 6);
+        const int x = 216, ground = 286, eave = 172;
+        Foliage.shadow(canvas, x + 4, 294, 194);
+        Joinery.plinth(canvas, 34, ground - 16, 364, 17);
+        Joinery.boards(canvas, 48, eave - 8, 336, ground - eave - 8);
         for (int i = 0; i < 5; i++)
         {
-            Joinery.door(canvas, 52 + i * 49, ground - 58, 36, 44, Palette.red);
+            Joinery.door(canvas, 70 + i * 62, ground - 84, 44, 68, Palette.red);
         }
         for (int i = 0; i < 6; i++)
         {
-            Joinery.post(canvas, 40 + i * 49, eave - 8, ground - eave - 5, Palette.red, 7);
+            Joinery.post(canvas, 57 + i * 62, eave - 8, ground - eave - 7, Palette.red, 9);
         }
         for (int i = 0; i < 3; i++)
         {
-            canvas.rect(x - 30, ground - 12 + i * 5, 60, 5, Palette.limestone[0]);
-            canvas.rect(x - 29, ground - 12 + i * 5, 58, 4, Palette.limestone[5 - i]);
+            canvas.rect(x - 38, ground - 14 + i * 6, 76, 6, Palette.limestone[0]);
+            canvas.rect(x - 37, ground - 14 + i * 6, 74, 5, Palette.limestone[5 - i]);
         }
-        Roofs.hip(canvas, x, 30, 92, eave, 158, Palette.roof, 22);
+        Roofs.hip(canvas, x, 36, 122, eave, 206, Palette.roof, 26);
         foreach (int side in new[] { -1, 1 })
         {
-            dragon(canvas, x + side * 58, 20, side);
-            Joinery.lantern(canvas, x + side * 74, eave + 14, 9, Palette.red);
+            dragon(canvas, x + side * 66, 25, side);
+            Joinery.lantern(canvas, x + side * 93, eave + 18, 12, Palette.red);
         }
-        canvas.fill(Shape.circle(x, 15, 9), Palette.red[0]);
-        canvas.body(Shape.circle(x, 15, 8), Palette.fire, 5, 0.5);
-        canvas.fill(Shape.star(x, 15, 14, 8, 8).minus(Shape.circle(x, 15, 9)), Palette.bamboo[3]);
+        canvas.fill(Shape.circle(x, 20, 10), Palette.red[0]);
+        canvas.body(Shape.circle(x, 20, 9), Palette.fire, 5, 0.5);
+        canvas.fill(Shape.star(x, 20, 16, 9, 8).minus(Shape.circle(x, 20, 10)), Palette.bamboo[3]);
     });
 
     /// <summary>A ridge dragon that faces the middle.</summary>
@@ -122,13 +122,13 @@ public static class Buildings
             Joinery.post(canvas, x + half - 5, top + 10, storey - 10, Palette.red, 5);
             if (i == 0)
             {
-                Joinery.door(canvas, x - 11, bottom - 27, 22, 27, Palette.red);
+                Joinery.door(canvas, x - 16, bottom - 50, 32, 50, Palette.red);
             }
             else
             {
-                Joinery.window(canvas, x - 7, bottom - 19, 14, 10);
+                Joinery.window(canvas, x - 10, bottom - 34, 20, 17);
             }
-            Roofs.hip(canvas, x, top - 4, half * 0.62, top + 17, half + 17 - i, Palette.roof, 8);
+            Roofs.hip(canvas, x, top - 12, half * 0.62, top + 18, half + 20 - i, Palette.roof, 10);
         }
         double spire = ground - 9 - tiers * storey - 6;
         canvas.fill(Shape.stroke(8, 2, x, spire, x, spire - 20).grow(1), Palette.bamboo[0]);
@@ -137,76 +137,77 @@ public static class Buildings
         canvas.rect(x - 3, (int)spire - 10, 2, 3, Palette.WHITE);
     });
 
-    public static Decoration pavilion() => new("pavilion", 88, 84, 3, 1, canvas =>
+    public static Decoration pavilion() => new("pavilion", 116, 112, 4, 1, canvas =>
     {
-        const int x = 88, ground = 158, eave = 84;
-        Foliage.shadow(canvas, x + 4, 166, 74);
-        Joinery.plinth(canvas, 22, ground - 12, 132, 13);
-        canvas.rect(32, eave, 112, ground - 12 - eave, Palette.timber[0], 0.45);
-        canvas.fill(Shape.box(x - 20, ground - 34, 40, 6, 2).grow(1), Palette.timber[0]);
-        canvas.fill(Shape.box(x - 20, ground - 34, 40, 6, 2), Palette.deck[4]);
-        canvas.rect(x - 4, ground - 28, 8, 16, Palette.deck[2]);
-        foreach (int left in new[] { 28, 62, 107, 141 })
+        const int x = 116, ground = 214, eave = 108;
+        Foliage.shadow(canvas, x + 4, 222, 100);
+        Joinery.plinth(canvas, 28, ground - 12, 176, 13);
+        canvas.rect(40, eave, 152, ground - 12 - eave, Palette.timber[0], 0.4);
+        canvas.fill(Shape.box(x - 26, ground - 42, 52, 7, 2).grow(1), Palette.timber[0]);
+        canvas.fill(Shape.box(x - 26, ground - 42, 52, 7, 2), Palette.deck[4]);
+        canvas.rect(x - 5, ground - 35, 10, 23, Palette.deck[2]);
+        foreach (int left in new[] { 36, 80, 143, 187 })
         {
-            Joinery.post(canvas, left, eave - 6, ground - eave - 5, Palette.red, 7);
+            Joinery.post(canvas, left, eave - 6, ground - eave - 5, Palette.red, 9);
         }
-        foreach (int left in new[] { 36, 115 })
+        foreach (int left in new[] { 46, 153 })
         {
-            canvas.rect(left, ground - 30, 26, 4, Palette.red[1]);
-            canvas.rect(left, ground - 30, 26, 1, Palette.red[3]);
-            for (int i = 2; i < 26; i += 5)
+            canvas.rect(left, ground - 38, 33, 5, Palette.red[1]);
+            canvas.rect(left, ground - 38, 33, 1, Palette.red[3]);
+            for (int i = 3; i < 33; i += 6)
             {
-                canvas.rect(left + i, ground - 26, 2, 13, Palette.red[2]);
+                canvas.rect(left + i, ground - 33, 3, 20, Palette.red[2]);
             }
         }
-        Roofs.hip(canvas, x, 34, 26, eave, 82, Palette.roof, 17);
-        canvas.fill(Shape.circle(x, 24, 8), Palette.bamboo[0]);
-        canvas.body(Shape.circle(x, 24, 7), Palette.bamboo, 4, 0.3);
-        Joinery.lantern(canvas, x, eave + 12, 8, Palette.red);
+        Roofs.hip(canvas, x, 44, 34, eave, 108, Palette.roof, 20);
+        canvas.fill(Shape.circle(x, 32, 10), Palette.bamboo[0]);
+        canvas.body(Shape.circle(x, 32, 9), Palette.bamboo, 5, 0.3);
+        Joinery.lantern(canvas, x, eave + 16, 11, Palette.red);
     });
 
-    /// <summary>The village gate: a middle arch to walk through, and a low one to each side.</summary>
-    public static Decoration gate() => new("village gate", 128, 108, 5, 1, canvas =>
+    /// <summary>The village gate: a middle arch to walk through, and a small blind one to each side.</summary>
+    public static Decoration gate() => new("village gate", 176, 136, 7, 1, canvas =>
     {
-        const int x = 128, ground = 210;
+        const int x = 176, ground = 266;
         foreach (int side in new[] { -1, 1 })
         {
-            int near = x + side * 66;
-            Foliage.shadow(canvas, near, 216, 44);
-            Shape wing = Shape.box(near - 38, 122, 76, ground - 122);
-            canvas.fill(wing.grow(1), Palette.timber[0]);
-            canvas.fill(wing, Palette.sand[2]);
-            canvas.rect(near - 38, 122, 50, ground - 122, Palette.sand[3]);
-            int inner = x + side * 36 - 7;
-            Shape arch = Shape.circle(near + side * 6, 164, 13).and(Shape.box(near + side * 6 - 13, 164, 26, ground - 164));
-            canvas.fill(arch.grow(3), Palette.limestone[2]);
+            int near = x + side * 116;
+            Foliage.shadow(canvas, near, 272, 54);
+            canvas.rect(near - 43, 158, 86, ground - 158, Palette.timber[0]);
+            canvas.rect(near - 42, 159, 84, ground - 159, Palette.sand[2]);
+            canvas.rect(near - 42, 159, 56, ground - 159, Palette.sand[3]);
+            Shape arch = Shape.circle(near + side * 8, 204, 17).and(Shape.box(near + side * 8 - 17, 204, 34, ground - 204));
+            canvas.fill(arch.grow(4), Palette.limestone[2]);
             canvas.fill(arch, Palette.timber[1]);
-            canvas.fill(arch.move(3, 3).within(arch), Palette.timber[0]);
-            Joinery.plinth(canvas, near - 38, ground - 12, 76, 12);
-            canvas.rect(inner - 2, 84, 18, ground - 84, Palette.timber[0]);
-            canvas.rect(inner - 1, 84, 16, ground - 84, Palette.limestone[4]);
-            canvas.rect(inner - 1, 84, 3, ground - 84, Palette.limestone[5]);
-            canvas.rect(inner + 11, 84, 4, ground - 84, Palette.limestone[2]);
-            canvas.rect(inner + 3, 108, 8, 70, Palette.red[1]);
-            for (int i = 0; i < 5; i++)
+            canvas.fill(arch.move(4, 4).within(arch), Palette.timber[0]);
+            Joinery.plinth(canvas, near - 42, ground - 14, 84, 14);
+            int pillar = x + side * 74 - 10;
+            canvas.rect(pillar - 1, 104, 22, ground - 104, Palette.timber[0]);
+            canvas.rect(pillar, 104, 20, ground - 104, Palette.limestone[4]);
+            canvas.rect(pillar, 104, 4, ground - 104, Palette.limestone[5]);
+            canvas.rect(pillar + 15, 104, 5, ground - 104, Palette.limestone[2]);
+            canvas.rect(pillar + 5, 140, 10, 96, Palette.red[1]);
+            for (int i = 0; i < 6; i++)
             {
-                canvas.pattern(inner + 4, 113 + i * 13, ["aaaaaa", "..aa..", "aaaaaa", ".a..a.", "a.aa.a", "..aa.."], ('a', Palette.fire[4]));
+                canvas.pattern(pillar + 7, 146 + i * 15, ["aaaaaa", "..aa..", "aaaaaa", ".a..a.", "a.aa.a", "..aa..", "aaaaaa"], ('a', Palette.fire[4]));
             }
-            Roofs.hip(canvas, near, 100, 30, 126, 50, Palette.roof, 10);
+            Roofs.hip(canvas, near + side * 2, 128, 36, 162, 54, Palette.roof, 12);
         }
-        canvas.rect(x - 46, 72, 92, 36, Palette.timber[0]);
-        canvas.rect(x - 45, 72, 90, 35, Palette.sand[3]);
-        canvas.rect(x - 45, 104, 90, 3, Palette.sand[1]);
-        canvas.fill(Shape.box(x - 28, 80, 56, 20, 2).grow(1), Palette.bamboo[0]);
-        canvas.fill(Shape.box(x - 28, 80, 56, 20, 2), Palette.bamboo[2]);
-        canvas.rect(x - 25, 83, 50, 14, Palette.red[1]);
-        for (int i = 0; i < 3; i++)
+        canvas.rect(x - 88, 96, 176, 46, Palette.timber[0]);
+        canvas.rect(x - 87, 96, 174, 45, Palette.sand[3]);
+        canvas.rect(x - 87, 136, 174, 5, Palette.sand[1]);
+        canvas.fill(Shape.box(x - 44, 106, 88, 26, 2).grow(1), Palette.bamboo[0]);
+        canvas.fill(Shape.box(x - 44, 106, 88, 26, 2), Palette.bamboo[2]);
+        canvas.rect(x - 41, 109, 82, 20, Palette.red[1]);
+        for (int i = 0; i < 4; i++)
         {
-            canvas.pattern(x - 21 + i * 16, 86, ["..aa..aa", "aaaaaaaa", "..aa.a.a", ".aaaaaa.", "a.aa..aa", ".aa.aaa.", "a..a...a"], ('a', Palette.fire[4]));
+            canvas.pattern(x - 36 + i * 20, 114, ["..aa..aa..", "aaaaaaaaaa", "..aa.a..a.", ".aaaaaaaa.", "a.aa..aa.a", ".aa.aaa.a.", "a..a..a..a", ".aaaa.aaa."], ('a', Palette.fire[4]));
         }
-        Roofs.hip(canvas, x, 32, 38, 74, 70, Palette.roof, 14);
-        Joinery.lantern(canvas, x - 24, 122, 8, Palette.red);
-        Joinery.lantern(canvas, x + 24, 122, 8, Palette.red);
+        Roofs.hip(canvas, x, 40, 76, 98, 116, Palette.roof, 18);
+        dragon(canvas, x - 44, 30, -1);
+        dragon(canvas, x + 44, 30, 1);
+        Joinery.lantern(canvas, x - 46, 160, 11, Palette.red);
+        Joinery.lantern(canvas, x + 46, 160, 11, Palette.red);
     })
     { gap = 3 };
 
@@ -260,16 +261,22 @@ public static class Buildings
     {
         int width = canvas.width, high = canvas.height, ground = high - 6;
         Foliage.shadow(canvas, width / 2, high - 1, width * 0.47);
-        int columns = width / 12;
-        for (int i = 0; i < columns; i++)
+        var points = new List<double> { 6, ground };
+        const int teeth = 11;
+        for (int i = 0; i <= teeth; i++)
         {
-            double middle = Math.Abs(i + 0.5 - columns / 2.0) / columns * 2;
-            int tall = (int)((0.16 + 0.34 * middle + 0.16 * Noise.at(seed, i)) * high), x = 6 + i * 12 * (width - 12) / (columns * 12);
-            canvas.rect(x, ground - tall - 1, 13, tall + 1, Palette.timber[0]);
-            canvas.rect(x + 1, ground - tall, 12, tall, Palette.sand[i * 3 / columns == 2 ? 0 : 1]);
-            canvas.rect(x + 1, ground - tall, 12, 5, Palette.ash[2]);
-            canvas.rect(x + 3, ground - tall / 2, 6, 1, Palette.ash[3]);
+            double across = (double)i / teeth, middle = Math.Abs(across * 2 - 1);
+            double x = 6 + (width - 12) * across, top = ground - (0.14 + 0.38 * middle + 0.14 * Noise.at(seed, i)) * high;
+            points.AddRange([x - 3, top, x + 3, top + 5 * Noise.at(seed, i, 1)]);
         }
+        points.AddRange([width - 6, ground]);
+        Shape wall = Shape.polygon([.. points]);
+        canvas.fill(wall.grow(1), Palette.timber[0]);
+        canvas.paint(wall, (x, y) =>
+        {
+            double soot = wall.at(x, y - 9) > 0 ? 1 : Noise.soft(seed, x / 9.0, y / 7.0, 99, 99);
+            return soot > 0.85 ? Palette.ash[1] : soot > 0.62 ? Palette.ash[3] : x < width * 0.62 ? Palette.sand[1] : Palette.sand[0];
+        });
         for (int i = 0; i < 5; i++)
         {
             double x = width * (0.22 + i * 0.14), lean = (Noise.at(seed + 1, i) - 0.5) * width * 0.4;

@@ -100,11 +100,12 @@ public static class Fixtures
     public static void rice(Canvas canvas, int frame, Theme theme)
     {
         Grounds.water(canvas, frame, theme.water);
-        for (int i = 0; i < 12; i++)
+        for (int i = 0; i < 9; i++)
         {
-            int x = 3 + i % 4 * 12 + (int)(Noise.at(103, i) * 2), y = 3 + i / 4 * 16;
-            canvas.pattern(x, y, ["..a...a.", "a..a.ab.", ".a.aab.a", ".ab.ab.a", "..abab.b", "..abbba.", "...bbb..", "..ddddd."],
-                ('a', Palette.leaf[4]), ('b', Palette.leaf[3]), ('d', theme.water[0]));
+            int x = 2 + i % 3 * 16, y = 2 + i / 3 * 16;
+            canvas.pattern(x, y,
+                ["....a....a.", ".a..a.a.a..", "..a.ab.ab..", "a.ab.abab.a", ".aab.abb.ab", "..abbabbab.", ".a.abbabb..", "..aabbbbb..", "...cbbbc...", "...ccccc...", "....ddd...."],
+                ('a', Palette.leaf[4]), ('b', Palette.leaf[3]), ('c', Palette.leaf[2]), ('d', theme.water[0]));
         }
     }
 

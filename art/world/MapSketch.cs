@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Vardeen.Art.Core;
 
 namespace Vardeen.Art.World;
@@ -9,6 +10,7 @@ namespace Vardeen.Art.World;
 public sealed class MapSketch(TileSet set, int width, int height)
 {
     private readonly int[,] values = new int[width, height];
+    private readonly List<(int template, int column, int row)> standing = [];
 
     public int width { get; } = width;
     public int height { get; } = height;
@@ -55,6 +57,32 @@ public sealed class MapSketch(TileSet set, int width, int height)
         return this;
     }
 
+    public MapSketch put(string kind, int part, int column, int row, int columns = 1, int rows = 1)
+    {
+        for (int i = 0; i < columns * rows; i++)
+        {
+            values[column + i % columns, row + i / columns] = set.value(kind, part);
+        }
+        return this;
+    }
+
+    public MapSketch stand(string name, params (int column, int row)[] places)
+    {
+        int template = Array.FindIndex(Decorations.all, decoration => decoration.name == name);
+        standing.AddRange(places.Select(place => (template, place.column, place.row)));
+        return this;
+    }
+
+    /// <summary>The map's numbers, to be copied into a map file.</summary>
+    public string text() => JsonSerializer.Serialize(new
+    {
+        width,
+        height,
+        set = set.id,
+        cells = Enumerable.Range(0, height).Select(row => string.Join(' ', Enumerable.Range(0, width).Select(column => values[column, row]))),
+        decorations = standing.Select(item => new[] { item.template, item.column, item.row }),
+    }, new JsonSerializerOptions { WriteIndented = true });
+
     public Canvas draw()
     {
         var canvas = new Canvas(width * Grounds.SIZE, height * Grounds.SIZE);
@@ -69,6 +97,14 @@ public sealed class MapSketch(TileSet set, int width, int height)
             }
             canvas.draw(tile, column * Grounds.SIZE, row * Grounds.SIZE);
         });
+        foreach ((int template, int column, int row) in standing.OrderBy(item => item.row))
+        {
+            Decoration decoration = Decorations.all[template];
+            var picture = new Canvas(decoration.width * Gallery.SCALE, decoration.height * Gallery.SCALE);
+            decoration.draw(picture);
+            picture.settle();
+            canvas.draw(picture, column * Grounds.SIZE + decoration.offsetX * Gallery.SCALE, row * Grounds.SIZE + decoration.offsetY * Gallery.SCALE);
+        }
         return canvas;
     }
 

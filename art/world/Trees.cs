@@ -41,28 +41,28 @@ public static class Trees
         };
 
     /// <summary>An old fig with many stems and hanging roots, a red cloth tied round it.</summary>
-    public static Decoration banyan() => new("banyan", 112, 112, 3, 1, canvas =>
+    public static Decoration banyan() => new("banyan", 152, 152, 3, 1, canvas =>
     {
-        double foot = 218;
-        Foliage.shadow(canvas, 112, foot + 2, 88);
-        foreach ((double x, double lean, double width) in new[] { (84.0, -22.0, 9.0), (142.0, 24.0, 9.0), (98.0, -12.0, 13.0), (128.0, 12.0, 13.0) })
+        const double foot = 297;
+        Foliage.shadow(canvas, 152, foot + 2, 118);
+        foreach ((double x, double lean, double width) in new[] { (112.0, -30.0, 12.0), (193.0, 32.0, 12.0), (132.0, -16.0, 17.0), (173.0, 16.0, 17.0) })
         {
-            Foliage.trunk(canvas, x, foot - 4, 110, width, lean);
+            Foliage.trunk(canvas, x, foot - 5, 148, width, lean);
         }
-        Foliage.trunk(canvas, 112, foot, 112, 30);
-        canvas.rect(97, 176, 31, 7, Palette.red[1]);
-        canvas.rect(97, 176, 31, 4, Palette.red[2]);
-        canvas.rect(97, 176, 14, 1, Palette.red[3]);
-        canvas.fill(Shape.polygon(106, 182, 112, 182, 110, 196, 105, 198), Palette.red[2]);
-        for (int i = 0; i < 9; i++)
+        Foliage.trunk(canvas, 152, foot, 152, 40);
+        canvas.rect(132, 240, 41, 9, Palette.red[1]);
+        canvas.rect(132, 240, 41, 5, Palette.red[2]);
+        canvas.rect(132, 240, 18, 1, Palette.red[3]);
+        canvas.fill(Shape.polygon(144, 248, 152, 248, 149, 268, 142, 270), Palette.red[2]);
+        for (int i = 0; i < 11; i++)
         {
-            double x = 34 + i * 19.5, length = 22 + 26 * Noise.at(141, i);
-            canvas.fill(Shape.stroke(3, 1, x, 118, x + 2, 118 + length), Palette.timber[1]);
-            canvas.fill(Shape.stroke(1, 1, x - 0.5, 118, x + 1.5, 116 + length), Palette.timber[3]);
+            double x = 44 + i * 21.5, length = 30 + 36 * Noise.at(141, i);
+            canvas.fill(Shape.stroke(4, 2, x, 160, x + 2, 160 + length), Palette.timber[1]);
+            canvas.fill(Shape.stroke(1.5, 1, x - 1, 160, x + 1, 158 + length), Palette.timber[3]);
         }
-        Foliage.crown(canvas, 58, 88, 54, 46, Palette.leaf, 151);
-        Foliage.crown(canvas, 166, 88, 54, 46, Palette.leaf, 161);
-        Foliage.crown(canvas, 112, 66, 76, 60, Palette.leaf, 171);
+        Foliage.crown(canvas, 77, 118, 72, 62, Palette.leaf, 151);
+        Foliage.crown(canvas, 227, 118, 72, 62, Palette.leaf, 161);
+        Foliage.crown(canvas, 152, 90, 102, 84, Palette.leaf, 171);
         canvas.outline(Palette.leaf[0]);
     });
 

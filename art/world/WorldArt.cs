@@ -8,6 +8,13 @@ public static class WorldArt
     /// <summary>How many thumbnails the little map reads for each tile set.</summary>
     private static readonly int[] thumbnails = [72, 60, 57, 64, 47, 43, 66, 61, 52, 51, 61, 62, 67, 69, 59, 99, 99, 99, 48];
 
+    /// <summary>Moving waterfalls: five of the coast, two of the river land with few paths, two of the other.</summary>
+    private static readonly (Theme theme, int part)[] falls =
+    [
+        (Theme.beach, 0), (Theme.beach, 1), (Theme.beach, 2), (Theme.beach, 3), (Theme.beach, 4),
+        (Theme.village, 0), (Theme.village, 1), (Theme.village, 0), (Theme.village, 1),
+    ];
+
     public static void add(Gallery gallery)
     {
         foreach (TileSet set in TileSets.all)
@@ -20,6 +27,12 @@ public static class WorldArt
             gallery.add($"/resLocal/tree/{i}", decoration.width, decoration.height, decoration.draw);
         }
         gallery.add("/table_item", Decorations.table());
+        Backdrops.add(gallery);
+        for (int i = 0; i < falls.Length; i++)
+        {
+            (Theme theme, int part) = falls[i];
+            gallery.add($"/tilethac{i}", 24, 24, 4, (canvas, frame) => Fixtures.fall(canvas, part, frame, theme));
+        }
         foreach ((int number, int width, int height) in new[] { (1, 72, 74), (2, 112, 57), (3, 94, 54), (4, 105, 63) })
         {
             gallery.add($"/bg/nhabe{number}", width, height, canvas => Buildings.ruin(canvas, 700 + number * 10));
@@ -68,41 +81,5 @@ public static class WorldArt
             uint count = (uint)(times * times);
             small.put(i % small.width, i / small.width, 0xFF000000 | red / count << 16 | green / count << 8 | blue / count);
         }
-    }
-
-    public static void samples(string folder)
-    {
-        foreach (TileSet set in TileSets.all)
-        {
-            int variants = set.kinds().First().last;
-            MapSketch map = new MapSketch(set, 24, 14).ground(variants, 5);
-            if (set.value("path", 1) > 0)
-            {
-                map.cover("path", (x, y) => y is 6 or 7 || (x is 9 or 10 && y > 5) || (x > 2 && x < 6 && y > 7 && y < 11));
-            }
-            map.cover("water", (x, y) => (x > 13 && x < 19 && y > 8 && y < 13) || (x > 15 && x < 22 && y > 10))
-                .raise((x, y) => (x > 12 && x < 21 && y < 3) || (x > 1 && x < 6 && y > 1 && y < 4));
-            File.WriteAllBytes(Path.Combine(folder, $"map-{set.id}.png"), Png.encode(map.draw()));
-            labelled(set, folder);
-        }
-    }
-
-    /// <summary>All tiles of a set with their values, to compose maps by.</summary>
-    private static void labelled(TileSet set, string folder)
-    {
-        const int across = 15, cell = Grounds.SIZE + 14;
-        var sheet = new Canvas(across * cell, (set.count + across - 1) / across * cell);
-        sheet.rect(0, 0, sheet.width, sheet.height, Palette.stone[1]);
-        for (int i = 0; i < set.count; i++)
-        {
-            int x = i % across * cell, y = i / across * cell;
-            var label = new Canvas(12, Letters.HEIGHT);
-            Letters.draw(label, 0, 0, $"{i + 1}", Palette.WHITE);
-            sheet.draw(label.enlarged(2), x + 2, y + 2);
-            Canvas tile = set.tile(i + 1);
-            tile.settle();
-            sheet.draw(tile, x + 2, y + 13);
-        }
-        File.WriteAllBytes(Path.Combine(folder, $"tiles-{set.id}.png"), Png.encode(sheet));
     }
 }
