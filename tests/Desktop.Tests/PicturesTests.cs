@@ -1,0 +1,47 @@
+using Vardeen.Host;
+using Xunit;
+
+namespace Vardeen.Desktop.Tests;
+
+public class PicturesTests
+{
+    private readonly DesktopPictures pictures = new();
+    private readonly Pixels pixels = new(3, 2, [.. Enumerable.Range(0, 24).Select(i => (byte)(i * 10))]);
+
+    public PicturesTests() => Machine.log = new DesktopLog(Path.Combine(Path.GetTempPath(), "vardeen-tests"));
+
+    [Fact]
+    public void APngComesBackAsItWas()
+    {
+        byte[] file = pictures.encodePng(pixels);
+        Assert.Equal((3, 2), pictures.measure(file));
+        Assert.Equal(pixels.rgba, pictures.decode(file)!.rgba);
+    }
+
+    [Fact]
+    public void NoDamageRaises()
+    {
+        byte[] file = pictures.encodePng(pixels);
+        for (int length = 0; length < file.Length - 12; length++)
+        {
+            pictures.measure(file.AsSpan(0, length));
+            Assert.Null(pictures.decode(file.AsSpan(0, length)));
+        }
+
+        for (int i = 0; i < file.Length; i++)
+        {
+            byte[] damaged = [.. file];
+            damaged[i] ^= 0x55;
+            pictures.measure(damaged);
+            pictures.decode(damaged);
+        }
+    }
+
+    [Fact]
+    public void OtherFormatsAreNoPictures()
+    {
+        byte[] gif = [.. "GIF89a"u8, 1, 0, 1, 0, 0, 0, 0];
+        Assert.Null(pictures.measure(gif));
+        Assert.Null(pictures.decode(gif));
+    }
+}
