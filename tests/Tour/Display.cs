@@ -11,7 +11,7 @@ public sealed class Display : IDisposable
     public Display()
     {
         name = Enumerable.Range(90, 200).Select(n => $":{n}").First(d => !File.Exists($"/tmp/.X{d[1..]}-lock"));
-        server = start("Xvfb", name, "-screen", "0", $"{Width}x{Height}x24", "-nolisten", "tcp");
+        server = start("Xvfb", [], name, "-screen", "0", $"{Width}x{Height}x24", "-nolisten", "tcp");
         waitFor("the virtual screen", () => File.Exists($"/tmp/.X11-unix/X{name[1..]}"));
     }
 
@@ -82,7 +82,7 @@ public sealed class Display : IDisposable
         }
     }
 
-    public Process start(string command, params string[] arguments)
+    public Process start(string command, Dictionary<string, string> settings, params string[] arguments)
     {
         var info = new ProcessStartInfo(command) { UseShellExecute = false };
         foreach (string argument in arguments)
@@ -91,6 +91,11 @@ public sealed class Display : IDisposable
         }
 
         info.Environment["DISPLAY"] = name;
+        foreach (var (key, value) in settings)
+        {
+            info.Environment[key] = value;
+        }
+
         return Process.Start(info) ?? throw new InvalidOperationException($"{command} did not start");
     }
 

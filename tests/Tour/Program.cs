@@ -1,1 +1,24 @@
-Console.WriteLine("Tour");
+using System.Diagnostics;
+using Vardeen.Tour;
+
+// tour DIR [stage…]: plays every stage, or the named ones, and writes a picture of each thing worth seeing.
+string folder = args.Length > 0 ? args[0] : throw new ArgumentException("usage: tour DIR [stage…]");
+Directory.CreateDirectory(folder);
+var stages = new (string name, Func<Tourist, Task> play)[]
+{
+    ("window", WindowStage.play),
+    ("interface", InterfaceStage.play),
+};
+
+foreach (string unknown in args.Skip(1).Where(a => stages.All(s => s.name != a)))
+{
+    throw new ArgumentException($"no stage {unknown}: there are {string.Join(", ", stages.Select(s => s.name))}");
+}
+
+foreach (var (name, play) in stages.Where(s => args.Length == 1 || args.Contains(s.name)))
+{
+    var clock = Stopwatch.StartNew();
+    await using var tourist = new Tourist(folder, name);
+    await play(tourist);
+    Console.WriteLine($"{name}: {tourist.pictures} pictures in {clock.Elapsed.TotalSeconds:0} s");
+}

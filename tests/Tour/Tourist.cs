@@ -1,0 +1,79 @@
+using System.Diagnostics;
+
+namespace Vardeen.Tour;
+
+/// <summary>One player on a machine of their own: a screen, a fresh player's folder and the running client.</summary>
+public sealed class Tourist(string folder, string stage) : IAsyncDisposable
+{
+    private readonly string home = Directory.CreateTempSubdirectory("vardeen-tour").FullName;
+    private Process? client;
+
+    public Display display { get; } = new();
+
+    public int pictures { get; private set; }
+
+    /// <summary>Starts the client; the player's folder stays the same between starts.</summary>
+    public void startClient(params string[] arguments) => startClient(null, arguments);
+
+    public void startClient(Uri? server, params string[] arguments)
+    {
+        endClient();
+        string empty = display.fingerprint();
+        var settings = new Dictionary<string, string> { ["VARDEEN_HOME"] = home };
+        if (server != null)
+        {
+            settings["VARDEEN_SERVER"] = server.ToString().TrimEnd('/');
+        }
+
+        client = display.start(clientProgram(), settings, arguments);
+        Display.waitFor("the first picture", () => display.fingerprint() != empty);
+    }
+
+    public void endClient()
+    {
+        if (client == null)
+        {
+            return;
+        }
+
+        bool alive = !client.HasExited;
+        if (alive)
+        {
+            client.Kill();
+            client.WaitForExit();
+        }
+
+        client.Dispose();
+        client = null;
+        if (!alive)
+        {
+            throw new InvalidOperationException("the client ended by itself");
+        }
+    }
+
+    public void photograph(string what) =>
+        display.photograph(Path.Combine(folder, $"{stage}-{++pictures:00}-{what}.png"));
+
+    public ValueTask DisposeAsync()
+    {
+        try
+        {
+            endClient();
+        }
+        finally
+        {
+            display.Dispose();
+            Directory.Delete(home, true);
+        }
+
+        return ValueTask.CompletedTask;
+    }
+
+    // This program and the client are built side by side, in the same configuration.
+    private static string clientProgram()
+    {
+        var own = new DirectoryInfo(Path.TrimEndingDirectorySeparator(AppContext.BaseDirectory));
+        string root = own.Parent!.Parent!.Parent!.Parent!.Parent!.FullName;
+        return Path.Combine(root, "src", "Desktop", "bin", own.Parent.Name, own.Name, "Vardeen");
+    }
+}
