@@ -6,20 +6,13 @@ public sealed class AppMidlet
     /// <summary>The kind of device that the server is told: 4 is a desktop.</summary>
     public static readonly sbyte DIVICE = 4;
 
-    public static AppMidlet? instance;
-
     public AppMidlet()
     {
-        instance = this;
         AppCanvas.create();
         Session_ME.gI().setHandler(GlobalMessageHandler.gI());
     }
 
     public static void openUrl(string url) => Main.platformRequest(url);
-
-    public static void saveRMS(string name, sbyte[] data) => Rms.saveRMS(name, data);
-
-    public static sbyte[]? loadRMS(string name) => Rms.loadRMS(name);
 
     /// <summary>Deletes every record but the kept ones.</summary>
     public static void delRMS() => Rms.deleteRecordCompareToName();

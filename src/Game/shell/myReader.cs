@@ -12,7 +12,6 @@ public class myReader(sbyte[]? data)
 {
     protected sbyte[]? buffer = data;
     private int posRead;
-    private int posMark;
 
     public bool hasError { get; set; }
 
@@ -62,10 +61,6 @@ public class myReader(sbyte[]? data)
         Array.Copy(buffer, posRead, data, offset, count);
         posRead += count;
     }
-
-    public void mark() => posMark = posRead;
-
-    public void reset() => posRead = posMark;
 
     public void close() => buffer = null;
 
