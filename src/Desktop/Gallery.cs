@@ -38,7 +38,7 @@ public sealed class Gallery : MainScreen
         field.updatePointer();
     }
 
-    public override void keyPress(int keyCode) => field.keypress(keyCode);
+    public override void keyPress(int keyCode) => field.keyPressed(keyCode);
 
     public override void paint(mGraphics g)
     {

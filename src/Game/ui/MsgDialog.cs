@@ -97,7 +97,7 @@ public sealed partial class MsgDialog : MainDialog
         }
         if (isChosenByKeys && cmdList.elementAt(idCommand) is { } chosen)
         {
-            paintPointer(g, chosen.xCmd - chosen.wimgCmd / 2, chosen.yCmd);
+            paintPointer(g, chosen.xCmd - chosen.wimgCmd / 2 + 10, chosen.yCmd);
         }
     }
 
