@@ -43,9 +43,9 @@ internal sealed unsafe class DesktopPointer
             Main.pointer(next.x, next.y, isDown && !wasDown, isDown, wasDown && !isDown);
         }
 
-        if (isDown && events.Count == 0)
+        if (events.Count == 0)
         {
-            Main.pointer(x, y, false, true, false);
+            Main.pointer(x, y, false, isDown, false);
         }
     }
 

@@ -11,10 +11,19 @@ public partial class GameCanvas
     /// <summary>Wheel notches since the last update, above 0 for up.</summary>
     public static int wheel;
 
+    // Where the pointer is, pressed or not.
+    private static int xHover, yHover;
+
     private static bool isPointerFresh;
     private static (int x, int y)? lateRelease;
 
     /// <summary>Positions are device pixels, from the top left.</summary>
+    public static void pointerMoved(int x, int y)
+    {
+        xHover = x / mGraphics.zoomLevel;
+        yHover = y / mGraphics.zoomLevel;
+    }
+
     public static void pointerPressed(int x, int y)
     {
         if (lateRelease is var (xLate, yLate))
@@ -58,6 +67,8 @@ public partial class GameCanvas
     public static void wheelTurned(int notches) => wheel += notches;
 
     public static bool isPoint(int x, int y, int w, int h) => x <= px && px <= x + w && y <= py && py <= y + h;
+
+    public static bool isHover(int x, int y, int w, int h) => x <= xHover && xHover <= x + w && y <= yHover && yHover <= y + h;
 
     public static bool isPointer(int x, int y, int w, int h) => (isPointerDown || isPointerRelease) && isPoint(x, y, w, h);
 

@@ -10,6 +10,7 @@ public static partial class Main
         {
             return;
         }
+        GameCanvas.pointerMoved(x, y);
         if (pressed)
         {
             GameCanvas.pointerPressed(x, y);

@@ -120,7 +120,7 @@ public sealed class ListNew
 
     private Gesture follow(int pos, int origin)
     {
-        if (GameCanvas.wheel != 0 && GameCanvas.isPoint(x, y, maxW, maxH))
+        if (GameCanvas.wheel != 0 && GameCanvas.isHover(x, y, maxW, maxH))
         {
             cmRun = 0;
             cmtoX = clamp(cmtoX - GameCanvas.wheel * Math.Max(itemH, WheelReach));

@@ -30,14 +30,16 @@ public sealed partial class Menu2
         var count = menuItems.size();
         if (pos is 2 or 4)
         {
+            g.setColor(color[4]);
             for (var i = 1; i < count; i++)
             {
-                fill(menuX + 8, menuY + i * menuW + 3, w - 16, 1, color[4], g);
+                g.fillRect(menuX + 8, menuY + i * menuW + 3, w - 16, 1, mGraphics.isTrue);
             }
         }
         if (menuSelectedItem >= 0)
         {
-            paintSelect(g, menuX + 3, menuY + Math.Min(menuSelectedItem, count - 1) * menuW + 3, w - 6, menuW + 1);
+            g.setColor(SELECTED_COLOR);
+            g.fillRect(menuX + 3, menuY + Math.Min(menuSelectedItem, count - 1) * menuW + 3, w - 6, menuW + 1, mGraphics.isTrue);
         }
 
         var (x, align) = pos switch

@@ -39,6 +39,19 @@ public sealed class Menu2Tests : Hands
     }
 
     [Fact]
+    public void The_wheel_brings_later_rows_under_the_pointer()
+    {
+        menu.startAt(rows(12, target), 2, "Chọn", false, null);
+        GameCanvas.pointerMoved(2 * (menu.menuX + 20), 2 * (menu.menuY + 40));
+        GameCanvas.wheelTurned(-1);
+        step(40);
+        click(menu.menuX + 20, menu.menuY + 40);
+        step();
+
+        Assert.Equal([(50, 2)], target.commands);
+    }
+
+    [Fact]
     public void Nothing_opens_without_rows_or_without_actors_to_choose_from()
     {
         menu.startAt(new mVector<iCommand>(), 2, "", false, null);

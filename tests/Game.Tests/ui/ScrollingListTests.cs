@@ -92,9 +92,7 @@ public sealed class ScrollingListTests : Hands
     [Fact]
     public void The_wheel_scrolls_the_list_under_the_pointer()
     {
-        press(50, 50);
-        release(50, 50);
-        step(2);
+        GameCanvas.pointerMoved(100, 100);
         GameCanvas.wheelTurned(-2);
         stepList(40);
 
