@@ -30,7 +30,10 @@ public partial class GameCanvas
             hud.updateInfoCharServer();
         }
 
+        bool isCovered = currentDialog != null || menu2.isShowMenu || subDialog != null;
         updateReceiver();
+        // A screen updates under a dialog too, and must not take the dialog's taps.
+        isPointerSelect &= !isCovered;
         currentScreen?.update();
         endInputStep();
         if (GameScreen.timeResetCam > 0 && --GameScreen.timeResetCam == 0)

@@ -84,6 +84,20 @@ public sealed class TFieldTests : Hands
     }
 
     [Fact]
+    public void A_field_under_a_dialog_takes_none_of_its_taps()
+    {
+        var below = new FieldScreen();
+        below.Show();
+        GameCanvas.start_Ok_Dialog("Thông báo");
+        click(20, 20);
+        Assert.False(below.field.isFocus);
+
+        GameCanvas.end_Dialog();
+        click(20, 20);
+        Assert.True(below.field.isFocus);
+    }
+
+    [Fact]
     public void Only_one_field_has_the_focus()
     {
         var user = new TField(10, 10, 100);
@@ -97,5 +111,12 @@ public sealed class TFieldTests : Hands
 
         Assert.True(user.isFocus);
         Assert.False(password.isFocus);
+    }
+
+    private sealed class FieldScreen : MainScreen
+    {
+        public readonly TField field = new(10, 10, 100);
+
+        public override void update() => field.update();
     }
 }
