@@ -21,7 +21,7 @@ public partial class Player : MainObject
     {
     }
 
-    public Player(int ID, sbyte type, string name, int x, int y)
+    public Player(int ID, sbyte type, string name, int x, int y) : base(ID, type, name, x, y)
     {
     }
 }

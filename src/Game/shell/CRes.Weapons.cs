@@ -3,8 +3,6 @@ namespace Vardeen.Shell;
 // Weapons in the hands of characters, and the streaks that swinging them leaves.
 public static partial class CRes
 {
-    private static readonly string[] weaponFolders = ["kiem/", "songkiem/", "phapsu/", "sung/", "but/", "thuong/"];
-
     /// <summary>Swing streaks by class; only the entries [class, 0, 0] are in use.</summary>
     public static readonly WPSplashInfo?[,,] wpSplashInfos = new WPSplashInfo?[6, 5, 3];
 
@@ -30,7 +28,7 @@ public static partial class CRes
     {
         if (claz is ClassDefinitions.HOA_SU or ClassDefinitions.THUONG_SI)
         {
-            var path = FilePack.weapon + weaponFolders[claz] + i;
+            var path = FilePack.weapon + ClassDefinitions.WeaponFolder(claz) + i;
             if (mImage.createImage(path + ".img") is { } strip && mImage.openFile(path + "_data") is { } file)
             {
                 MainObject.imgWeapone[claz, i, j] = read(strip, file);
@@ -45,7 +43,7 @@ public static partial class CRes
 
     public static WPSplashInfo GetWPSplashInfo(int claz, int i, int j)
     {
-        var path = FilePack.wps + weaponFolders[ClassDefinitions.VisualBaseClass(claz)] + i;
+        var path = FilePack.wps + ClassDefinitions.WeaponFolder(ClassDefinitions.VisualBaseClass(claz)) + i;
         var info = new WPSplashInfo { image = mImage.createImage(path + ".img") };
         if (mImage.openFile(path + "_data") is { } data)
         {

@@ -1,0 +1,94 @@
+namespace Vardeen.Actors;
+
+// What only some kinds of actor do or are.
+public partial class MainObject
+{
+    public virtual string getnameOwner() => "";
+
+    public virtual bool isMainChar() => false;
+
+    public virtual bool isMonstervantieu() => false;
+
+    public virtual void setspeedVantieu(int vmax)
+    {
+    }
+
+    public virtual bool isMonsterVantieuTrang() => false;
+
+    public virtual bool isMonsterVantieuDen() => false;
+
+    public virtual void setInfo(sbyte idNPC, short xNPC, short yNPC, sbyte dxNPC, sbyte dyNPC, sbyte nFrameNPC, string nameGiaoTiep, string nameNPC,
+        short xBlockNPC, short yBlockNPC, sbyte wBlockNPC, sbyte hBlockNPC, sbyte[] wearing, sbyte[] ImageData, sbyte[] frameArray)
+    {
+    }
+
+    public virtual void setEffectauto(int id, int r, short lv)
+    {
+    }
+
+    public virtual bool isLuaThieng() => false;
+
+    public virtual void setPainthit(sbyte time, bool isMax)
+    {
+    }
+
+    public virtual void paintNameStore(mGraphics g, int x, int y)
+    {
+    }
+
+    public virtual void paintBigAvatar(mGraphics g, int x, int y)
+    {
+    }
+
+    public virtual void GiaoTiep()
+    {
+    }
+
+    public virtual bool isThacNuoc() => false;
+
+    public virtual bool findOwner(MainObject owner) => false;
+
+    public virtual bool isMonsterHouse() => false;
+
+    public virtual bool isItemBox() => false;
+
+    public virtual bool isNPC() => isBot is >= -100 and <= -3;
+
+    public virtual int getIDnpc() => ID;
+
+    public virtual bool canFocus() => true;
+
+    public virtual bool isNPC_server() => false;
+
+    public virtual void addEffectCharWearing(int idEffect, int idimage)
+    {
+    }
+
+    public virtual void setNameStore(string name)
+    {
+    }
+
+    public virtual void removeNameStore()
+    {
+    }
+
+    public virtual bool isSelling() => false;
+
+    public virtual bool isMiNuong() => false;
+
+    public virtual void SetnameOwner(string name)
+    {
+    }
+
+    public virtual bool canNotMove() => false;
+
+    public virtual bool canfire() => false;
+
+    public virtual void startDie()
+    {
+    }
+
+    public virtual void addiconClan()
+    {
+    }
+}

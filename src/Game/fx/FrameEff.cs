@@ -1,0 +1,5 @@
+namespace Vardeen.Fx;
+
+public partial class FrameEff
+{
+}
