@@ -100,15 +100,10 @@ public static class Panels
     private static void frameCorner(Canvas canvas, int insetX, int insetY, bool top)
     {
         int x = insetX * 2, y = insetY * 2, w = canvas.width, h = canvas.height;
-        (uint colour, int at)[] lines = [(Palette.RIM_DARK, 0), (Palette.RIM_GOLD, 2), (Palette.RIM_DARK, 4), (Palette.RIM_ASH, 6)];
+        (uint colour, int at)[] lines = [(Palette.RIM_DARK, 0), (Palette.RIM_GOLD, 2), (Palette.RIM_DARK, 4)];
         var drawn = new Canvas(w, h);
         foreach ((uint colour, int at) in lines)
         {
-            if (at == 6 && !top)
-            {
-                drawn.rect(x + at, y + at, 2, h - y - at, colour);
-                continue;
-            }
             drawn.rect(x + at, y + at, w - x - at, 2, colour);
             drawn.rect(x + at, y + at, 2, h - y - at, colour);
         }
