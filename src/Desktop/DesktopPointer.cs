@@ -4,15 +4,16 @@ using System.Runtime.InteropServices;
 namespace Vardeen.Desktop;
 
 /// <summary>
-/// Presses and releases of the primary button, in order. The window library only tells whether the button is down
-/// at this moment, which misses a quick tap on a touchpad.
+/// Presses and releases of the primary button, in order, and where the pointer is. The window library only tells
+/// whether the button is down at this moment, which misses a quick tap on a touchpad, and loses the way of a drag.
 /// </summary>
 internal sealed unsafe class DesktopPointer
 {
-    private const uint ButtonDown = 0x401, ButtonUp = 0x402;
+    private const uint Motion = 0x400, ButtonDown = 0x401, ButtonUp = 0x402;
     private const byte PrimaryButton = 1;
 
-    private static readonly Queue<ButtonEvent> events = new();
+    private static readonly Queue<PointerEvent> events = new();
+    private static int x, y;
 
     private bool isDown;
 
@@ -24,17 +25,17 @@ internal sealed unsafe class DesktopPointer
     {
         string library = OperatingSystem.IsWindows() ? "SDL2.dll" : OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib" : "libSDL2-2.0.so.0";
         nint window = NativeLibrary.Load(library, typeof(DesktopPointer).Assembly, null);
-        var addWatch = (delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<void*, ButtonEvent*, int>, void*, void>)NativeLibrary.GetExport(window, "SDL_AddEventWatch");
+        var addWatch = (delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<void*, PointerEvent*, int>, void*, void>)NativeLibrary.GetExport(window, "SDL_AddEventWatch");
         addWatch(&notice, null);
     }
 
     /// <summary>Call after each step of the game.</summary>
     public void stepped() => isFresh = false;
 
-    /// <summary>Tells the game what has happened since the last frame; x and y are where the pointer is now.</summary>
-    public void read(int x, int y)
+    /// <summary>Tells the game what has happened since the last frame.</summary>
+    public void read()
     {
-        while (events.TryPeek(out ButtonEvent next) && !isFresh)
+        while (events.TryPeek(out PointerEvent next) && !isFresh)
         {
             events.Dequeue();
             bool wasDown = isDown;
@@ -56,9 +57,14 @@ internal sealed unsafe class DesktopPointer
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    private static int notice(void* context, ButtonEvent* message)
+    private static int notice(void* context, PointerEvent* message)
     {
-        if (message->type is ButtonDown or ButtonUp && message->button == PrimaryButton)
+        if (message->type == Motion)
+        {
+            x = message->x;
+            y = message->y;
+        }
+        else if (message->type is ButtonDown or ButtonUp && message->button == PrimaryButton)
         {
             events.Enqueue(*message);
         }
@@ -66,8 +72,9 @@ internal sealed unsafe class DesktopPointer
         return 1;
     }
 
+    // Motion and buttons have their position in the same place.
     [StructLayout(LayoutKind.Sequential)]
-    private struct ButtonEvent
+    private struct PointerEvent
     {
         public uint type, time, window, device;
         public byte button, state, clicks, padding;

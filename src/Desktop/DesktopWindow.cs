@@ -79,11 +79,10 @@ public sealed class DesktopWindow : Microsoft.Xna.Framework.Game
 
     private void readPointer()
     {
-        MouseState mouse = Mouse.GetState();
-        pointer.read(mouse.X, mouse.Y);
+        pointer.read();
 
         const int Notch = 120;
-        int notches = (mouse.ScrollWheelValue - wheelBefore) / Notch;
+        int notches = (Mouse.GetState().ScrollWheelValue - wheelBefore) / Notch;
         if (notches != 0)
         {
             wheelBefore += notches * Notch;
