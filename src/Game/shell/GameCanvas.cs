@@ -24,7 +24,8 @@ public partial class GameCanvas
     public static EventScreen mevent = null!;
 
     // Screens made on first use.
-    public static MainScreen? story, createChar, listIp, info_other_player, clan, fullMiniMap, buy_sell, mapBack;
+    public static MainScreen? story, createChar, listIp, info_other_player, clan, fullMiniMap, buy_sell;
+    public static MapBackGround? mapBack;
     public static TabScreenNew? shopNpc, foodPet;
 
     public static LoadMap? loadmap;
@@ -69,7 +70,8 @@ public partial class GameCanvas
         MainScreen.cameraMain = new Camera();
         MainScreen.cameraSub = new Camera();
         game = null;
-        story = createChar = listIp = info_other_player = clan = fullMiniMap = buy_sell = mapBack = null;
+        story = createChar = listIp = info_other_player = clan = fullMiniMap = buy_sell = null;
+        mapBack = null;
         shopNpc = foodPet = null;
         loadmap = null;
 

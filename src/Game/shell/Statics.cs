@@ -12,6 +12,10 @@ public static class Statics
         GameCanvas.initStatics();
         MainTabNew.initStatics();
         PaintInfoGameScreen.initStatics();
+        LoadMap.initStatics();
+        ThacNuoc.initStatics();
+        AmbientMapEffects.initStatics();
+        GameScreen.initStatics();
 
         Session_ME.initStatics();
         HttpRequester.initStatics();

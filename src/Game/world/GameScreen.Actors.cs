@@ -1,12 +1,86 @@
 namespace Vardeen.World;
 
+// Who is on the map, and what becomes of them when the player leaves it.
 public partial class GameScreen
 {
-    /// <summary>Everyone on the map, by depth.</summary>
-    public static readonly mVector<MainObject> Vecplayers = new("GameScr Vecplayers");
+    /// <summary>Adds an actor, in place of one of the same id and kind.</summary>
+    public static void addPlayer(MainObject? obj)
+    {
+        if (obj == null)
+        {
+            return;
+        }
 
-    /// <summary>The actor that the player has chosen.</summary>
-    public static MainObject? ObjFocus;
+        for (int i = 0; i < Vecplayers.size(); i++)
+        {
+            if (Vecplayers.elementAt(i) is { } actor && actor.ID == obj.ID && actor.typeObject == obj.typeObject)
+            {
+                Vecplayers.setElementAt(obj, i);
+                return;
+            }
+        }
 
-    public static bool isHideOderPlayer, isShowHoiSinh;
+        Vecplayers.addElement(obj);
+    }
+
+    public static MainObject? findObj(short id) => MainObject.get_Item_Object(id);
+
+    public static MainObject? findChar(short id) => findObjByteCat(id, MainObject.CAT_PLAYER);
+
+    public static MainObject? findMonster(short id) => findObjByteCat(id, MainObject.CAT_MONSTER);
+
+    public static MainObject? findObjByteCat(short id, sbyte cat) => MainObject.get_Item_Object(id, cat);
+
+    /// <summary>The pet of an actor.</summary>
+    public static MainObject? findOwner(MainObject owner)
+    {
+        for (int i = 0; i < Vecplayers.size(); i++)
+        {
+            if (Vecplayers.elementAt(i) is { } actor && actor.findOwner(owner))
+            {
+                return actor;
+            }
+        }
+
+        return null;
+    }
+
+    public static bool isWater(int x, int y) => LoadMap.get_Item().getTile(x, y) == LoadMap.T_MAP_SLOW;
+
+    public static bool setIsInScreen(int x, int y) => MainEffect.isInScreen(x, y, 0, 0);
+
+    /// <summary>Empties the old map of its things.</summary>
+    public static void Remove_ChangeMap()
+    {
+        LoadMap.mItemMap.removeAllElements();
+        vecDataeff.removeAllElements();
+        vecStep.removeAllElements();
+    }
+
+    /// <summary>Empties the old map of everyone but the player and the pet. They leave the list with the next step.</summary>
+    public static void RemoveLoadMap()
+    {
+        for (int i = 0; i < Vecplayers.size(); i++)
+        {
+            if (Vecplayers.elementAt(i) is { } actor && actor != player && actor != pet)
+            {
+                actor.isRemove = true;
+                free(actor);
+            }
+        }
+
+        vecDataeff.removeAllElements();
+        VecNum.removeAllElements();
+        vecStep.removeAllElements();
+        EffectManager.hiEffects.reMoveAll();
+        EffectManager.lowEffects.reMoveAll();
+        MiniMap.vecNPC_Map.removeAllElements();
+        vecHightEffAuto.removeAllElements();
+        player.effAuto = null;
+        free(player);
+        ItemMap.isPaintDieHouseArena = false;
+    }
+
+    private static void free(MainObject actor) =>
+        actor.isBinded = actor.isDongBang = actor.isStun = actor.isSleep = actor.isno = actor.isnoBoss84 = actor.isMoveOut = false;
 }

@@ -1,0 +1,9 @@
+namespace Vardeen.Features;
+
+/// <summary>Runs the daily quest for the player.</summary>
+public static partial class AutoDailyQuestManager
+{
+    public static void Update()
+    {
+    }
+}

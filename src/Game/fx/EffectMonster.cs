@@ -1,0 +1,19 @@
+namespace Vardeen.Fx;
+
+/// <summary>What is drawn over an arena house, and its ruin.</summary>
+public partial class EffectMonster
+{
+    public static readonly mVector<EffectMonster> listEffectMonster = new();
+
+    public void update()
+    {
+    }
+
+    public void paint(mGraphics g)
+    {
+    }
+
+    public void paintDie(mGraphics g)
+    {
+    }
+}

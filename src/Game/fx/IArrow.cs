@@ -1,0 +1,15 @@
+namespace Vardeen.Fx;
+
+/// <summary>A projectile on its way.</summary>
+public partial class IArrow
+{
+    public bool wantDestroy;
+
+    public virtual void update()
+    {
+    }
+
+    public virtual void paint(mGraphics g)
+    {
+    }
+}

@@ -1,0 +1,21 @@
+namespace Vardeen.World;
+
+// Buttons of the world. Other views show them too.
+public partial class GameScreen
+{
+    private const int Interact = 0, OpenMenu = 1;
+
+    public readonly iCommand cmdGiaotiep, cmdMenu;
+
+    public GameScreen()
+    {
+        cmdGiaotiep = new iCommand(T.giaotiep, Interact, this);
+        cmdMenu = new iCommand(T.menu, OpenMenu, this);
+    }
+
+    public void setCaptionCmd()
+    {
+        cmdGiaotiep.caption = T.giaotiep;
+        cmdMenu.caption = T.menu;
+    }
+}

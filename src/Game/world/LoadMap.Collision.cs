@@ -1,0 +1,84 @@
+namespace Vardeen.World;
+
+// Where one may walk.
+public partial class LoadMap
+{
+    // The yard of the estate stays open, whatever stands there.
+    private const int YardLeft = 37, YardRight = 46, YardTop = 27, YardBottom = 33;
+
+    /// <summary>What an actor at that point of the map stands on.</summary>
+    public int getTile(int xset, int yset)
+    {
+        int column = xset / wTile, row = yset / wTile;
+        if (idMap == Estate && column is >= YardLeft and <= YardRight && row is >= YardTop and <= YardBottom)
+        {
+            return T_MAP_NORMAL;
+        }
+
+        return xset >= 0 && yset >= 0 && column < mapW && row < mapH ? mapType[column + row * mapW] : T_MAP_STAND;
+    }
+
+    public int getIndex(int xset, int yset) => xset / wTile + yset / wTile * mapW;
+
+    public void Block_TileMap_Item(int indexW, int indexH, int[][] mb)
+    {
+        foreach (int[] cell in mb)
+        {
+            block(indexW + cell[0], indexH + cell[1]);
+        }
+
+        ApplyEstateCollisionOverrides();
+    }
+
+    /// <summary>Blocks the tiles around a character's feet.</summary>
+    public void setBlockNPC(int x, int y, int w, int h)
+    {
+        int left = x / wTile - w / 2, top = y / wTile - h / 2;
+        for (int i = 0; i < w * h; i++)
+        {
+            block(left + i / h, top + i % h);
+        }
+
+        ApplyEstateCollisionOverrides();
+    }
+
+    /// <summary>Blocks the tiles from a character's feet to the right.</summary>
+    public void setBlockNPC_Server(int x, int y, int w, int h)
+    {
+        int left = x / wTile, top = y / wTile - h / 2;
+        // The first columns stay open where the centred figure would reach beyond the map.
+        for (int i = Math.Max(0, w / 2 - left); i < w; i++)
+        {
+            for (int j = 0; j < h; j++)
+            {
+                block(left + i, top + j);
+            }
+        }
+
+        ApplyEstateCollisionOverrides();
+    }
+
+    public void ApplyEstateCollisionOverrides()
+    {
+        if (idMap != Estate)
+        {
+            return;
+        }
+
+        for (int row = YardTop; row <= Math.Min(YardBottom, mapH - 1); row++)
+        {
+            for (int column = YardLeft; column <= Math.Min(YardRight, mapW - 1); column++)
+            {
+                mapType[column + row * mapW] = T_MAP_NORMAL;
+            }
+        }
+    }
+
+    private void block(int column, int row)
+    {
+        if ((uint)column < (uint)mapW && (uint)row < (uint)mapH)
+        {
+            mapType[column + row * mapW] = T_MAP_STAND;
+        }
+    }
+}

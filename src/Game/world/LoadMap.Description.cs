@@ -1,0 +1,183 @@
+namespace Vardeen.World;
+
+// What the server tells about a map.
+public partial class LoadMap
+{
+    private const int UnknownTemplate = 85;
+
+    /// <summary>The tile of each cell, row by row; 0 for none.</summary>
+    public int[] mapPaint = [];
+
+    /// <summary>Where one may walk, row by row: one of the T_MAP_ codes.</summary>
+    public int[] mapType = [];
+
+    /// <summary>The decorations to choose from, as the server has them.</summary>
+    public void load_Table_Map(sbyte[] tableItem)
+    {
+        vecMapItem.removeAllElements();
+        readTable(new myReader(tableItem));
+    }
+
+    private static void load_Table_Map()
+    {
+        if (mImage.openFile("/table_item") is { } table)
+        {
+            readTable(table);
+        }
+    }
+
+    private static void readTable(myReader table)
+    {
+        int count = table.readShort();
+        for (int i = 0; i < count; i++)
+        {
+            short image = table.readShort();
+            table.readByte();
+            short dx = table.readShort(), dy = table.readShort();
+            var blocked = new int[Math.Max((int)table.readByte(), 0)][];
+            for (int j = 0; j < blocked.Length; j++)
+            {
+                blocked[j] = [table.readByte(), table.readByte()];
+            }
+
+            if (table.hasError)
+            {
+                Machine.log.error($"The table of decorations ends at {i} of {count}");
+                return;
+            }
+
+            vecMapItem.addElement(new MainItemMap(i, image, dx, dy, blocked));
+        }
+    }
+
+    /// <summary>Takes the tiles of a new map.</summary>
+    public void loadmap(sbyte[] mbyte)
+    {
+        var description = new myReader(mbyte);
+        Thacnuoc.removeAllElements();
+        mapW = description.readUnsignedByte();
+        mapH = description.readUnsignedByte();
+        useTileSet(description.readUnsignedByte());
+
+        maxWMap = mapW * wTile;
+        maxHMap = mapH * wTile;
+        limitW = maxWMap - GameCanvas.w;
+        limitH = maxHMap - GameCanvas.h;
+        Player player = GameScreen.player;
+        MainScreen.cameraMain.setAll(limitW, limitH, player.x - GameCanvas.hw, player.y - GameCanvas.hh);
+
+        limitMap = mapW * mapH;
+        mapPaint = new int[limitMap];
+        mapType = new int[limitMap];
+        for (int i = 0; i < limitMap; i++)
+        {
+            int value = description.readByte();
+            mapPaint[i] = value;
+            mapType[i] = typeOf(value);
+            if (waterfallOf(value) is var picture and >= 0)
+            {
+                Thacnuoc.addElement(new ThacNuoc(picture, i % mapW * wTile, i / mapW * wTile));
+            }
+        }
+
+        if (description.hasError)
+        {
+            Machine.log.error($"The tiles of map {idMap} were cut short");
+        }
+
+        ApplyEstateCollisionOverrides();
+        isShowEffAuto = EFF_NORMAL;
+        if (isTileMoi() || idMap == Estate)
+        {
+            mSystem.loadImageMap(maxWMap, maxHMap, idMap);
+        }
+    }
+
+    /// <summary>Takes what stands on the new map.</summary>
+    public void load_ItemMap(sbyte[] mbyte)
+    {
+        var description = new myReader(mbyte);
+        mItemMap.removeAllElements();
+        int decorations = description.readShort();
+        for (int i = 0; i < decorations && !description.hasError; i++)
+        {
+            place(description.readShort(), description.readShort(), description.readShort());
+        }
+
+        if (description.available() > 0 && !GameCanvas.lowGraphic)
+        {
+            int effects = description.readShort();
+            for (int i = 0; i < effects && !description.hasError; i++)
+            {
+                string key = readText(description), value = readText(description);
+                mItemMap.addElement(GameScreen.addEffectAuto(key, value));
+            }
+        }
+
+        if (description.hasError)
+        {
+            Machine.log.error($"The decorations of map {idMap} were cut short");
+        }
+
+        ApplyEstateCollisionOverrides();
+        CRes.quickSort1(mItemMap);
+    }
+
+    private void place(int number, int column, int row)
+    {
+        if ((vecMapItem.elementAt(number) ?? vecMapItem.elementAt(UnknownTemplate)) is not { } template)
+        {
+            Machine.log.error($"Map {idMap} has an unknown decoration {number}");
+            return;
+        }
+
+        if (GameCanvas.lowGraphic && template.Block.Length == 0)
+        {
+            return;
+        }
+
+        Block_TileMap_Item(column, row, template.Block);
+        var decoration = new ItemMap(template.IDItem, template.IDImage, template.dx, template.dy, template.Block);
+        decoration.setInfoItem(column * wTile, row * wTile);
+        mItemMap.addElement(decoration);
+    }
+
+    private static int typeOf(int value)
+    {
+        if (isTileMoi())
+        {
+            return value == 0 || value >= fStand ? T_MAP_STAND : T_MAP_NORMAL;
+        }
+
+        if (value == 0 || value >= fStand)
+        {
+            return T_MAP_STAND;
+        }
+
+        return value < fWater ? T_MAP_NORMAL : T_MAP_SLOW;
+    }
+
+    /// <summary>The waterfall picture that a tile shows, or -1.</summary>
+    private static int waterfallOf(int value) => (idTile, value) switch
+    {
+        (9, >= 27 and <= 31) => value - 27,
+        (10, 18 or 19) => value - 13,
+        (11, 38 or 39) => value - 31,
+        _ => -1,
+    };
+
+    /// <summary>A text of one signed byte a character.</summary>
+    private static string readText(myReader reader)
+    {
+        int length = reader.readUnsignedByte();
+        return reader.readBytes(length) is { } bytes
+            ? string.Create(length, bytes, static (text, bytes) =>
+            {
+                for (int i = 0; i < text.Length; i++)
+                {
+                    text[i] = (char)bytes[i];
+                }
+            })
+            : "";
+    }
+}

@@ -1,0 +1,99 @@
+namespace Vardeen.World;
+
+// The tile set in use, and the ground painted with it.
+public partial class LoadMap
+{
+    private const int WaterCycle = 14;
+    private const int Estate = 99;
+
+    /// <summary>How many tiles each set has; later sets have <see cref="UsualTiles"/>.</summary>
+    private static readonly int[] tileCounts = [72, 60, 57, 64, 47, 43, 66, 61, 52, 51, 61, 80, 80, 80, 80, 100, 100, 48, 48];
+    private const int UsualTiles = 80;
+
+    /// <summary>First blocked tile, first water tile of older sets, first and last of newer ones; from set 9 on.</summary>
+    private static readonly (int stand, int water, int startWater, int endWater)[] newerSets =
+    [
+        (19, 127, 19, 26), (5, 127, 4, 25), (21, 127, 20, 37), (34, 127, 35, 44), (47, 0, 0, 0),
+        (26, 0, 0, 0), (9, 0, 0, 0), (42, 0, 0, 0), (41, 127, 0, 0), (41, 127, 0, 0),
+    ];
+
+    private const int FirstNewerSet = 9;
+
+    public static int fStand, fWater, fStartWater, fEndWater;
+
+    private static TileSheet? tiles;
+
+    private static void resetTiles()
+    {
+        tiles = null;
+        fStand = fWater = fStartWater = fEndWater = 0;
+    }
+
+    private static void useTileSet(int set)
+    {
+        if (set == idTile)
+        {
+            return;
+        }
+
+        idTile = set;
+        tiles = TileSheet.load(set, set < tileCounts.Length ? tileCounts[set] : UsualTiles);
+        DataInputStream? info = mImage.openFile("/tile_map_info_" + set);
+        fWater = info?.readUnsignedByte() ?? 0;
+        fStand = info?.readUnsignedByte() ?? 0;
+        int newer = set - FirstNewerSet;
+        if ((uint)newer < (uint)newerSets.Length)
+        {
+            (fStand, fWater, fStartWater, fEndWater) = newerSets[newer];
+        }
+    }
+
+    /// <summary>Whether the water of a tile moves, as a player sees it.</summary>
+    public bool isWaterTile(int tileX, int tileY) =>
+        (uint)tileX < (uint)mapW && (uint)tileY < (uint)mapH && isWaterValue(mapPaint[tileX + tileY * mapW]);
+
+    /// <summary>Paints the ground under the view.</summary>
+    public void paint(mGraphics g)
+    {
+        if (idMap == Estate && mSystem.totalImageMap.size() > 0)
+        {
+            for (int i = 0; i < mSystem.totalImageMap.size(); i++)
+            {
+                mSystem.totalImageMap.elementAt(i)!.paint(g);
+            }
+
+            return;
+        }
+
+        if (!LoadMapScreen.isNextMap || tiles == null)
+        {
+            return;
+        }
+
+        Camera camera = MainScreen.cameraMain;
+        int left = Math.Max(0, camera.xCam / wTile - 1), right = Math.Min(mapW, left + maxX + 2);
+        int top = Math.Max(0, camera.yCam / wTile - 1), bottom = Math.Min(mapH, top + maxY + 2);
+        int firstWater = isTileMoi() ? fStartWater : fWater;
+        int phase = GameCanvas.gameTick % WaterCycle;
+        for (int row = top; row < bottom; row++)
+        {
+            for (int column = left; column < right; column++)
+            {
+                int value = mapPaint[column + row * mapW];
+                // Neighbours take turns, so that the water moves like a chequerboard.
+                bool isTurn = (column + row) % 2 == 0 ? phase < WaterCycle / 2 : phase > WaterCycle / 2;
+                if (isTurn && isWaterValue(value))
+                {
+                    tiles.drawWater(g, value - firstWater, column * wTile, row * wTile);
+                }
+                else
+                {
+                    tiles.drawTile(g, value - 1, column * wTile, row * wTile);
+                }
+            }
+        }
+    }
+
+    private static bool isWaterValue(int value) =>
+        isTileMoi() ? fStartWater <= value && value <= fEndWater : fWater <= value && value < fStand;
+}
