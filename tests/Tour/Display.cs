@@ -32,14 +32,16 @@ public sealed class Display : IDisposable
         hand("mousedown", "1");
         for (int i = 1; i <= 8; i++)
         {
-            point(x1 + (x2 - x1) * i / 8, y1 + (y2 - y1) * i / 8);
+            // While a button is down the window hears of relative moves alone.
+            hand("mousemove_relative", "--sync", "--", $"{(x2 - x1) * 2 / 8}", $"{(y2 - y1) * 2 / 8}");
             Thread.Sleep(25);
         }
 
         hand("mouseup", "1");
     }
 
-    public void type(string text) => hand("type", "--delay", "40", text);
+    /// <summary>Letters that the keyboard lacks are put on a key first, and the window takes a while to hear of it.</summary>
+    public void type(string text) => hand("type", "--delay", text.All(char.IsAscii) ? "40" : "250", text);
 
     public void key(string key) => hand("key", key);
 

@@ -20,7 +20,6 @@ public static class InterfaceStage
             string before = display.fingerprint();
             display.click(70, 40 + 36 * i);
             Display.waitFor(Buttons[i], () => display.fingerprint() != before);
-            // Dialogs slide and fade in.
             Thread.Sleep(700);
             tourist.photograph(Buttons[i]);
             if (Buttons[i] == "menu")
