@@ -17,6 +17,7 @@ InterfaceArt.add(gallery);
 Logo.add(gallery);
 Backdrop.add(gallery);
 EffectArt.add(gallery);
+Scenery.add(gallery);
 WorldArt.add(gallery);
 
 List<string> faults = gallery.make(prefix, Path.Combine(root, "art", "sheets"));

@@ -29,6 +29,8 @@ public sealed partial class Canvas
     private Canvas remake(int w, int h, Func<int, int, (int x, int y)> source)
     {
         var result = new Canvas(w, h);
+        result.use(0, 0);
+        result.use(w - 1, h - 1);
         for (int y = 0; y < h; y++)
         {
             for (int x = 0; x < w; x++)

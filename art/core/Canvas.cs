@@ -36,6 +36,17 @@ public sealed partial class Canvas(int width, int height)
         return this;
     }
 
+    // The box outside which nothing has been drawn, so that small things on large canvases stay cheap.
+    private int usedLeft = int.MaxValue, usedTop = int.MaxValue, usedRight = -1, usedBottom = -1;
+
+    private void use(int x, int y)
+    {
+        usedLeft = Math.Min(usedLeft, x);
+        usedTop = Math.Min(usedTop, y);
+        usedRight = Math.Max(usedRight, x);
+        usedBottom = Math.Max(usedBottom, y);
+    }
+
     public uint get(int x, int y) => place(ref x, ref y) ? pixels[y * width + x] : 0;
 
     public bool isEmpty(int x, int y) => get(x, y) >> 24 == 0;
@@ -45,6 +56,7 @@ public sealed partial class Canvas(int width, int height)
     {
         if (place(ref x, ref y))
         {
+            use(x, y);
             pixels[y * width + x] = argb;
         }
     }
@@ -55,6 +67,7 @@ public sealed partial class Canvas(int width, int height)
         {
             return;
         }
+        use(x, y);
         uint pixel = pixels[y * width + x];
         double under = (pixel >> 24) / 255.0 * (1 - strength), sum = strength + under;
         uint mix(int shift) => (uint)Math.Round(((colour >> shift & 255) * strength + (pixel >> shift & 255) * under) / sum);
@@ -169,17 +182,23 @@ public sealed partial class Canvas(int width, int height)
     /// <summary>Draws a line of one pixel round everything opaque, inside the canvas.</summary>
     public void outline(uint colour, bool corners = false)
     {
+        if (usedRight < 0)
+        {
+            return;
+        }
         uint[] before = (uint[])pixels.Clone();
         bool solid(int x, int y) => place(ref x, ref y) && before[y * width + x] >> 24 > 127;
-        for (int y = 0; y < height; y++)
+        int left = wrapsX ? 0 : Math.Max(usedLeft - 1, 0), right = wrapsX ? width - 1 : Math.Min(usedRight + 1, width - 1);
+        int top = wrapsY ? 0 : Math.Max(usedTop - 1, 0), bottom = wrapsY ? height - 1 : Math.Min(usedBottom + 1, height - 1);
+        for (int y = top; y <= bottom; y++)
         {
-            for (int x = 0; x < width; x++)
+            for (int x = left; x <= right; x++)
             {
                 bool beside = solid(x - 1, y) || solid(x + 1, y) || solid(x, y - 1) || solid(x, y + 1);
                 bool aslant = corners && (solid(x - 1, y - 1) || solid(x + 1, y - 1) || solid(x - 1, y + 1) || solid(x + 1, y + 1));
                 if (!solid(x, y) && (beside || aslant))
                 {
-                    pixels[y * width + x] = 0xFF000000 | colour;
+                    put(x, y, 0xFF000000 | colour);
                 }
             }
         }
@@ -197,9 +216,9 @@ public sealed partial class Canvas(int width, int height)
 
     public void draw(Canvas picture, int x, int y, double strength = 1)
     {
-        for (int row = 0; row < picture.height; row++)
+        for (int row = picture.usedTop; row <= picture.usedBottom; row++)
         {
-            for (int column = 0; column < picture.width; column++)
+            for (int column = picture.usedLeft; column <= picture.usedRight; column++)
             {
                 uint pixel = picture.get(column, row);
                 dot(x + column, y + row, pixel & 0xFFFFFF, (pixel >> 24) / 255.0 * strength);

@@ -47,9 +47,18 @@ public static class ContactSheet
     private static Canvas spread(Picture picture, Canvas drawn)
     {
         int width = drawn.width, height = drawn.height / picture.frames;
-        int times = Math.Clamp((PAGE_WIDTH - 2 * GAP) / width, 1, height > 200 ? 2 : 4);
-        int columns = Math.Clamp((PAGE_WIDTH - 2 * GAP) / (width * times + 2), 1, picture.frames);
-        int rows = (picture.frames + columns - 1) / columns;
+        int times = 4, columns, rows;
+        while (true)
+        {
+            columns = Math.Clamp((PAGE_WIDTH - 2 * GAP) / (width * times + 2), 1, picture.frames);
+            rows = (picture.frames + columns - 1) / columns;
+            bool fits = width * times <= PAGE_WIDTH - 2 * GAP && rows * (height * times + 2) <= PAGE_HEIGHT - 2 * GAP - LABEL;
+            if (fits || times == 1)
+            {
+                break;
+            }
+            times--;
+        }
         var view = new Canvas(columns * (width * times + 2) - 2, rows * (height * times + 2) - 2);
         for (int i = 0; i < picture.frames; i++)
         {

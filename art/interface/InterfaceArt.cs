@@ -17,5 +17,6 @@ public static class InterfaceArt
         Emblems.add(gallery);
         Ground.add(gallery);
         Boards.add(gallery);
+        WorldChart.add(gallery);
     }
 }
