@@ -22,6 +22,8 @@ WorldArt.add(gallery);
 
 List<string> faults = gallery.make(prefix, Path.Combine(root, "art", "sheets"));
 faults.AddRange(TileSets.faults());
+faults.AddRange(TileSets.all.SelectMany(Seams.faults));
 faults.ForEach(Console.Error.WriteLine);
+Reference.write(Path.Combine(root, "art", "world", "NUMBERS.md"));
 Samples.write(Path.Combine(root, "art", "sheets"));
 return faults.Count == 0 ? 0 : 1;

@@ -25,10 +25,11 @@ public static partial class Palette
     public static readonly Ramp roof = new(0x47282A, 0x7D3430, 0xA84C38, 0xC8694A, 0xE69468);
     public static readonly Ramp bamboo = new(0x47282A, 0x8A5427, 0xC48A34, 0xF0C24F, CREAM);
 
+    public static readonly Ramp carpet = new(0x8C2233, 0xA82B35, 0xCB3A35);
     public static readonly Ramp straw = new(0x47282A, 0x8A5427, 0xB08444, 0xCFAD79, 0xE6CD97);
 
     private static readonly Ramp[] outdoors =
     [
-        meadow, thicket, marsh, ash, trail, sand, slab, snow, cave, pond, sea, murk, distance, limestone, loam, timber, deck, roof, bamboo, straw,
+        meadow, thicket, marsh, ash, trail, sand, slab, snow, cave, pond, sea, murk, distance, limestone, loam, timber, deck, roof, bamboo, straw, carpet,
     ];
 }

@@ -35,6 +35,29 @@ public static class Borders
         }
     }
 
+    /// <summary>A red carpet with a golden hem.</summary>
+    public static void carpet(Canvas canvas, Corners corners, Theme theme)
+    {
+        theme.ground(canvas, 0);
+        for (int y = 0; y < SIZE; y++)
+        {
+            for (int x = 0; x < SIZE; x++)
+            {
+                double depth = corners.depth(x, y, 71, 0);
+                bool weave = (x / 2 + y / 2) % 6 == 0 || (x / 2 - y / 2 + 48) % 6 == 0;
+                uint colour = depth < 1.5 ? Palette.red[0] : depth < 5 ? Palette.bamboo[3] : depth < 6.5 ? Palette.bamboo[1] : weave ? Palette.red[1] : 0xA82B35;
+                if (depth > 0)
+                {
+                    canvas.put(x, y, 0xFF000000 | colour);
+                }
+                else if (depth > -3)
+                {
+                    canvas.put(x, y, 0xFF000000 | theme.groundShade);
+                }
+            }
+        }
+    }
+
     /// <summary>Water under a low bank. Whatever moves between the frames keeps still along the tile's edges.</summary>
     public static void shore(Canvas canvas, Corners corners, Theme theme, int frame)
     {
@@ -145,6 +168,15 @@ public static class Borders
         return drop < hang ? theme.groundDark : theme.rock[Math.Clamp(shade, 0, 5)];
     }
 
+    /// <summary>Nothing but rock, for faces higher than one tile.</summary>
+    public static void face(Canvas canvas, Theme theme)
+    {
+        for (int i = 0; i < SIZE * SIZE; i++)
+        {
+            canvas.put(i % SIZE, i / SIZE, 0xFF000000 | rock(i % SIZE, i / SIZE, SIZE / 2, theme));
+        }
+    }
+
     /// <summary>The narrow sight of a rock face from its side.</summary>
     private static uint flank(int x, int y, int shade, Theme theme) =>
         theme.rock[Math.Max(0, Noise.soft(98, x / 4.0, y / 6.0, 12, 8) < 0.35 ? shade - 1 : shade)];
@@ -175,13 +207,14 @@ public static class Borders
     public static void thicket(Canvas canvas, Corners corners, Theme theme)
     {
         theme.ground(canvas, 0);
-        Canvas leaves = new Canvas(SIZE, SIZE).tiling();
+        var leaves = new Canvas(SIZE, SIZE) { wrapsX = true };
         leaves.rect(0, 0, SIZE, SIZE, Palette.leaf[0]);
-        for (int i = 0; i < 12; i++)
+        (int x, int y, int size)[] tops = [(32, 2, 12), (8, 8, 14), (45, 15, 11), (23, 20, 15), (3, 30, 11), (40, 33, 13), (18, 41, 12)];
+        // Those of the tiles above and below reach in, each in front of what stands further up.
+        foreach ((int x, int y, int size) in new[] { -SIZE, 0, SIZE }.SelectMany(down => tops.Select(top => (top.x, top.y + down, top.size))))
         {
-            double x = i % 3 * 16 + i / 3 % 2 * 8 + 4, y = i / 3 * 12 + 3;
-            leaves.fill(Shape.ellipse(x + 1, y + 3, 12, 11), Palette.leaf[0]);
-            Foliage.clump(leaves, x, y, 10.5, 10, Palette.leaf, 130 + i, -0.25);
+            leaves.fill(Shape.ellipse(x + 1, y + 3, size + 1.5, size), Palette.leaf[0]);
+            Foliage.clump(leaves, x, y, size, size * 0.94, Palette.leaf, 133 + x, size > 12 ? 0 : -0.3);
         }
         bool covered(int x, int y) => corners.depth(x, y, 99, 9) > 0;
         for (int y = 0; y < SIZE; y++)

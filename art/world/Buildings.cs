@@ -108,7 +108,7 @@ public static class Buildings
         canvas.rect((int)(x - side * 22), (int)y - 8, 2, 2, Palette.fire[4]);
     }
 
-    public static Decoration pagoda(int tiers, int width, int height) => new("pagoda", width, height, 2, 1, canvas =>
+    public static Decoration pagoda(int tiers, int width, int height) => new("pagoda", width, height, 3, 2, canvas =>
     {
         int x = width, high = height * 2, ground = high - 8;
         Foliage.shadow(canvas, x + 4, high - 1, width - 12);

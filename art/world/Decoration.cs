@@ -3,15 +3,15 @@ using Vardeen.Art.Core;
 namespace Vardeen.Art.World;
 
 /// <summary>
-/// A picture that stands on the map, centred on its tile with its foot at the tile's lower edge.
-/// `wide` and `deep` tell how many tiles it blocks, from its own tile to both sides and upwards.
+/// A picture that stands on the map, its foot at the lower edge of its tile. It is centred on the tiles that it
+/// blocks: `wide` of them about its own tile (an even number has one more on the left), and `deep` upwards.
 /// </summary>
 public sealed record Decoration(string name, int width, int height, int wide, int deep, Action<Canvas> draw)
 {
     /// <summary>Tiles left free in the middle, for what people walk through.</summary>
     public int gap { get; init; }
 
-    public int offsetX => 12 - width / 2;
+    public int offsetX => (wide > 0 && wide % 2 == 0 ? 0 : 12) - width / 2;
     public int offsetY => 24 - height;
 
     public IEnumerable<(int column, int row)> blocked()

@@ -8,56 +8,55 @@ public static class Fixtures
     private const int SIZE = Grounds.SIZE;
 
     /// <summary>
-    /// Red-railed footbridge, two tiles wide: 0 upper and 1 lower half of one that runs left to right,
-    /// 2 left and 3 right half of one that runs up and down.
+    /// Red-railed bridge, two tiles wide: 0 upper and 1 lower half of one that runs left to right,
+    /// 2 left and 3 right half of one that runs up and down. 4 runs left to right in a single tile.
     /// </summary>
-    public static void bridge(Canvas canvas, int part, Theme theme)
+    public static void bridge(Canvas canvas, int part)
     {
-        Grounds.water(canvas, 0, theme.water);
-        bool across = part < 2;
+        bool across = part is 0 or 1 or 4;
         for (int y = 0; y < SIZE; y++)
         {
             for (int x = 0; x < SIZE; x++)
             {
-                int side = across ? part == 0 ? y : SIZE - 1 - y : part == 2 ? x : SIZE - 1 - x;
                 int along = across ? x : y, board = along / 8, at = along % 8;
                 double tone = Noise.at(101, board, part % 2), grain = Noise.soft(102 + board, (across ? y : x) / 6.0, at / 2.0, 8, 4);
                 int shade = at == 7 ? 1 : at == 0 ? 4 : tone < 0.4 || grain < 0.25 ? 2 : 3;
-                if (side >= 12)
-                {
-                    canvas.put(x, y, 0xFF000000 | Palette.deck[shade]);
-                }
-                else if (side >= 8)
-                {
-                    canvas.put(x, y, 0xFF000000 | Palette.timber[side == 8 ? 0 : 1]);
-                }
+                canvas.put(x, y, 0xFF000000 | Palette.deck[shade]);
             }
         }
-        if (across)
+        if (part is 0 or 4)
         {
-            int rail = part == 0 ? 2 : 34;
-            if (part == 1)
-            {
-                canvas.rect(0, 42, SIZE, 3, theme.water[0]);
-            }
-            canvas.rect(0, rail, SIZE, 5, Palette.red[0]);
-            canvas.rect(0, rail + 1, SIZE, 1, Palette.red[3]);
-            canvas.rect(0, rail + 2, SIZE, 2, Palette.red[2]);
-            for (int x = 8; x < SIZE; x += 24)
-            {
-                post(canvas, x, rail - 2);
-            }
+            canvas.rect(0, 6, SIZE, 5, Palette.timber[2]);
+            rail(canvas, 1);
         }
-        else
+        if (part is 1 or 4)
         {
-            int rail = part == 2 ? 6 : 37;
-            canvas.rect(rail, 0, 5, SIZE, Palette.red[0]);
-            canvas.rect(rail + 1, 0, 1, SIZE, Palette.red[3]);
-            canvas.rect(rail + 2, 0, 2, SIZE, Palette.red[2]);
+            canvas.rect(0, 36, SIZE, 12, Palette.timber[0]);
+            rail(canvas, 38);
+        }
+        if (!across)
+        {
+            int left = part == 2 ? 1 : 42;
+            canvas.rect(part == 2 ? 6 : 40, 0, part == 2 ? 4 : 2, SIZE, Palette.timber[2]);
+            canvas.rect(part == 2 ? 0 : SIZE - 1, 0, 1, SIZE, Palette.timber[0]);
+            canvas.rect(left, 0, 5, SIZE, Palette.red[0]);
+            canvas.rect(left + 1, 0, 1, SIZE, Palette.red[3]);
+            canvas.rect(left + 2, 0, 2, SIZE, Palette.red[2]);
             for (int y = 4; y < SIZE; y += 24)
             {
-                post(canvas, rail - 1, y);
+                post(canvas, left - 1, y);
             }
+        }
+    }
+
+    private static void rail(Canvas canvas, int y)
+    {
+        canvas.rect(0, y, SIZE, 5, Palette.red[0]);
+        canvas.rect(0, y + 1, SIZE, 1, Palette.red[3]);
+        canvas.rect(0, y + 2, SIZE, 2, Palette.red[2]);
+        for (int x = 8; x < SIZE; x += 24)
+        {
+            post(canvas, x, y - 1);
         }
     }
 
@@ -102,7 +101,7 @@ public static class Fixtures
         Grounds.water(canvas, frame, theme.water);
         for (int i = 0; i < 9; i++)
         {
-            int x = 2 + i % 3 * 16, y = 2 + i / 3 * 16;
+            int x = (int)(i % 3 * 16 + 5 * Noise.at(103, i)), y = (int)(i / 3 * 16 + 5 * Noise.at(103, i, 1));
             canvas.pattern(x, y,
                 ["....a....a.", ".a..a.a.a..", "..a.ab.ab..", "a.ab.abab.a", ".aab.abb.ab", "..abbabbab.", ".a.abbabb..", "..aabbbbb..", "...cbbbc...", "...ccccc...", "....ddd...."],
                 ('a', Palette.leaf[4]), ('b', Palette.leaf[3]), ('c', Palette.leaf[2]), ('d', theme.water[0]));
@@ -122,18 +121,6 @@ public static class Fixtures
         for (int i = 0; i < 12; i++)
         {
             canvas.pattern(4 + i % 3 * 16, i / 3 * 12, ["a..a.", ".aba.", "abbba", "..b.."], ('a', Palette.leaf[4]), ('b', Palette.leaf[2]));
-        }
-    }
-
-    /// <summary>Flat stones that lead through shallow water.</summary>
-    public static void ford(Canvas canvas, int frame, Theme theme)
-    {
-        Grounds.water(canvas, frame, theme.water);
-        foreach ((int x, int y, int size) in new[] { (11, 13, 9), (35, 11, 8), (24, 27, 10), (9, 38, 8), (38, 37, 9) })
-        {
-            canvas.fill(Shape.ellipse(x, y + 3, size + 1.5, size * 0.7 + 1), theme.water[4]);
-            canvas.fill(Shape.ellipse(x, y + 2, size + 0.5, size * 0.7), Palette.stone[1]);
-            canvas.body(Shape.ellipse(x, y, size, size * 0.65), Palette.stone, 4, 0.4);
         }
     }
 
@@ -213,39 +200,54 @@ public static class Fixtures
     }
 
     /// <summary>
-    /// Running water of a fall, from top to bottom: 0 the river going over its lip, 1 the end in foam,
-    /// 2 a stretch between them, 3 the river above, 4 the basin below.
+    /// Parts of a waterfall down a cliff: 0 its spring and lip, 1 its end in a pool, 2 a stretch between them.
+    /// 3 is running water and 4 foaming water, each filling a whole tile.
     /// </summary>
     public static void fall(Canvas canvas, int part, int frame, Theme theme)
     {
-        (int from, int to) = part switch { 0 => (22, SIZE), 1 => (0, 26), 2 => (0, SIZE), _ => (0, 0) };
-        for (int y = 0; y < SIZE; y++)
+        Shape stream = part switch
         {
-            for (int x = 0; x < SIZE; x++)
-            {
-                int run = y - frame * 12;
-                double strand = Noise.soft(111, x / 3.0, run / 12.0, 16, 4), broad = Noise.soft(112, x / 8.0, run / 24.0, 6, 2);
-                int shade;
-                if (y >= from && y < to)
-                {
-                    shade = strand + broad * 0.6 > 1.0 ? 5 : strand + broad > 0.95 ? 4 : strand > 0.38 ? 3 : 2;
-                }
-                else
-                {
-                    shade = strand > 0.86 ? 4 : strand > 0.72 ? 3 : 2;
-                }
-                canvas.put(x, y, 0xFF000000 | theme.water[shade]);
-            }
+            0 => Shape.ellipse(24, 17, 17, 11).and(Shape.box(8, 18, 32, 40)),
+            1 => Shape.box(8, -10, 32, 42).and(Shape.ellipse(24, 31, 23, 13)),
+            2 => Shape.box(8, -10, 32, 70),
+            _ => Shape.box(-10, -10, 70, 70),
+        };
+        Shape falling = part switch { 0 => Shape.box(8, 22, 32, 40), 1 => Shape.box(8, -10, 32, 38), 2 => stream, _ => Shape.box(0, -20, 1, 1) };
+        switch (part)
+        {
+            case 0:
+                Borders.cliff(canvas, new Corners(3), new Corners(Corners.ALL), theme);
+                break;
+            case 1:
+                Borders.cliff(canvas, new Corners(0), new Corners(3), theme);
+                break;
+            case 2:
+                Borders.face(canvas, theme);
+                break;
         }
-        canvas.wrapsX = true;
+        canvas.fill(stream.grow(1.2), theme.groundDark);
+        canvas.paint(stream, (x, y) =>
+        {
+            int run = y - frame * 12;
+            double strand = Noise.soft(111, x / 3.0, run / 12.0, 16, 4), broad = Noise.soft(112, x / 8.0, run / 24.0, 6, 2);
+            int shade = strand > 0.86 ? 4 : strand > 0.72 ? 3 : 2;
+            if (falling.at(x + 0.5, y + 0.5) < 0)
+            {
+                shade = strand + broad * 0.6 > 0.98 ? 5 : strand + broad > 0.9 ? 4 : strand > 0.36 ? 3 : 2;
+            }
+            else if (part < 2 && stream.at(x, y) > -2.4)
+            {
+                shade = 5;
+            }
+            return theme.water[shade];
+        });
         if (part == 0)
         {
-            canvas.rect(0, 21, SIZE, 1, theme.water[3]);
-            canvas.rect(0, 22, SIZE, 2, theme.water[5]);
+            canvas.rect(9, 21, 30, 2, theme.water[5]);
         }
         if (part is 1 or 4)
         {
-            foam(canvas, part == 1 ? 26 : 12, part == 1 ? 9 : 4, frame, theme);
+            foam(canvas, part == 1 ? 27 : 14, part == 1 ? 6 : 3, frame, theme);
         }
     }
 
@@ -253,7 +255,7 @@ public static class Fixtures
     {
         for (int i = 0; i < count; i++)
         {
-            double x = i * 48.0 / count + frame * 1.4, y = top + 3 * Math.Sin(i * 2.1 + frame * Math.PI / 2);
+            double x = 10 + 28.0 * i / (count - 1) + Math.Sin(frame * Math.PI / 2 + i), y = top + 2.5 * Math.Sin(i * 2.1 + frame * Math.PI / 2);
             canvas.fill(Shape.ellipse(x, y + 2, 6, 4), theme.water[4]);
             canvas.fill(Shape.ellipse(x, y, 5, 3.5), Palette.WHITE);
         }
@@ -267,5 +269,24 @@ public static class Fixtures
         canvas.fill(Shape.ellipse(24, 31, 18, 6), theme.water[3]);
         Rocks.boulder(canvas, 32, 27, 10, 9, Palette.limestone, 108);
         Rocks.boulder(canvas, 17, 22, 12, 14, Palette.limestone, 109);
+    }
+
+    /// <summary>Flowers of one colour in a stone kerb.</summary>
+    public static void flowerbed(Canvas canvas, int part)
+    {
+        Ramp bloom = new[] { Palette.lotus, Palette.fire, Palette.purple, Palette.bamboo }[part];
+        canvas.rect(0, 0, SIZE, SIZE, Palette.limestone[0]);
+        canvas.rect(1, 1, SIZE - 2, SIZE - 2, Palette.limestone[4]);
+        canvas.bevel(1, 1, SIZE - 2, SIZE - 2, Palette.limestone[5], Palette.limestone[2], 2);
+        canvas.rect(6, 6, SIZE - 12, SIZE - 12, Palette.loam[0]);
+        for (int i = 0; i < 16; i++)
+        {
+            Foliage.clump(canvas, 10 + i % 4 * 9.3, 12 + i / 4 * 8.5, 5.5, 5, Palette.leaf, 113 + i);
+        }
+        for (int i = 0; i < 16; i++)
+        {
+            canvas.pattern(7 + i % 4 * 9 + i / 4 % 2 * 3, 7 + i / 4 * 9, [".aa.aa.", "aaabaaa", ".abcba.", "aaabaaa", ".aa.aa."],
+                ('a', bloom[3]), ('b', bloom[2]), ('c', Palette.CREAM));
+        }
     }
 }

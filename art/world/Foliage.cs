@@ -18,7 +18,7 @@ public static class Foliage
                 {
                     continue;
                 }
-                double leaves = Noise.soft(seed + 1, column / 3.2, row / 2.6, 64, 64) - 0.5;
+                double leaves = Noise.soft(seed + 1, (column - x) / 3.2 + 32, (row - y) / 2.6 + 32, 64, 64) - 0.5;
                 double lit = -(dx * 0.5 + dy * 0.85);
                 int shade = (int)Math.Floor(2.15 + tone + lit * 1.5 + leaves * 2.1);
                 canvas.dot(column, row, ramp[Math.Clamp(shade, 1, 4)]);
@@ -66,8 +66,11 @@ public static class Foliage
     }
 
     /// <summary>Where the plant keeps the light off the ground.</summary>
-    public static void shadow(Canvas canvas, double x, double foot, double radius) =>
-        canvas.fill(Shape.ellipse(x + radius * 0.1, foot - 4, radius, Math.Max(3.5, radius * 0.3)), Palette.PLUM, 0.3);
+    public static void shadow(Canvas canvas, double x, double foot, double radius)
+    {
+        double half = Math.Clamp(radius * 0.22, 3.5, 13), y = Math.Min(foot - 4, canvas.height - half - 0.5);
+        canvas.fill(Shape.ellipse(x + radius * 0.1, y, radius, half), Palette.PLUM, 0.3);
+    }
 
     /// <summary>A long leaf that bends over, with a light upper edge.</summary>
     public static void blade(Canvas canvas, Ramp ramp, int shade, double width, params double[] points)

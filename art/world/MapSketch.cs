@@ -86,17 +86,7 @@ public sealed class MapSketch(TileSet set, int width, int height)
     public Canvas draw()
     {
         var canvas = new Canvas(width * Grounds.SIZE, height * Grounds.SIZE);
-        var drawn = new Dictionary<(int, int), Canvas>();
-        each((column, row) =>
-        {
-            var key = (values[column, row], (column + row) % 2);
-            if (!drawn.TryGetValue(key, out Canvas? tile))
-            {
-                drawn[key] = tile = set.tile(key.Item1, key.Item2);
-                tile.settle();
-            }
-            canvas.draw(tile, column * Grounds.SIZE, row * Grounds.SIZE);
-        });
+        each((column, row) => canvas.draw(set.tile(values[column, row], (column + row) % 2), column * Grounds.SIZE, row * Grounds.SIZE));
         foreach ((int template, int column, int row) in standing.OrderBy(item => item.row))
         {
             Decoration decoration = Decorations.all[template];

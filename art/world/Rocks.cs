@@ -63,7 +63,7 @@ public static class Rocks
         });
 
     /// <summary>A group of limestone towers, the tallest in the middle.</summary>
-    public static Decoration karst(string name, int width, int height, int towers, int seed) => new(name, width, height, Math.Max(1, width / 24 - 1), 1, canvas =>
+    public static Decoration karst(string name, int width, int height, int towers, int seed) => new(name, width, height, width / 24, 1, canvas =>
     {
         double foot = height * 2 - 8;
         Foliage.shadow(canvas, width + 6, foot + 6, width * 0.9);

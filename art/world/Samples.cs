@@ -11,15 +11,17 @@ public static class Samples
         {
             File.WriteAllBytes(Path.Combine(folder, $"tiles-{set.id}.png"), Png.encode(numbered(set)));
         }
-        MapSketch map = village();
-        File.WriteAllBytes(Path.Combine(folder, "village.png"), Png.encode(map.draw()));
-        File.WriteAllText(Path.Combine(folder, "village.json"), map.text());
+        foreach ((string name, MapSketch map) in new[] { ("village", village()), ("valley", valley()), ("coast", coast()) })
+        {
+            File.WriteAllBytes(Path.Combine(folder, name + ".png"), Png.encode(map.draw()));
+            File.WriteAllText(Path.Combine(folder, name + ".json"), map.text());
+        }
     }
 
     private static MapSketch village()
     {
         static double river(int y) => 42 + 2.2 * Math.Sin(y / 4.5);
-        TileSet set = TileSets.all[0];
+        TileSet set = TileSets.of(0);
         MapSketch map = new MapSketch(set, 56, 38).ground(8, 5)
             .cover("path", (x, y) => (y is >= 18 and <= 20 && x is <= 39 or >= 46) || (x is >= 24 and <= 26 && y is > 11 and < 33) || (x is >= 20 and <= 30 && y is >= 11 and <= 14)
                 || (x is 9 or 10 && y is > 9 and < 20) || (x is 50 or 51 && y is > 9 and < 28))
@@ -44,6 +46,31 @@ public static class Samples
             .stand("wild grass", (10, 13), (34, 21), (50, 19), (3, 23), (27, 27));
     }
 
+    private static MapSketch valley()
+    {
+        MapSketch map = new MapSketch(TileSets.of(11), 34, 22).ground(4, 7)
+            .cover("path", (x, y) => (y is 14 or 15 && x < 19) || (x is 7 or 8 && y > 14) || (y is 14 or 15 && x > 24))
+            .cover("water", (x, y) => x is > 19 and < 24 && y > 8)
+            .cover("thicket", (x, y) => x < 3 && y < 11 || (x > 28 && y < 11) || (x > 30 && y > 17))
+            .raise((x, y) => x is > 4 and < 27 && y < 6);
+        return map.put("bridge", 4, 18, 14, 7).put("fall", 0, 21, 5).put("fall", 1, 21, 6).put("fall", 0, 22, 5).put("fall", 1, 22, 6).put("fall", 0, 10, 5).put("fall", 1, 10, 6)
+            .put("lotus", 0, 21, 11).put("lotus", 1, 22, 18)
+            .stand("limestone hills", (8, 3), (17, 2)).stand("pavilion", (13, 12)).stand("willow", (18, 10)).stand("bamboo grove", (26, 12), (4, 19))
+            .stand("peach blossom", (6, 11), (28, 19)).stand("pine", (13, 3), (24, 3)).stand("stone table", (13, 18)).stand("reeds", (24, 9), (19, 18))
+            .stand("mossy rocks", (25, 18), (16, 8)).stand("flowering bush", (9, 9), (17, 13));
+    }
+
+    private static MapSketch coast()
+    {
+        MapSketch map = new MapSketch(TileSets.of(9), 34, 20).ground(3, 9)
+            .cover("path", (x, y) => x is > 5 and < 22 && y is > 6 and < 11)
+            .cover("water", (x, y) => y + 2 * Math.Sin(x / 4.0) > 15 || x > 29 + Math.Sin(y / 2.0))
+            .raise((x, y) => x is > 13 and < 25 && y < 4);
+        return map.put("fall", 0, 19, 3).put("fall", 1, 19, 4).put("reef", 0, 31, 14)
+            .stand("coconut palm", (3, 6), (27, 8), (11, 13), (24, 13)).stand("house on stilts", (10, 9)).stand("sampan", (16, 18), (30, 9))
+            .stand("jetty", (20, 15)).stand("sandstone", (5, 13), (26, 3)).stand("banana", (16, 9)).stand("baskets", (14, 11)).stand("brazier", (22, 9));
+    }
+
     private static Canvas numbered(TileSet set)
     {
         const int across = 15, cell = Grounds.SIZE + 14;
@@ -55,9 +82,7 @@ public static class Samples
             var label = new Canvas(12, Letters.HEIGHT);
             Letters.draw(label, 0, 0, $"{i + 1}", Palette.WHITE);
             sheet.draw(label.enlarged(2), x + 2, y + 2);
-            Canvas tile = set.tile(i + 1);
-            tile.settle();
-            sheet.draw(tile, x + 2, y + 13);
+            sheet.draw(set.tile(i + 1), x + 2, y + 13);
         }
         return sheet;
     }

@@ -72,4 +72,16 @@ public sealed record Theme(Action<Canvas, int> ground, Action<Canvas, int> path)
         groundLight = Palette.sand[4], groundDark = Palette.trail[1], groundShade = Palette.trail[1], pathShade = Palette.meadow[0],
         water = Palette.sea, bank = 0, rock = sandstone,
     };
+
+    /// <summary>Floors over a drop without a bottom.</summary>
+    public static readonly Theme dungeon = mine with
+    {
+        water = new(PIT, PIT, PIT, PIT, Palette.stone[0], Palette.stone[0]), bank = 26, bankRamp = Palette.cave,
+    };
+
+    public static readonly Theme palace = town with { path = Grounds.bricks, pathShade = Palette.timber[2] };
+
+    public static readonly Theme arena = desert with { path = Grounds.earth, wobble = 2 };
+
+    private const uint PIT = 0x2A171C;
 }

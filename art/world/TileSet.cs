@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Vardeen.Art.Core;
 
 namespace Vardeen.Art.World;
@@ -14,6 +15,7 @@ public sealed class TileSet(int id)
     private static readonly int[] borders = [.. Enumerable.Range(1, Corners.ALL)];
 
     private readonly List<(string kind, int part, Action<Canvas, int> draw)> tiles = [];
+    private readonly ConcurrentDictionary<(int value, int frame), Canvas> drawn = [];
 
     public int id { get; } = id;
     public int count => tiles.Count;
@@ -22,15 +24,16 @@ public sealed class TileSet(int id)
     public int firstBlocked { get; private set; }
 
     /// <summary>The tile of a value; `frame` is the step of moving water.</summary>
-    public Canvas tile(int value, int frame = 0)
+    public Canvas tile(int value, int frame = 0) => drawn.GetOrAdd((value, frame), key =>
     {
         var canvas = new Canvas(Grounds.SIZE, Grounds.SIZE);
-        if (value > 0 && value <= count)
+        if (key.value > 0 && key.value <= count)
         {
-            tiles[value - 1].draw(canvas, frame);
+            tiles[key.value - 1].draw(canvas, key.frame);
         }
+        canvas.settle();
         return canvas;
-    }
+    });
 
     /// <summary>The value of a tile, 0 when the set has none such.</summary>
     public int value(string kind, int part = 0) => tiles.FindIndex(tile => tile.kind == kind && tile.part == part) + 1;
@@ -73,7 +76,7 @@ public sealed class TileSet(int id)
     public TileSet blockedFrom()
     {
         firstBlocked = count + 1;
-        lastWater = count;
+        lastWater = firstWater > 0 ? count : 0;
         return this;
     }
 
