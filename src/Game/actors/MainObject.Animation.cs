@@ -1,0 +1,174 @@
+namespace Vardeen.Actors;
+
+// Body frames and eyes of characters.
+public partial class MainObject
+{
+    private const int EYE_CLOSED = 0, EYE_WINK = 2, EYE_PAIN = 3, LAST_PASSING_EYE = 5;
+    private const int HORSE_WITH_TRAIL = 114, TRAIL = 58, FOOTPRINT = 56, GHOST = 69;
+    private const sbyte ON_GROUND = -1;
+
+    private static readonly sbyte[] horseMove = [2, 2, 2, 3, 3, 4, 4, 4];
+
+    /// <summary>Frame of the horse that is worn as fashion.</summary>
+    public int Fhorse;
+
+    public void updateActionPerson()
+    {
+        switch (Action)
+        {
+            case AC_STAND:
+                f = next(f, A_Stand);
+                frame = Fhorse = A_Stand[f];
+                break;
+            case AC_MOVE:
+                updateWalk();
+                break;
+            case AC_FIRE:
+                updateSwing();
+                break;
+            case AC_DIE:
+                updateDead();
+                break;
+        }
+    }
+
+    /// <summary>Shows an eye for a moment.</summary>
+    public void setEye(int eye)
+    {
+        this.eye = eye;
+        timeEye = 0;
+    }
+
+    /// <summary>Lets the character blink, and show pain when it is badly hurt.</summary>
+    public void updateEye()
+    {
+        if (hp < hpEffect)
+        {
+            eye = EYE_PAIN;
+            return;
+        }
+        if (eye == EYE_PAIN)
+        {
+            eye = EyeMain;
+        }
+        if (eye == -1)
+        {
+            return;
+        }
+        timeEye++;
+        if (eye > LAST_PASSING_EYE)
+        {
+            if (timeEye >= endEye)
+            {
+                setEye(EYE_CLOSED);
+            }
+        }
+        else if (timeEye >= (eye == EYE_WINK ? 8 : 3))
+        {
+            setEye(EyeMain);
+            endEye = clazz is KIEMSI or SONGKIEM ? CRes.random(30, 80) : CRes.random(10, 60);
+        }
+    }
+
+    /// <summary>Ends a skill that is done or has failed.</summary>
+    public void forceResetSkillAction()
+    {
+        resetXY();
+        Action = AC_STAND;
+        f = weapon_frame = fplash = 0;
+        KillFire = IDAttack = -1;
+        vecObjFocusSkill = null;
+        posTransRoad = null;
+        if (this == GameScreen.player)
+        {
+            Player.isLockKey = false;
+            Player.isSendMove = true;
+        }
+    }
+
+    public virtual void beginFire()
+    {
+        fplash = f = vx = vy = 0;
+        Action = AC_FIRE;
+    }
+
+    private static int next(int f, sbyte[] frames) => f + 1 < frames.Length ? f + 1 : 0;
+
+    private void updateWalk()
+    {
+        var frames = idHorse == -1 ? A_Move : horseMove;
+        f = next(f, frames);
+        if (vx == 0 && vy == 0 && posTransRoad == null)
+        {
+            Action = AC_STAND;
+            f = 0;
+        }
+        if (idHorse == -1)
+        {
+            frame = frames[f];
+        }
+        else
+        {
+            Fhorse = frames[f];
+            frame = 3;
+        }
+        if (GameCanvas.gameTick % 5 == 0 && !isWater)
+        {
+            if (idHorse == HORSE_WITH_TRAIL && isMainChar())
+            {
+                GameScreen.addEffectEndKill_Direction(TRAIL, x, Direction is DIR_LEFT or DIR_RIGHT ? y + 10 : y, Direction, ON_GROUND);
+            }
+            if (isFootSnow)
+            {
+                GameScreen.addEffectEndKill_Direction(FOOTPRINT, x, y, Direction, ON_GROUND);
+            }
+        }
+    }
+
+    private void updateSwing()
+    {
+        if (PlashNow == null || ListKillNow == null)
+        {
+            forceResetSkillAction();
+            return;
+        }
+        var isSwinging = false;
+        try
+        {
+            ListKillNow.updateEffSkill();
+            isSwinging = true;
+            PlashNow.update(this);
+        }
+        catch (Exception failure)
+        {
+            var stuck = isSwinging ? "PlashNow update stuck id=" + ID : "updateEffSkill stuck id=" + ID + " action=" + Action;
+            Machine.log.error(stuck + " " + failure.Message);
+            forceResetSkillAction();
+        }
+    }
+
+    private void updateDead()
+    {
+        typeMount = -1;
+        isDongBang = false;
+        effAuto = null;
+        if (frameDie == 1)
+        {
+            frameDie = CRes.random(3) == 0 ? 0 : 1;
+        }
+        else
+        {
+            frameDie = CRes.random(20) == 0 ? 1 : 0;
+        }
+        if (!GameCanvas.lowGraphic && CRes.random(50) == 0)
+        {
+            addGhost();
+            if (CRes.random(10) == 0)
+            {
+                addGhost();
+            }
+        }
+    }
+
+    private void addGhost() => GameScreen.addEffectKill(GHOST, ID, typeObject, ID, typeObject, 0, 0);
+}

@@ -1,0 +1,141 @@
+namespace Vardeen.Actors;
+
+// The body, put together of part pictures and of the fashion that replaces or decorates them.
+public partial class MainObject
+{
+    private const int FASHION_BODY = 0, FASHION_LEG = 1, FASHION_HAT = 2, FASHION_WING = 4, FASHION_HAIR = 5, FASHION_HEAD = 6;
+
+    /// <summary>The wing comes first, or last for a character seen from behind.</summary>
+    private static readonly int[] mTypePartPaintPlayer = [CRes.WING, CRes.LEG, CRes.BODY, CRes.HEAD, CRes.HAIR, CRes.EYE, CRes.HAT, CRes.WING];
+    private const int WING_BEHIND = 0, MOUNT_PLACE = 1, WING_IN_FRONT = 7;
+
+    // Steps of the fashion animations.
+    private int FrameWP, FramePP, FrameHair, FrameBody, FrameLeg, FrameBienhinh, FrameWing, FrameMatNa;
+
+    /// <summary>Whether the hair is one that never goes under a hat.</summary>
+    public bool isHairNotHat() =>
+        idPartFashion[FASHION_HAT] == -1 && Player.ID_HAIR_NO_HAT is { } bare && Array.IndexOf(bare, (sbyte)hair) >= 0;
+
+    private void paintBody(mGraphics g, bool isPlain)
+    {
+        var isBehind = Direction != DIR_UP && frame != (clazz == XATHU ? 4 : 5);
+        var weapon = getOverlay(idWeaPon, ref FrameWP, 5, isPlain);
+        if (isBehind)
+        {
+            paintWeapon(g, weapon);
+        }
+        var cloak = getOverlay(idPhiPhong, ref FramePP, 10, isPlain);
+        var mask = getOverlay(idMatna, ref FrameMatNa, 5, isPlain);
+        var costume = getOverlay(idBienhinh, ref FrameBienhinh, 6, isPlain);
+        var legs = getOverlay(idLeg, ref FrameLeg, 6, isPlain);
+        var chest = getOverlay(idBody, ref FrameBody, 6, isPlain);
+        var locks = getOverlay(idHair, ref FrameHair, 6, isPlain);
+        var wings = getOverlay(idWing, ref FrameWing, 6, isPlain);
+        var isFromBehind = Direction == DIR_UP;
+        if (!isFromBehind)
+        {
+            cloak?.paintBottom(g, x, overlayY(), overlayFrame(FramePP), mirror());
+        }
+        paintOverlay(g, costume, FrameBienhinh);
+        for (var i = 0; i < mTypePartPaintPlayer.Length; i++)
+        {
+            var kind = mTypePartPaintPlayer[i];
+            if (isFromBehind)
+            {
+                paintOverlay(g, cloak, FramePP);
+                if (kind == CRes.EYE)
+                {
+                    continue;
+                }
+            }
+            if (kind == CRes.WING && i != (isFromBehind ? WING_IN_FRONT : WING_BEHIND))
+            {
+                continue;
+            }
+            if (kind == (isFromBehind ? CRes.HEAD : CRes.EYE) && (isFromBehind || paintMatnaTruocNon))
+            {
+                paintOverlay(g, mask, FrameMatNa);
+            }
+            if (costume != null && kind is not (CRes.EYE or CRes.WING))
+            {
+                continue;
+            }
+            var (fashion, step) = kind switch
+            {
+                CRes.LEG => (legs, FrameLeg),
+                CRes.BODY => (chest, FrameBody),
+                CRes.HAIR => (locks, FrameHair),
+                CRes.WING => (wings, FrameWing),
+                _ => (null, 0),
+            };
+            if (fashion != null)
+            {
+                paintOverlay(g, fashion, step);
+                continue;
+            }
+            var id = partId(kind, isPlain);
+            if (id >= 0 && i == MOUNT_PLACE && typeMount != -1)
+            {
+                paintMount(g, isOver: false);
+            }
+            else
+            {
+                paintPart(g, kind, id);
+            }
+            if (id >= 0 && kind == CRes.WING && !isFromBehind)
+            {
+                paintOverlay(g, cloak, FramePP);
+            }
+            if (kind == CRes.HAT && !paintMatnaTruocNon && !isFromBehind)
+            {
+                paintOverlay(g, mask, FrameMatNa);
+            }
+        }
+        if (!isFromBehind)
+        {
+            cloak?.paintTop(g, x, overlayY(), overlayFrame(FramePP), mirror());
+        }
+        paintMount(g, isOver: true);
+        if (!isBehind)
+        {
+            paintWeapon(g, weapon);
+        }
+    }
+
+    private void paintPart(mGraphics g, int kind, int id)
+    {
+        if (id >= 0)
+        {
+            CRes.getCharPartInfo(kind, id).paint(g, x, figureY(), Direction, frame);
+        }
+        else if (kind is not (CRes.HAT or CRes.WING))
+        {
+            setReInfo();
+        }
+    }
+
+    private int partId(int kind, bool isPlain) => isPlain ? plainPart(kind) : getTypePart(kind);
+
+    /// <summary>The part worn, -1 for none.</summary>
+    private int getTypePart(int kind) => kind switch
+    {
+        CRes.LEG => fashionOr(FASHION_LEG, leg),
+        CRes.BODY => fashionOr(FASHION_BODY, body),
+        CRes.HEAD => fashionOr(FASHION_HEAD, head),
+        CRes.HAT => isHairNotHat() ? -1 : fashionOr(FASHION_HAT, hat),
+        CRes.EYE => eye,
+        CRes.HAIR => fashionOr(FASHION_HAIR, hair),
+        CRes.WING => fashionOr(FASHION_WING, wing),
+        _ => -1,
+    };
+
+    private int plainPart(int kind) => kind switch
+    {
+        CRes.LEG or CRes.BODY or CRes.HAIR => ClassDefinitions.VisualBaseClass(clazz),
+        CRes.HEAD => 0,
+        CRes.EYE => ClassDefinitions.DefaultEye(clazz),
+        _ => -1,
+    };
+
+    private int fashionOr(int slot, int part) => idPartFashion[slot] == -1 ? part : idPartFashion[slot];
+}

@@ -1,0 +1,76 @@
+namespace Vardeen.Actors;
+
+// The icon and tag of an actor's clan.
+public partial class MainObject
+{
+    private const int ICON = 18, LOWEST_STRIP = 54, HIGHEST_STRIP = 71, GLOW = 14;
+
+    private static readonly sbyte[] frameicon = [0, 1, 2, 1, 2, 0];
+    private sbyte frameClan;
+    private JoinedText clanTagAndName;
+
+    /// <summary>
+    /// Paints the clan icon: -1 alone, 0 with the tag after it, 2 centred together with the tag, -2 with tag and name.
+    /// </summary>
+    public void paintIconClan(mGraphics g, int x, int y, int pos)
+    {
+        if (myClan == null)
+        {
+            return;
+        }
+        var font = mFont.tahoma_7_white;
+        switch (pos)
+        {
+            case -1:
+                paintClanIcon(g, x - 1, y, x - 1);
+                break;
+            case 0:
+                paintClanIcon(g, x, y, x - 1);
+                mFont.tahoma_7b_white.drawString(g, myClan.shortName, x + 13, y, mFont.LEFT, mGraphics.isTrue);
+                break;
+            case 2:
+                x -= (font.getWidth(myClan.shortName) + 12) / 2;
+                paintClanIcon(g, x + 6, y, x + 6);
+                font.drawString(g, myClan.shortName, x + 15, y - 6, mFont.LEFT, mGraphics.isTrue);
+                break;
+            case -2:
+                var text = clanTagAndName.get(myClan.shortName, " - ", myClan.name);
+                x -= (font.getWidth(text) + 15) / 2;
+                paintClanIcon(g, x + 7, y, x + 6);
+                font.drawString(g, text, x + 15, y - 6, mFont.LEFT, mGraphics.isTrue);
+                break;
+        }
+    }
+
+    private void paintClanIcon(mGraphics g, int x, int y, int glowX)
+    {
+        var icon = ObjectData.getImageIconClan(myClan!.IdIcon);
+        if (icon.img == null)
+        {
+            return;
+        }
+        if (icon.h is >= LOWEST_STRIP and <= HIGHEST_STRIP)
+        {
+            if (GameCanvas.gameTick % 6 == 0)
+            {
+                frameClan = (sbyte)((frameClan + 1) % frameicon.Length);
+            }
+            g.drawRegion(icon.img, 0, ICON * frameicon[frameClan], ICON, ICON, mGraphics.TRANS_NONE, x, y, MIDDLE, mGraphics.isTrue);
+        }
+        else
+        {
+            g.drawImage(icon.img, x, y, MIDDLE, mGraphics.isTrue);
+        }
+        Item.eff_UpLv.paintUpgradeEffect(glowX, y - 1, myClan.getEffChucVu(), GLOW, g, 0);
+    }
+
+    /// <summary>Paints icon and tag to the right of a name centred at x.</summary>
+    private void paintClanBeside(mGraphics g, int x, int y, int nameWidth)
+    {
+        if (myClan != null && typeSpec != SPEC_MONSTER)
+        {
+            var tagWidth = mFont.tahoma_7_white.getWidth(myClan.shortName);
+            paintIconClan(g, x + (nameWidth + getVipNameExtraWidth()) / 2 + (tagWidth + 12) / 2 + 4, y, 2);
+        }
+    }
+}

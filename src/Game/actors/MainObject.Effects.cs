@@ -1,0 +1,221 @@
+namespace Vardeen.Actors;
+
+// Buffs and effects that an actor carries.
+public partial class MainObject
+{
+    private const int AURA = 163;
+
+    public readonly mVector<MainBuff> vecBuff = new("MainObject vecBuff");
+
+    /// <summary>Effects over and under the figure.</summary>
+    public readonly mVector<EffectAuto> vecEffauto = new("MainObject VecEffauto"), veclowEffauto = new("Low VecEffauto");
+    public readonly mVector<EffectCharWearing> vecEffectCharWearing = new("Effect CharWearing");
+    public readonly mVector<DataSkillEff> vecDataSkillEff = new("vec dataeff");
+    public PremiumAuraEffect? premiumAuraEffect;
+
+    /// <summary>Blinks the warnings of low health and mana.</summary>
+    public static sbyte countmp;
+
+    /// <summary>Adds a buff for some seconds, or renews the one of that type.</summary>
+    public void addnewBuff(int type, int time)
+    {
+        for (var i = 0; i < vecBuff.size(); i++)
+        {
+            if (vecBuff.elementAt(i) is { } buff && buff.typeBuff == type)
+            {
+                buff.settimebuff(time);
+                return;
+            }
+        }
+        vecBuff.addElement(new MainBuff(type, time));
+    }
+
+    /// <summary>Adds a buff for some milliseconds, or restarts the one of that type and sub-type.</summary>
+    public void addBuff(int type, int time, int sub)
+    {
+        for (var i = 0; i < vecBuff.size(); i++)
+        {
+            if (vecBuff.elementAt(i) is { } buff && buff.typeBuff == type && buff.typeSub == sub)
+            {
+                buff.timeOff = time;
+                buff.timeBegin = GameCanvas.timeNow;
+                return;
+            }
+        }
+        vecBuff.addElement(new MainBuff(type, time, sub));
+    }
+
+    public virtual void updateoverHP_MP()
+    {
+        countmp = (sbyte)(countmp < 10 ? countmp + 1 : 0);
+        overMP = mp < maxMp / 10;
+        overHP = hp > 0 && hp < maxHp / 10;
+    }
+
+    public void addEffectCharWearing(int idEffect, long idimage) => addEffectCharWearing(idEffect, mSystem.toInt(idimage));
+
+    public void updateEffectCharWearing()
+    {
+        for (var i = 0; i < vecEffectCharWearing.size(); i++)
+        {
+            vecEffectCharWearing.elementAt(i)!.update();
+        }
+    }
+
+    public void paintEffectCharWearing(mGraphics g)
+    {
+        for (var i = 0; i < vecEffectCharWearing.size(); i++)
+        {
+            vecEffectCharWearing.elementAt(i)!.paint(g, x, y);
+        }
+    }
+
+    public void removeEffectCharWearing(int typeEff)
+    {
+        for (var i = vecEffectCharWearing.size() - 1; i >= 0; i--)
+        {
+            if (vecEffectCharWearing.elementAt(i)!.type == typeEff)
+            {
+                vecEffectCharWearing.removeElementAt(i);
+            }
+        }
+    }
+
+    public void removeAllEffCharWearing() => vecEffectCharWearing.removeAllElements();
+
+    public void addDataEff(int type, sbyte[] arr, int dxx, int dyy) => replaceDataEff(new DataSkillEff(arr, (short)type, dxx, dyy));
+
+    public void addDataEff(int type, sbyte[] arr, int dxx, int dyy, long timelive, sbyte typemove) =>
+        replaceDataEff(new DataSkillEff(arr, (short)type, dxx, dyy, timelive, typemove));
+
+    /// <summary>Adds an effect that plays once.</summary>
+    public void addDataEff2(int type, sbyte[] arr, int dxx, int dyy, long timelive, sbyte typemove) =>
+        replaceDataEff(new DataSkillEff(arr, (short)type, dxx, dyy, timelive, typemove) { isremovebyTime = false, isremovebyFrame = true });
+
+    public void removeDataSkillEff(int id)
+    {
+        if (!PremiumAuraEffect.isAuraEffect(id))
+        {
+            dropDataEff(id);
+        }
+        else if (premiumAuraEffect?.effectId == id)
+        {
+            premiumAuraEffect = null;
+        }
+    }
+
+    public void setPremiumAuraEffect(long durationMs) => setPremiumAuraEffect(AURA, durationMs);
+
+    /// <summary>Sets or renews the aura; it stays for good when the duration is 0.</summary>
+    public void setPremiumAuraEffect(int effectId, long durationMs)
+    {
+        if (premiumAuraEffect?.effectId == effectId)
+        {
+            premiumAuraEffect.refresh(durationMs);
+        }
+        else
+        {
+            premiumAuraEffect = new PremiumAuraEffect(effectId, durationMs);
+        }
+    }
+
+    public void paintPremiumAuraEffect(mGraphics g)
+    {
+        if (typeObject != CAT_PLAYER || premiumAuraEffect == null)
+        {
+            return;
+        }
+        if (premiumAuraEffect.isExpired())
+        {
+            premiumAuraEffect = null;
+        }
+        else
+        {
+            premiumAuraEffect.paint(g, this);
+        }
+    }
+
+    /// <summary>Adds an effect that the server describes, over the figure or, unless <paramref name="lvpaint"/> is 0, under it.</summary>
+    public void addEffAutoFromsv(int id, int x, int y, int dx, int dy, int typeeff, int valueeff, sbyte[] datasv, sbyte lvpaint, long time,
+        sbyte canmove, int dxx, int dyy) =>
+        replaceEffAuto(lvpaint == 0 ? vecEffauto : veclowEffauto, new EffectAuto(id, x, y, dx, dy, typeeff, valueeff, datasv, time, canmove, dxx, dyy));
+
+    public void addeffAuto(int id, int x, int y, int dx, int dy, int typeeff, int valueeff)
+    {
+        if (isMonstervantieu())
+        {
+            vecEffauto.removeAllElements();
+        }
+        replaceEffAuto(vecEffauto, new EffectAuto(id, x, y, dx, dy, typeeff, valueeff));
+    }
+
+    public void updateEffauto() => updateEffauto(vecEffauto);
+
+    public void updateDataEffect()
+    {
+        for (var i = 0; i < vecDataSkillEff.size(); i++)
+        {
+            var effect = vecDataSkillEff.elementAt(i)!;
+            effect.update();
+            if (effect.wantDetroy)
+            {
+                vecDataSkillEff.removeElementAt(i);
+            }
+        }
+    }
+
+    private static void updateEffauto(mVector<EffectAuto> effects)
+    {
+        for (var i = 0; i < effects.size(); i++)
+        {
+            var effect = effects.elementAt(i)!;
+            effect.update();
+            if (effect.wantdestroy)
+            {
+                effects.removeElementAt(i);
+            }
+        }
+    }
+
+    private static void replaceEffAuto(mVector<EffectAuto> effects, EffectAuto effect)
+    {
+        for (var i = effects.size() - 1; i >= 0; i--)
+        {
+            if (effects.elementAt(i)!.IDItem == effect.IDItem)
+            {
+                effects.removeElementAt(i);
+            }
+        }
+        effects.addElement(effect);
+    }
+
+    private void updateBuffs()
+    {
+        for (var i = 0; i < vecBuff.size(); i++)
+        {
+            var buff = vecBuff.elementAt(i)!;
+            buff.update();
+            if (buff.isRemove)
+            {
+                vecBuff.removeElementAt(i--);
+            }
+        }
+    }
+
+    private void replaceDataEff(DataSkillEff effect)
+    {
+        dropDataEff(effect.idEff);
+        vecDataSkillEff.addElement(effect);
+    }
+
+    private void dropDataEff(int id)
+    {
+        for (var i = vecDataSkillEff.size() - 1; i >= 0; i--)
+        {
+            if (vecDataSkillEff.elementAt(i)!.idEff == id)
+            {
+                vecDataSkillEff.removeElementAt(i);
+            }
+        }
+    }
+}

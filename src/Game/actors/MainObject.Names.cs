@@ -1,0 +1,226 @@
+namespace Vardeen.Actors;
+
+// The label over an actor.
+public partial class MainObject
+{
+    private const int BADGE = 16, BADGE_STEP = 18, LIFE_WIDTH = 40;
+    private const int QUEST_MONSTER = 7, LAST_SMALL_TITLE = 50;
+
+    /// <summary>A name that marks staff besides those that say so; set outside the game.</summary>
+    private static readonly string? staffName = Environment.GetEnvironmentVariable("VARDEEN_STAFF")?.ToLowerInvariant();
+
+    // The name as shown, its width in the small face, and what it was made of.
+    private string titleName = "";
+    private string? titledName;
+    private sbyte titledType;
+    private int titleWidth;
+    private JoinedText nameAndClan;
+
+    /// <summary>The name; that of a member of the staff tells so.</summary>
+    public string getTitleName()
+    {
+        if (!ReferenceEquals(titledName, name) || titledType != typeObject)
+        {
+            titledName = name;
+            titledType = typeObject;
+            titleName = typeObject == CAT_PLAYER && isStaff(name.ToLowerInvariant()) ? "[GM] " + name : name;
+            titleWidth = mFont.tahoma_7_white.getWidth(titleName);
+        }
+        return titleName;
+    }
+
+    public string getNameAndClan(string plus) => myClan == null ? getTitleName() : nameAndClan.get(myClan.shortName, plus, getTitleName());
+
+    public virtual void paintName(mGraphics g, int id)
+    {
+        if (GameScreen.isShowHoiSinh)
+        {
+            return;
+        }
+        var isNamed = typeSpec != SPEC_MONSTER || typePk <= 0;
+        var font = MainTabNew.setTextColor(id);
+        var rise = labelRise() + (typeMonster == QUEST_MONSTER ? 8 : 0);
+        var head = figureY() - hOne;
+        var nameY = head - rise - (isDongBang ? 5 : 0);
+        if (isNamed)
+        {
+            drawVipName(g, x, nameY, getTitleName(), font);
+            if (isClone() && !iscuop)
+            {
+                font.drawString(g, T.nhanban, x, nameY - 10, mFont.CENTER, mGraphics.isFalse);
+                rise += 10;
+            }
+        }
+        paintQuestMark(g, x, y + dyWater - rise - ysai - dy - hOne - 22);
+        var above = 0;
+        if (isLifeShown() || typeMonster == QUEST_MONSTER)
+        {
+            var top = typeObject == CAT_NPC || typeMonster == QUEST_MONSTER ? -hOne - 5 : -44;
+            paintLife(g, x, y + top + dyWater - rise - ysai - dy);
+            above = 5;
+        }
+        paintClanBeside(g, x, nameY + 6, titleWidth);
+        if (getDanhHieuImage(danhHieu) is { image: { } title } picture)
+        {
+            var titleY = head - above - rise - 38;
+            if (danhHieu <= LAST_SMALL_TITLE)
+            {
+                g.drawImage(picture, x, titleY, MIDDLE, mGraphics.isFalse);
+            }
+            else
+            {
+                g.drawRegionScalePixels(picture, 0, 0, title.w, title.h, x, titleY, title.getWidth() * 3 / 2, title.getHeight() * 3 / 2, MIDDLE, mGraphics.isFalse);
+            }
+            above += 35;
+        }
+        if (isNamed)
+        {
+            drawOverheadTitles(g, x, nameY);
+        }
+        paintPkFlag(g, figureY() - above - rise - (typeSpec == SPEC_MONSTER ? 36 : 41));
+    }
+
+    /// <summary>Paints the label of the chosen actor.</summary>
+    public virtual void paintNameFocus(mGraphics g)
+    {
+        if (GameScreen.isShowHoiSinh || PaintInfoGameScreen.isLevelPoint)
+        {
+            return;
+        }
+        var isNamed = typeSpec != SPEC_MONSTER || typePk <= 0;
+        var font = typeObject == CAT_ITEM ? MainTabNew.setTextColorName(colorName) : mFont.tahoma_7b_white;
+        var head = figureY() - hOne;
+        int above = 0, line = head - 18, ice = isDongBang ? 5 : 0;
+        paintQuestMark(g, x, y + dyWater - ysai - dy - hOne - 40);
+        if (isNamed)
+        {
+            drawVipName(g, x, line - ice, getTitleName(), font);
+            if (isClone() && !iscuop)
+            {
+                line -= 10;
+                above = 10;
+                font.drawString(g, T.nhanban, x, line - ice, mFont.CENTER, mGraphics.isFalse);
+            }
+        }
+        if (Player.party != null && isParty)
+        {
+            above = 5;
+        }
+        paintClanBeside(g, x, line - ice + 6, font.getWidth(getTitleName()));
+        if (getDanhHieuImage(danhHieu) is { } title)
+        {
+            g.drawImage(title, x, line - above - 33, MIDDLE, mGraphics.isFalse);
+            above += 30;
+        }
+        if (isNamed)
+        {
+            drawOverheadTitles(g, x, line - ice);
+        }
+        paintPkFlag(g, head - above - 20 + (typeSpec == SPEC_MONSTER && mGraphics.zoomLevel >= 3 ? 5 : 0));
+    }
+
+    /// <summary>Paints the name in a row of a list, after the icon of its clan.</summary>
+    public void paintNameShow(mGraphics g, int x, int y, bool islevel)
+    {
+        if (myClan != null)
+        {
+            paintIconClan(g, x + 8, y + 6, -1);
+            x += 16;
+        }
+        mFont.tahoma_7b_white.drawString(g, getNameAndClan(" - "), x, y - dyMount - yjum, mFont.LEFT, mGraphics.isTrue);
+    }
+
+    /// <summary>Paints a player's name after its VIP badge, or after the level in words.</summary>
+    public void drawVipName(mGraphics g, int x, int y, string nameStr, mFont nameFont)
+    {
+        if (typeObject != CAT_PLAYER)
+        {
+            nameFont.drawString(g, nameStr, x, y, mFont.CENTER, mGraphics.isFalse);
+            return;
+        }
+        var extra = getVipNameExtraWidth();
+        var left = x - (nameFont.getWidth(nameStr) + extra) / 2;
+        if (getVipImage(getVipLevel()) is { image: { } badge } picture)
+        {
+            g.drawRegionScalePixels(picture, 0, 0, badge.w, badge.h, left + BADGE / 2, y + 5, BADGE, BADGE, MIDDLE, mGraphics.isFalse);
+        }
+        else
+        {
+            getVipFont().drawString(g, getVipPrefix(), left, y, mFont.LEFT, mGraphics.isFalse);
+        }
+        nameFont.drawString(g, nameStr, left + extra, y, mFont.LEFT, mGraphics.isFalse);
+    }
+
+    public int getVipNameExtraWidth()
+    {
+        if (typeObject != CAT_PLAYER)
+        {
+            return 0;
+        }
+        return getVipImage(getVipLevel()) != null ? BADGE_STEP : getVipFont().getWidth(getVipPrefix());
+    }
+
+    /// <summary>Paints the small life bar of a monster, filled to a width of up to 24.</summary>
+    public static void paintHPQuai(mGraphics g, int x, int y, int wHp)
+    {
+        g.setColor(0);
+        g.fillRect(x - 13, y - 3, 26, 5, mGraphics.isTrue);
+        g.setColor(0xFFFFFF);
+        g.fillRect(x - 12, y - 2, 24, 3, mGraphics.isTrue);
+        g.setColor(0xC22949);
+        g.fillRect(x - 12, y - 2, wHp, 3, mGraphics.isTrue);
+    }
+
+    /// <summary>Paints the waving flag of a fighting group.</summary>
+    public static void paintPkFlag(mGraphics g, int pkType, int x, int y, int anchor)
+    {
+        if (pkType is < 0 or > 10)
+        {
+            return;
+        }
+        var flag = GameCanvas.gameTick / 3 % 3 + 3 * pkType;
+        if (AvMain.fraPkArr?[flag] is { imgFrame: not null } single)
+        {
+            single.drawFrame(0, x, y, mGraphics.TRANS_NONE, anchor, g);
+        }
+        else
+        {
+            AvMain.fraPk?.drawFrame(flag, x, y, mGraphics.TRANS_NONE, anchor, g);
+        }
+    }
+
+    /// <summary>How far the name stands above the head.</summary>
+    protected int labelRise() => PaintInfoGameScreen.isLevelPoint && !isObject ? 12 : 18;
+
+    protected bool isClone() => typeObject == CAT_PLAYER && typeSpec == SPEC_MONSTER;
+
+    protected bool isLifeShown() => isShowHP || (isParty && Player.party != null);
+
+    protected void paintPkFlag(mGraphics g, int y)
+    {
+        if (typeObject == CAT_PLAYER)
+        {
+            paintPkFlag(g, typePk, x, y, FEET);
+        }
+    }
+
+    protected void paintLife(mGraphics g, int x, int y)
+    {
+        g.setColor(LIFE_BACK);
+        g.fillRect(x - LIFE_WIDTH / 2, y, LIFE_WIDTH, 3, mGraphics.isFalse);
+        g.setColor(LIFE);
+        g.fillRect(x - LIFE_WIDTH / 2, y, maxHp > 0 ? hp * LIFE_WIDTH / maxHp : 0, 3, mGraphics.isFalse);
+    }
+
+    /// <summary>Paints what a person of the server has for the player, bobbing over its head.</summary>
+    protected void paintQuestMark(mGraphics g, int x, int y)
+    {
+        if (typeObject == CAT_NPC && chat == null)
+        {
+            AvMain.fraQuest?.drawFrame(typeNPC, x - 6, y + GameCanvas.gameTick / 2 % 4, mGraphics.TRANS_NONE, g);
+        }
+    }
+
+    private static bool isStaff(string name) =>
+        name.Contains("admin") || name.Contains("gm") || (!string.IsNullOrEmpty(staffName) && name.Contains(staffName));
+}

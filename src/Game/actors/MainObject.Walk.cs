@@ -1,0 +1,364 @@
+namespace Vardeen.Actors;
+
+// Steps over the tiles of the map.
+public partial class MainObject
+{
+    private const int DETONATION = 43, ROBBER_JUMPS = 35, SHAKE = 10;
+    private const int RING = 24, PROBE_ANGLE = 44;
+
+    /// <summary>Blocked steps after which a remote mover walks through, and what the counter restarts from.</summary>
+    private const int TRIES = 9, STUBBORN = 11, FREE_STEPS = 25;
+
+    public int getVmount() => typeMount >= 0 && typeMount < MountTemplate.speed.Length ? MountTemplate.speed[typeMount] : 0;
+
+    public bool isMountFly() => typeMount >= 0 && typeMount < MountTemplate.Arr_Fly.Length && MountTemplate.Arr_Fly[typeMount] == 1;
+
+    /// <summary>Walks straight to the target, along x first.</summary>
+    public virtual void move_to_XY()
+    {
+        if (!Canmove() || isBinded)
+        {
+            toX = x;
+            toY = y;
+            return;
+        }
+        if (isMoveOut)
+        {
+            return;
+        }
+        var step = vMax + getVmount();
+        if (Math.Abs(x - toX) > step)
+        {
+            PrevDir = Direction;
+            stepX(x <= toX ? step : -step);
+        }
+        else if (Math.Abs(y - toY) > step)
+        {
+            PrevDir = Direction;
+            stepY(y <= toY ? step : -step);
+        }
+        else
+        {
+            if (isDetonateInDest)
+            {
+                GameScreen.addEffectEndKill(DETONATION, x, y);
+                LoadMap.timeVibrateScreen = SHAKE;
+                isStop = true;
+            }
+            vx = vy = 0;
+        }
+    }
+
+    /// <summary>Checks the player's next step against the map.</summary>
+    public void setMove(bool isAutomove)
+    {
+        if (isMoveOut)
+        {
+            return;
+        }
+        var tile = tileAt(x + vx, y + vy);
+        isWater = false;
+        dyWater = 0;
+        if (tile == LoadMap.T_MAP_SLOW)
+        {
+            if (!isMountFly())
+            {
+                slowDown(1);
+                sink();
+            }
+        }
+        else
+        {
+            if (tile == LoadMap.T_MAP_STAND)
+            {
+                if (isAutomove)
+                {
+                    setAutoMoveNear();
+                }
+                else
+                {
+                    stopAndStand();
+                }
+            }
+            if (tileAt(x, y) == LoadMap.T_MAP_SLOW && !isMountFly())
+            {
+                sink();
+            }
+        }
+        if (vx == 0 && vy == 0 && !isFree(x, y))
+        {
+            leaveObstacle();
+        }
+    }
+
+    /// <summary>Slides around a blocked tile: left before right, up before down.</summary>
+    public void setAutoMoveNear()
+    {
+        int nextX = x + vx, nextY = y + vy, tile = LoadMap.wTile, step = vMax + getVmount();
+        if (vy != 0)
+        {
+            var column = nextX / tile;
+            if (column >= 1 && isFree(nextX - tile, nextY) && isFree(nextX - tile, y))
+            {
+                stepX(-step);
+            }
+            else if (column < mapWidth() - 1 && isFree(nextX + tile, nextY) && isFree(nextX + tile, y))
+            {
+                stepX(step);
+            }
+            else
+            {
+                vy = 0;
+            }
+            if (vx == 0)
+            {
+                Action = AC_STAND;
+            }
+        }
+        else if (vx != 0 && isFree(nextX, y - tile) && isFree(x, y - tile))
+        {
+            stepY(-step);
+        }
+        else if (vx != 0 && isFree(nextX, y + tile) && isFree(x, y + tile))
+        {
+            stepY(step);
+        }
+        else
+        {
+            stopAndStand();
+        }
+    }
+
+    /// <summary>Walks a remote character to where the server has it.</summary>
+    public virtual void Move_to_Focus_Person()
+    {
+        if ((x == toX && y == toY) || isMoveOut)
+        {
+            return;
+        }
+        if (iscuop && !isFree(x + vx, y + vy))
+        {
+            isWater = false;
+            dyWater = vx = vy = 0;
+            x = toX;
+            y = toY;
+            countObstacle();
+            GameScreen.addEffectEndKill(ROBBER_JUMPS, toX, toY - 20);
+        }
+        var step = vMax + getVmount();
+        if (Math.Abs(x - toX) > step || Math.Abs(y - toY) > step)
+        {
+            move_to_XY_Normal();
+        }
+        else if (Action is AC_STAND or AC_MOVE)
+        {
+            stopAndStand();
+            xFire = toX = x;
+            yFire = toY = y;
+        }
+    }
+
+    public virtual void move_to_XY_Normal()
+    {
+        if (isMoveOut)
+        {
+            return;
+        }
+        var step = vMax + getVmount();
+        bool isFarX = Math.Abs(x - toX) >= step, isFarY = Math.Abs(y - toY) >= step;
+        if (isFarX && (isDirMove || !isFarY))
+        {
+            moveX();
+        }
+        else if (isFarY)
+        {
+            moveY();
+        }
+        else
+        {
+            vx = vy = 0;
+        }
+    }
+
+    public virtual void moveX()
+    {
+        if (isMoveOut)
+        {
+            return;
+        }
+        var step = vMax + getVmount();
+        if (Math.Abs(x - toX) < step)
+        {
+            vy = 0;
+            vx = toX - x;
+            Action = AC_MOVE;
+        }
+        else
+        {
+            stepX(x < toX ? step : -step);
+        }
+    }
+
+    public virtual void moveY()
+    {
+        if (isMoveOut)
+        {
+            return;
+        }
+        var step = vMax + getVmount();
+        if (Math.Abs(y - toY) < step)
+        {
+            vx = 0;
+            vy = toY - y;
+            Action = AC_MOVE;
+        }
+        else
+        {
+            stepY(toY < y ? -step : step);
+        }
+    }
+
+    /// <summary>
+    /// Lets a remote mover react to the tile ahead. At an obstacle it tries the other axis a few times, then walks through.
+    /// </summary>
+    public void setMove(int MonWater, int t)
+    {
+        if (isMoveOut || isBinded || isDongBang)
+        {
+            return;
+        }
+        isWater = false;
+        dyWater = 0;
+        if (t is LoadMap.T_MAP_STAND or LoadMap.T_MAP_NULL)
+        {
+            if (timeFreeMove > STUBBORN)
+            {
+                timeFreeMove--;
+            }
+            else
+            {
+                vx = vy = 0;
+                isDirMove = !isDirMove;
+                countObstacle();
+            }
+            return;
+        }
+        if (timeFreeMove > 0)
+        {
+            timeFreeMove--;
+        }
+        if (t == LoadMap.T_MAP_SLOW && !isMountFly())
+        {
+            sink();
+            slowDown(MonWater);
+        }
+    }
+
+    /// <summary>Stops the actor, which stands unless it is casting or dead.</summary>
+    public void resetAction()
+    {
+        resetXY();
+        if (Action is not (AC_FIRE or AC_DIE))
+        {
+            Action = AC_STAND;
+            weapon_frame = 0;
+        }
+    }
+
+    public void resetVx_vy()
+    {
+        vx = vy = 0;
+        if (Action == AC_MOVE)
+        {
+            Action = AC_STAND;
+        }
+    }
+
+    public void resetXY()
+    {
+        vx = vy = 0;
+        toX = x;
+        toY = y;
+    }
+
+    /// <summary>Turns one actor toward another.</summary>
+    public static void resetDirection(MainObject idFrom, MainObject idTo)
+    {
+        int dx = idFrom.x - idTo.x, dy = idFrom.y - idTo.y;
+        if (Math.Abs(dy) < Math.Abs(dx))
+        {
+            idFrom.Direction = dx <= 0 ? DIR_RIGHT : DIR_LEFT;
+        }
+        else
+        {
+            idFrom.Direction = dy > 0 ? DIR_UP : DIR_DOWN;
+        }
+    }
+
+    private static int tileAt(int x, int y) => GameCanvas.loadmap?.getTile(x, y) ?? LoadMap.T_MAP_NORMAL;
+
+    private static bool isFree(int x, int y) => tileAt(x, y) is LoadMap.T_MAP_NORMAL or LoadMap.T_MAP_SLOW;
+
+    private static int mapWidth() => GameCanvas.loadmap?.mapW ?? 0;
+
+    private void stepX(int speed)
+    {
+        vx = speed;
+        vy = 0;
+        Action = AC_MOVE;
+        Direction = speed > 0 ? DIR_RIGHT : DIR_LEFT;
+    }
+
+    private void stepY(int speed)
+    {
+        vx = 0;
+        vy = speed;
+        Action = AC_MOVE;
+        Direction = speed > 0 ? DIR_DOWN : DIR_UP;
+    }
+
+    private void stopAndStand()
+    {
+        vx = vy = 0;
+        Action = AC_STAND;
+    }
+
+    private void sink()
+    {
+        isWater = true;
+        dyWater = 3;
+    }
+
+    private void slowDown(int loss)
+    {
+        var step = vMax + getVmount() - loss;
+        vx = Math.Sign(vx) * step;
+        vy = Math.Sign(vy) * step;
+    }
+
+    private void countObstacle() => timeFreeMove = timeFreeMove < TRIES ? timeFreeMove + 1 : FREE_STEPS;
+
+    /// <summary>Puts the actor on the nearest free point of the rings around it.</summary>
+    private void leaveObstacle()
+    {
+        if (GameCanvas.loadmap is not { } map)
+        {
+            return;
+        }
+        var furthest = Math.Max(map.mapW, map.mapH) * LoadMap.wTile;
+        for (var radius = RING; radius <= furthest; radius += RING)
+        {
+            for (var angle = 0; angle < 360; angle += PROBE_ANGLE)
+            {
+                int px = x * 1000 + radius * CRes.cos(angle), py = y * 1000 + radius * CRes.sin(angle);
+                if (px >= 0 && py >= 0 && isFree(px / 1000, py / 1000))
+                {
+                    x = px / 1000;
+                    y = py / 1000;
+                    resetAction();
+                    return;
+                }
+            }
+        }
+    }
+}
