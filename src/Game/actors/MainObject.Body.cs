@@ -27,10 +27,7 @@ public partial class MainObject
         var cloak = getOverlay(idPhiPhong, ref FramePP, 10, isPlain);
         var mask = getOverlay(idMatna, ref FrameMatNa, 5, isPlain);
         var costume = getOverlay(idBienhinh, ref FrameBienhinh, 6, isPlain);
-        var legs = getOverlay(idLeg, ref FrameLeg, 6, isPlain);
-        var chest = getOverlay(idBody, ref FrameBody, 6, isPlain);
-        var locks = getOverlay(idHair, ref FrameHair, 6, isPlain);
-        var wings = getOverlay(idWing, ref FrameWing, 6, isPlain);
+        var fashion = getFashion(isPlain);
         var isFromBehind = Direction == DIR_UP;
         if (!isFromBehind)
         {
@@ -60,17 +57,9 @@ public partial class MainObject
             {
                 continue;
             }
-            var (fashion, step) = kind switch
+            if (fashion.instead(kind) is { } piece)
             {
-                CRes.LEG => (legs, FrameLeg),
-                CRes.BODY => (chest, FrameBody),
-                CRes.HAIR => (locks, FrameHair),
-                CRes.WING => (wings, FrameWing),
-                _ => (null, 0),
-            };
-            if (fashion != null)
-            {
-                paintOverlay(g, fashion, step);
+                paintOverlay(g, piece, overlayStep(kind));
                 continue;
             }
             var id = partId(kind, isPlain);

@@ -77,7 +77,7 @@ public partial class MainObject
         {
             drawOverheadTitles(g, x, nameY);
         }
-        paintPkFlag(g, figureY() - above - rise - (typeSpec == SPEC_MONSTER ? 36 : 41));
+        paintPkFlag(g, flagY(above + rise));
     }
 
     /// <summary>Paints the label of the chosen actor.</summary>
@@ -195,6 +195,9 @@ public partial class MainObject
     protected bool isClone() => typeObject == CAT_PLAYER && typeSpec == SPEC_MONSTER;
 
     protected bool isLifeShown() => isShowHP || (isParty && Player.party != null);
+
+    /// <summary>Foot of the fighting group's flag, given the height of what it stands on.</summary>
+    protected int flagY(int label) => figureY() - label - (typeSpec == SPEC_MONSTER ? 36 : 41);
 
     protected void paintPkFlag(mGraphics g, int y)
     {

@@ -49,6 +49,20 @@ public partial class MainObject
         return effect;
     }
 
+    private Fashion getFashion(bool isPlain) => new(
+        getOverlay(idLeg, ref FrameLeg, 6, isPlain),
+        getOverlay(idBody, ref FrameBody, 6, isPlain),
+        getOverlay(idHair, ref FrameHair, 6, isPlain),
+        getOverlay(idWing, ref FrameWing, 6, isPlain));
+
+    private int overlayStep(int kind) => kind switch
+    {
+        CRes.LEG => FrameLeg,
+        CRes.BODY => FrameBody,
+        CRes.HAIR => FrameHair,
+        _ => FrameWing,
+    };
+
     private static void paintLayers(mGraphics g, DataSkillEff? effect, int x, int y, int frame, int transform)
     {
         effect?.paintBottom(g, x, y, frame, transform);
@@ -84,4 +98,17 @@ public partial class MainObject
     private int overlayY() => y + dyWater - yjum - dyMount;
 
     private int mirror() => Direction == DIR_RIGHT ? mGraphics.TRANS_MIRROR : mGraphics.TRANS_NONE;
+
+    /// <summary>Animations worn in place of parts.</summary>
+    private readonly record struct Fashion(DataSkillEff? legs, DataSkillEff? body, DataSkillEff? hair, DataSkillEff? wings)
+    {
+        public DataSkillEff? instead(int kind) => kind switch
+        {
+            CRes.LEG => legs,
+            CRes.BODY => body,
+            CRes.HAIR => hair,
+            CRes.WING => wings,
+            _ => null,
+        };
+    }
 }

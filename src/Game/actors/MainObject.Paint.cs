@@ -3,7 +3,7 @@ namespace Vardeen.Actors;
 // The figure of a character, with all that it wears and carries. Painting moves the animations on: once a frame.
 public partial class MainObject
 {
-    private const int MIDDLE = mGraphics.HCENTER | mGraphics.VCENTER, FEET = mGraphics.HCENTER | mGraphics.BOTTOM;
+    protected const int MIDDLE = mGraphics.HCENTER | mGraphics.VCENTER, FEET = mGraphics.HCENTER | mGraphics.BOTTOM;
     private const int RIPPLE_WIDTH = 28, RIPPLE_HEIGHT = 17, RIPPLES = 2;
     private const int NAME_PLATE_RISE = 23;
 
@@ -125,8 +125,11 @@ public partial class MainObject
         }
     }
 
+    /// <summary>Paints the ring that turns under a character who has mastered souls.</summary>
+    protected void paintSoulRing(mGraphics g) => g.drawRotatedImage(getHonHoanImage(honHoan), x, y - 5, GameCanvas.gameTick * 5 % 360, 0.25f);
+
     /// <summary>The line on which the body stands.</summary>
-    private int figureY() => y + dyWater - yjum - dy - ysai - dyMount;
+    protected int figureY() => y + dyWater - yjum - dy - ysai - dyMount;
 
     private void paintCharacter(mGraphics g, int paintname, bool isPlain)
     {

@@ -11,12 +11,9 @@ public partial class MainObject
     {
         var pose = previewFrame();
         var cloak = getOverlay(idPhiPhong, ref FramePP, 10);
-        var wings = getOverlay(idWing, ref FrameWing, 6);
         var mask = getOverlay(idMatna, ref FrameMatNa, 5);
         var weapon = getOverlay(idWeaPon, ref FrameWP, 5);
-        var locks = getOverlay(idHair, ref FrameHair, 6);
-        var chest = getOverlay(idBody, ref FrameBody, 6);
-        var legs = getOverlay(idLeg, ref FrameLeg, 6);
+        var fashion = getFashion(isPlain: false);
         if (wing == -1 && idPartFashion[FASHION_WING] == -1)
         {
             paintPreview(g, cloak, x, y, FramePP);
@@ -29,17 +26,9 @@ public partial class MainObject
         {
             paintPreview(g, mask, x, y + 2, FrameMatNa);
             var kind = mTypePartPaintPlayer[i];
-            var (fashion, step) = kind switch
+            if (fashion.instead(kind) is { } piece)
             {
-                CRes.LEG => (legs, FrameLeg),
-                CRes.BODY => (chest, FrameBody),
-                CRes.HAIR => (locks, FrameHair),
-                CRes.WING => (wings, FrameWing),
-                _ => (null, 0),
-            };
-            if (fashion != null)
-            {
-                paintPreview(g, fashion, x, y + 2, step);
+                paintPreview(g, piece, x, y + 2, overlayStep(kind));
             }
             else if (getTypePart(kind) is >= 0 and var id)
             {

@@ -295,7 +295,7 @@ public partial class MainObject
         }
     }
 
-    private static int tileAt(int x, int y) => GameCanvas.loadmap?.getTile(x, y) ?? LoadMap.T_MAP_NORMAL;
+    protected static int tileAt(int x, int y) => GameCanvas.loadmap?.getTile(x, y) ?? LoadMap.T_MAP_NORMAL;
 
     private static bool isFree(int x, int y) => tileAt(x, y) is LoadMap.T_MAP_NORMAL or LoadMap.T_MAP_SLOW;
 

@@ -58,11 +58,12 @@ public partial class MainObject
 
     private void paintMount(mGraphics g, bool isOver)
     {
-        if (idHorse != -1 || typeMount == -1 || isDongBang || isFramePaintMount_Truoc() != isOver)
+        if (idHorse == -1 && typeMount != -1 && !isDongBang && isFramePaintMount_Truoc() == isOver)
         {
-            return;
+            paintMount(g, x + xMount, y + dyWater + yMount - ysai - dy - yjum);
         }
-        FrameImage.getFrameImageMount(typeMount, 3, 5, 0)
-            .drawFrameNew(frameMount, x + xMount, y + dyWater + yMount - ysai - dy - yjum, mirror(), FEET, g);
     }
+
+    protected void paintMount(mGraphics g, int x, int y) =>
+        FrameImage.getFrameImageMount(typeMount, 3, 5, 0).drawFrameNew(frameMount, x, y, mirror(), FEET, g);
 }

@@ -177,5 +177,12 @@ public partial class MainObject : AvMain
         StepHelpServer = 0;
         idMaterialHopNguyenLieu = null;
         hideEff = 0;
+        countmp = 0;
+        framefocus = 0;
+        ALL_EFF_MAT_NA.clear();
+        vipPictures.clear();
+        honHoanPictures.clear();
+        danhHieuPictures.clear();
+        dragonFlags.clear();
     }
 }

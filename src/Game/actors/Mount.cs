@@ -3,13 +3,27 @@ namespace Vardeen.Actors;
 /// <summary>A mount without rider that decorates the map.</summary>
 public sealed class Mount : MainObject
 {
+    private const int BREATH = 6;
+
     public Mount(sbyte type, sbyte dir, int x, int y) : base(0, CAT_MOUNT, "", x, y)
     {
         typeMount = type;
         Direction = dir;
     }
 
+    public override void update()
+    {
+        frame = GameCanvas.gameTick / BREATH % 2;
+        base.update();
+    }
+
     public override void paint(mGraphics g)
     {
+        if (typeMount == -1)
+        {
+            return;
+        }
+        g.drawImage(shadow, x, y - 8, MIDDLE, mGraphics.isTrue);
+        paintMount(g, x + xMount, y + yMount - ysai - dy);
     }
 }

@@ -1,8 +1,13 @@
 namespace Vardeen.Actors;
 
-/// <summary>A character that the player doesn't control.</summary>
+/// <summary>A character that the player doesn't control, or a person of the server with a character's body.</summary>
 public partial class Other_Players : MainObject
 {
+    private const int STORE_SIGN_RISE = 30, STEPS_TO_CAST = 5;
+    private const int FIRST_ARENA_MAP = 53, LAST_ARENA_MAP = 61;
+    private const int LAST_BURSTS = 70, FLAMES = 36, SPARKS = 9, REMAINS = 81, STRONG_SHAKE = 103;
+
+    /// <summary>The sign of the character's stall.</summary>
     public PopupChat? nameStore;
 
     public Other_Players(int ID, sbyte type, string name, int x, int y) : base(ID, type, name, x, y)
@@ -14,5 +19,205 @@ public partial class Other_Players : MainObject
         ysai = 2;
         PlashNow = new SplashSkill();
         ListKillNow = new ListSkill();
+    }
+
+    public override int getIDnpc() => isBot;
+
+    public override bool canFocus() => typefocus == CAN_FOCUS;
+
+    public override bool canfire() => typefire == CAN_FIRE;
+
+    public override bool isSelling() => nameStore != null;
+
+    public override void setNameStore(string name)
+    {
+        nameStore ??= new PopupChat();
+        nameStore.setChat(name, false);
+        nameStore.updatePos(x, y - hOne - STORE_SIGN_RISE);
+    }
+
+    public override void removeNameStore() => nameStore = null;
+
+    public override void addEffectCharWearing(int idEffect, int idimage) =>
+        vecEffectCharWearing.addElement(new EffectCharWearing(idEffect, idimage));
+
+    public override void update()
+    {
+        updateEffectCharWearing();
+        updateActionPerson();
+        updateDataEffect();
+        nameStore?.updatePos(x, y - hOne - STORE_SIGN_RISE);
+        updatePendingSkill();
+        if (!isInScreen(this) && !setIsInScreen(toX, toY, wOne, hOne))
+        {
+            x = toX;
+            y = toY;
+            vx = vy = 0;
+            if (Action != AC_DIE)
+            {
+                Action = AC_STAND;
+            }
+            return;
+        }
+        Move_to_Focus_Person();
+        setMove(1, tileAt(x + vx, y + vy));
+        updateoverHP_MP();
+        updateEye();
+        base.update();
+        if (isMonPhoBangDie)
+        {
+            updateBursting();
+        }
+    }
+
+    public override void paint(mGraphics g)
+    {
+        if (typeObject == CAT_PLAYER && GameScreen.isHideOderPlayer)
+        {
+            painthidePlayer(g, 0);
+        }
+        else
+        {
+            paintPremiumAuraEffect(g);
+            paintSoulRing(g);
+            if (typeObject == CAT_NPC && imageId != -1)
+            {
+                paintObject(g, 0);
+            }
+            else
+            {
+                paintPlayer(g, 0);
+            }
+            paintEffectCharWearing(g);
+        }
+        paintNameStore(g, x, y);
+    }
+
+    public override void paintNameStore(mGraphics g, int x, int y)
+    {
+        if (nameStore is { name: not "" })
+        {
+            nameStore.paint(g);
+        }
+    }
+
+    public override void paintAvatarFocus(mGraphics g, int x, int y)
+    {
+        if (!GameScreen.isShowHoiSinh)
+        {
+            base.paintAvatarFocus(g, x, y);
+        }
+    }
+
+    public override void paintName(mGraphics g, int id)
+    {
+        if (GameScreen.isShowHoiSinh)
+        {
+            return;
+        }
+        var font = MainTabNew.setTextColor(id);
+        var rise = labelRise();
+        var head = figureY() - hOne;
+        var nameY = head - rise - (isDongBang ? 5 : 0);
+        var above = 0;
+        if (!Namearena)
+        {
+            font.drawString(g, name, x, nameY, mFont.CENTER, mGraphics.isFalse);
+            above = typeSpec != SPEC_MONSTER && getCanhGioiName() != "" ? 10 : 0;
+        }
+        if (isClone() && idName == -1 && typePk <= 0 && !iscuop)
+        {
+            font.drawString(g, T.nhanban, x, nameY - 10, mFont.CENTER, mGraphics.isFalse);
+            rise += 10;
+        }
+        paintQuestMark(g, x, y + dyWater - ysai - dy - rise - hOne - 22);
+        if (isLifeShown())
+        {
+            paintLife(g, x, figureY() + (typeObject == CAT_NPC ? -hOne - 5 : -44) - rise);
+            above += 5;
+        }
+        if (myClan != null && typeSpec != SPEC_MONSTER && !Namearena)
+        {
+            paintIconClan(g, x - 1, head - above - rise - 8, 2);
+            above += 16;
+        }
+        if (getDanhHieuImage(danhHieu) is { } title)
+        {
+            g.drawImage(title, x, head - above - rise - 33, MIDDLE, mGraphics.isFalse);
+            above += 30;
+        }
+        if (!Namearena)
+        {
+            drawOverheadTitles(g, x, nameY);
+        }
+        if (!isTeamMate())
+        {
+            paintPkFlag(g, flagY(above + rise));
+        }
+    }
+
+    private static bool isArenaMap() => GameCanvas.loadmap is { idMap: >= FIRST_ARENA_MAP and <= LAST_ARENA_MAP };
+
+    private bool isTeamMate() => isArenaMap() && GameScreen.player?.typePk == typePk;
+
+    /// <summary>Casts the skill that the server told of, once the character stands where it was cast from.</summary>
+    private void updatePendingSkill()
+    {
+        if (KillFire == -1)
+        {
+            timeHuyKill = 0;
+            return;
+        }
+        var step = vMax + getVmount();
+        if (Math.Abs(x - xFire) > step || Math.Abs(y - yFire) > step)
+        {
+            return;
+        }
+        posTransRoad = null;
+        timeHuyKill++;
+        ListKillNow!.setFireSkill(this, vecObjFocusSkill, KillFire, -1);
+        if (timeHuyKill > STEPS_TO_CAST)
+        {
+            ListKillNow.fireSkillFree();
+            timeHuyKill = 0;
+            KillFire = -1;
+        }
+    }
+
+    /// <summary>A boss with a character's body dies in flames.</summary>
+    private void updateBursting()
+    {
+        if (timeFreeMove < LAST_BURSTS)
+        {
+            timeFreeMove++;
+            if (CRes.random(3) == 1)
+            {
+                if (CRes.random(2) == 0)
+                {
+                    LoadMap.timeVibrateScreen = STRONG_SHAKE;
+                }
+                burst(CRes.random(1, 3));
+            }
+        }
+        if (timeFreeMove >= LAST_BURSTS)
+        {
+            burst(6);
+            GameScreen.addEffectKill(REMAINS, x, y - 20, 200, 0, 0);
+            isRemove = true;
+            isMonPhoBangDie = false;
+        }
+    }
+
+    private void burst(int count)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            int burstX = x + CRes.random_Am_0(25), burstY = y + CRes.random_Am_0(30) - hOne / 2;
+            GameScreen.addEffectEndKill(FLAMES, burstX, burstY);
+            if (CRes.random(3) == 0)
+            {
+                GameScreen.addEffectEndKill(SPARKS, burstX, burstY);
+            }
+        }
     }
 }

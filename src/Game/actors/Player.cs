@@ -11,7 +11,14 @@ public partial class Player : MainObject
     public static bool isAutoTSBossLockAutoFire, isAutoTSQuai, isAutoTSPlayer, isAutoVuotThap, isAutoTSAdmin, isAutoKeoXe;
     public static sbyte autoKeoXeRole;
 
-    public static bool isLockKey;
+    public static bool isLockKey, isSendMove = true;
+    public static MainParty? party;
+
+    /// <summary>Hairs that never go under a hat.</summary>
+    public static sbyte[]? ID_HAIR_NO_HAT;
+
+    /// <summary>The quest that the player is talking about.</summary>
+    public MainQuest? currentQuest;
 
     /// <summary>Points that wait to be spent.</summary>
     public static long diemTiemNang;

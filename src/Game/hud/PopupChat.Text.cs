@@ -1,6 +1,6 @@
 namespace Vardeen.Hud;
 
-public partial class PopupChat
+public partial class PopupChat : AvMain
 {
     public string name = "";
     public bool isStop;
@@ -15,4 +15,8 @@ public partial class PopupChat
 
     /// <summary>Ages the bubble; true once its time is over.</summary>
     public bool setOff() => false;
+
+    public override void paint(mGraphics g)
+    {
+    }
 }

@@ -34,5 +34,7 @@ public static class Statics
         MainImageDataPartChar.initStatics();
         SaveImageRMS.initStatics();
         EffectSkill.initStatics();
+        MainObject.initStatics();
+        MountTemplate.initStatics();
     }
 }
