@@ -33,8 +33,12 @@ internal static class Pages
 
     public static void release(Texture texture)
     {
-        Page? page = pages.Find(p => p.number == texture.page);
-        page?.release(texture);
+        // The first page stays: the next picture would need it again.
+        if (pages.Find(p => p.number == texture.page) is { } page && page.release(texture) && page.isEmpty && page != pages[0])
+        {
+            pages.Remove(page);
+            Machine.screen.releasePage(page.number);
+        }
     }
 
     private sealed class Page
@@ -53,6 +57,8 @@ internal static class Pages
             Array.Fill(white, byte.MaxValue);
             Machine.screen.uploadPage(number, 0, 0, WhiteSize, WhiteSize, white);
         }
+
+        public bool isEmpty => shelves.TrueForAll(shelf => shelf.taken.Count == 0);
 
         public Texture? place(int w, int h)
         {
@@ -86,7 +92,8 @@ internal static class Pages
             return texture;
         }
 
-        public void release(Texture texture) => shelves.Find(s => s.top == texture.y)?.taken.Remove(texture);
+        /// <summary>False for a texture that isn't here, such as one of an earlier screen.</summary>
+        public bool release(Texture texture) => shelves.Find(s => s.top == texture.y)?.taken.Remove(texture) == true;
     }
 
     private sealed class Shelf(int top, int height)

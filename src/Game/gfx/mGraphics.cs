@@ -71,6 +71,7 @@ public partial class mGraphics
     {
         Machine.screen.draw(quads.AsSpan(0, count));
         count = 0;
+        page = -1;
         translateX = translateY = 0;
         isClip = false;
     }

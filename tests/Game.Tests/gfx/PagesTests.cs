@@ -27,16 +27,19 @@ public class PagesTests
             placed.Add(added);
         }
 
-        Assert.True(machine.screen.pages.Count <= 2, "released places are used again");
+        Assert.True(machine.screen.pages.Count(page => page != null) <= 2, "released places are used again");
     }
 
     [Fact]
-    public void APictureLargerThanAPageGetsItsOwn()
+    public void APictureLargerThanAPageGetsItsOwnForAsLongAsItLives()
     {
-        TestMachine.install();
+        TestMachine machine = TestMachine.install();
         Statics.reset();
+        Pages.place(10, 10);
         Texture large = Pages.place(4000, 3000);
         Assert.Equal((4000, 3000), (large.width, large.height));
         Assert.NotEqual(large.page, Pages.place(4000, 3000).page);
+        large.release();
+        Assert.Null(machine.screen.pages[large.page]);
     }
 }
