@@ -10,9 +10,6 @@ public sealed partial class Canvas
 
     public Canvas upsideDown() => remake(width, height, (x, y) => (x, height - 1 - y));
 
-    /// <summary>A quarter turn clockwise.</summary>
-    public Canvas turned() => remake(height, width, (x, y) => (y, height - 1 - x));
-
     public Canvas enlarged(int times) => remake(width * times, height * times, (x, y) => (x / times, y / times));
 
     /// <summary>The same picture with other colours, given from each pixel's 0xAARRGGBB.</summary>

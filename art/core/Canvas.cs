@@ -25,6 +25,9 @@ public sealed partial class Canvas(int width, int height)
         return this;
     }
 
+    /// <summary>Moves and enlarges further, within the view that holds already.</summary>
+    public Canvas inner(double x, double y, double scale) => view(viewX + x * viewScale, viewY + y * viewScale, viewScale * scale);
+
     private double aimed;
 
     /// <summary>Turns all shapes drawn from here on about the middle of the canvas.</summary>
@@ -81,17 +84,6 @@ public sealed partial class Canvas(int width, int height)
             for (int column = x; column < x + w; column++)
             {
                 dot(column, row, colour, strength);
-            }
-        }
-    }
-
-    public void erase(int x, int y, int w, int h)
-    {
-        for (int row = y; row < y + h; row++)
-        {
-            for (int column = x; column < x + w; column++)
-            {
-                put(column, row, 0);
             }
         }
     }

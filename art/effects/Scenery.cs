@@ -215,6 +215,8 @@ public static class Scenery
         {
             add(gallery, id, 72, 60, 4, (canvas, frame) => aura(canvas, frame, ramp), flicker, footY: 8);
         }
+        gallery.add("/custom_eff/premium_aura_163_sheet", 112, 112, 8, (canvas, frame) => crown(canvas, frame, Palette.brass));
+        gallery.add("/custom_eff/premium_aura_164_sheet", 104, 104, 8, (canvas, frame) => crown(canvas, frame, Palette.purple));
         add(gallery, 50, 128, 96, 1, (canvas, _) =>
         {
             canvas.view(0, 0, 2);
@@ -226,6 +228,21 @@ public static class Scenery
             blaze(canvas, frame, 5, 2, 38, 58);
             Interface.Symbols.stamp(canvas, Interface.Symbols.skull, 10, 30, 28);
         }, flicker);
+    }
+
+    /// <summary>Light that turns round a standing person, the middle left clear.</summary>
+    private static void crown(Canvas canvas, int frame, Ramp ramp)
+    {
+        double middle = canvas.width / 2.0;
+        canvas.fill(Shape.ring(middle, middle, middle * 0.72, middle * 0.2), ramp[2], 0.3);
+        canvas.fill(Shape.ring(middle, middle, middle * 0.72, 4), ramp[3], 0.8);
+        for (int i = 0; i < 12; i++)
+        {
+            double degrees = i * 30 + frame * 3.75, tip = middle * (i % 2 == 0 ? 0.97 : 0.88);
+            Shape ray = Shape.polygon(middle - 8, middle - middle * 0.74, middle, middle - tip, middle + 8, middle - middle * 0.74, middle, middle - middle * 0.66);
+            canvas.fill(ray.turn(degrees, middle, middle), ramp[3], 0.85);
+            canvas.fill(Shape.star(middle, middle - middle * 0.72, 8 - frame % 4, 2.4, 4).turn(-degrees * 2, middle, middle), Palette.WHITE);
+        }
     }
 
     private static void aura(Canvas canvas, int frame, Ramp ramp)

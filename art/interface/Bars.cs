@@ -28,8 +28,7 @@ public static class Bars
             panel.fill(Shape.box(1, 1, 94, 82, 8), Palette.brass[1]);
             panel.fill(Shape.box(1, 1, 94, 80, 8), Palette.brass[3]);
             panel.fill(Shape.box(3, 3, 90, 78, 6), Palette.wood[0]);
-            panel.cut(Shape.box(4, 4, 88, 76, 5));
-            panel.fill(Shape.box(4, 4, 88, 76, 5), Palette.wood[1], 0.88);
+            panel.fill(Shape.box(4, 4, 88, 76, 5), Palette.wood[1]);
             canvas.draw(panel.crop(piece * 32, 0, 32, 84), 0, 0);
         });
     }

@@ -281,7 +281,7 @@ public static class Symbols
     {
         Shape arc = Shape.ring(16, 16, 12, 4).minus(Shape.polygon(16, 16, 34, 2, 34, 16)).minus(Shape.polygon(16, 16, -2, 30, -2, 16));
         canvas.body(arc.and(Shape.polygon(28.5, 16.5, 22, 9, 32, 7)).and(Shape.polygon(3.5, 15.5, 10, 23, 0, 25)), Palette.leaf, 3);
-        canvas.layer(front => front.body(Shape.stroke(6, 4, 10, 22, 24, 8), Palette.stone, 3, 1), Palette.PLUM);
+        canvas.layer(front => blade(front.inner(5, 5, 0.7), 1), Palette.PLUM);
     }
 
     public static void flame(Canvas canvas)
