@@ -41,6 +41,9 @@ public sealed class Display : IDisposable
     }
 
     /// <summary>Letters that the keyboard lacks are put on a key first, and the window takes a while to hear of it.</summary>
+    /// <summary>Gives the only window the keyboard, which no window manager does here.</summary>
+    public void focusWindow() => hand("search", "--onlyvisible", "--name", "Vardeen", "windowfocus", "--sync");
+
     public void type(string text) => hand("type", "--delay", text.All(char.IsAscii) ? "40" : "250", text);
 
     public void key(string key) => hand("key", key);

@@ -27,6 +27,7 @@ public sealed class Tourist(string folder, string stage) : IAsyncDisposable
 
         client = display.start(clientProgram(), settings, arguments);
         Display.waitFor("the first picture", () => display.fingerprint() != empty);
+        display.focusWindow();
     }
 
     public void endClient()
