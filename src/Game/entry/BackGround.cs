@@ -2,6 +2,8 @@ namespace Vardeen.Entry;
 
 public partial class BackGround
 {
+    public static mImage? mImgSky, mImgSea, mImgFloating, mImgBoat;
+
     public static void LoadBackGround()
     {
     }

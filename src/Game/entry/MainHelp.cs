@@ -19,6 +19,19 @@ public partial class MainHelp
     {
     }
 
+    public void updateHelp()
+    {
+    }
+
+    /// <summary>What the tutorial paints under the world's people, and what it paints over everything.</summary>
+    public void paintHelpFrist(mGraphics g)
+    {
+    }
+
+    public void paintHelpLast(mGraphics g)
+    {
+    }
+
     public void itemTabHelp(mGraphics g, Item? item, int id)
     {
     }

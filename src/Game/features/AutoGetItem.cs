@@ -7,6 +7,9 @@ public partial class AutoGetItem
     public sbyte isGetPotion;
     public sbyte isGetMoney;
 
+    /// <summary>Switched off: the next step drops it.</summary>
+    public bool isremove;
+
     public AutoGetItem(sbyte valuecolor, sbyte potion, sbyte money)
     {
         valueColorItem = valuecolor;

@@ -4,6 +4,7 @@ namespace Vardeen.Fx;
 public partial class DataSkillEff
 {
     public short idEff;
+    public int x, y;
     public long timeRemove;
     public bool wantDetroy, isremovebyTime, isremovebyFrame;
     public int typRequestImg = GameData.KIND_SKILL;

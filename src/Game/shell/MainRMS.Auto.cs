@@ -8,6 +8,9 @@ public static partial class MainRMS
 
     private static bool isLoadShowAuto = true;
 
+    /// <summary>What auto-play is set to, for the player to read.</summary>
+    private static string? showAuto;
+
     public static void setSaveAuto() => CRes.saveRMSName(AUTO, encodeAuto());
 
     internal static sbyte[]? encodeAuto()
@@ -55,12 +58,20 @@ public static partial class MainRMS
             MsgDialog.Autobuff[i][1] = data[FixedLength + i];
         }
         loadTail(data.AsSpan(FixedLength + saved));
-        // The player is told once a run.
-        if (isLoadShowAuto && PaintInfoGameScreen.isShowInfoAuto && GameCanvas.currentScreen == GameCanvas.game
-            && describeAuto(hasLoot, buffs) is { } summary)
+        showAuto = PaintInfoGameScreen.isShowInfoAuto ? describeAuto(hasLoot, buffs) : null;
+        if (GameCanvas.currentScreen == GameCanvas.game)
+        {
+            tellAuto();
+        }
+    }
+
+    /// <summary>Tells the player once a run what auto-play is set to.</summary>
+    public static void tellAuto()
+    {
+        if (isLoadShowAuto && showAuto != null)
         {
             isLoadShowAuto = false;
-            GameCanvas.start_Show_Dialog(summary, T.auto);
+            GameCanvas.start_Show_Dialog(showAuto, T.auto);
         }
     }
 

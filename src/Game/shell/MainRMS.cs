@@ -15,6 +15,7 @@ public static partial class MainRMS
     {
         isLoadBegin = false;
         isLoadShowAuto = true;
+        showAuto = null;
     }
 
     /// <summary>Asks for the hot keys; until they come, the player has the default ones.</summary>

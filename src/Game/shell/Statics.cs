@@ -13,6 +13,7 @@ public static class Statics
         MainTabNew.initStatics();
         PaintInfoGameScreen.initStatics();
         LoadMap.initStatics();
+        LoadMapScreen.initStatics();
         ThacNuoc.initStatics();
         AmbientMapEffects.initStatics();
         GameScreen.initStatics();

@@ -33,6 +33,17 @@ public class Camera
 
     public void UpdateCamera()
     {
+        // The view waits for the ship, except that it looks up from its dock.
+        if (GameScreen.player is { useShip: true })
+        {
+            if (GameCanvas.loadmap?.idMap != ShipDockMap || yCam == 0)
+            {
+                return;
+            }
+
+            yTo = 0;
+        }
+
         glide(ref xCam, xTo, ref cmdx);
         glide(ref yCam, yTo, ref cmdy);
         xCam = Math.Clamp(xCam, 0, xLimit);

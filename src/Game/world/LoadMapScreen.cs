@@ -1,9 +1,158 @@
 namespace Vardeen.World;
 
+/// <summary>Stands between two maps until everything that the next one needs has come. It also counts down to a new login.</summary>
 public partial class LoadMapScreen : MainScreen
 {
+    private const int StallMillis = 181_000, SavingMillis = 46_000, LoginMillis = 16_000;
+    private const int MostUnsaved = 6;
+    private const int ExitCommand = 0, LoginFailedCommand = 16;
+
     /// <summary>The new map's description has been applied.</summary>
     public static bool isNextMap;
 
+    /// <summary>The skills of the character are known.</summary>
+    public bool isLoadSkill;
+
+    /// <summary>The character comes by teleport.</summary>
+    public bool isTele;
+
+    /// <summary>The tutorial has been read and waits to be set up.</summary>
     public bool isLoadHelp;
+
+    /// <summary>When the screen was shown.</summary>
+    public long time;
+
+    /// <summary>Seconds to the next login, 0 for none.</summary>
+    public long timeWait;
+
+    private AmountText countdown;
+
+    public static void initStatics() => isNextMap = false;
+
+    public override void Show()
+    {
+        base.Show();
+        time = GameCanvas.timeNow;
+        PaintInfoGameScreen.timeChange = 0;
+    }
+
+    public override void update()
+    {
+        if (GameCanvas.timeNow - time >= StallMillis && GameCanvas.currentDialog != null)
+        {
+            GameCanvas.start_Center_Dialog_Only(T.disconnect, new iCommand(T.exit, ExitCommand));
+            GameScreen.player?.resetAction();
+        }
+
+        if (isReady())
+        {
+            enter();
+        }
+
+        countDownToLogin();
+        giveUpLogin();
+    }
+
+    public override void paint(mGraphics g)
+    {
+        GameCanvas.resetTrans(g);
+        fill(0, 0, GameCanvas.w, GameCanvas.h, 0, g);
+        if (LoginScreen.logo?.image is not { } logo)
+        {
+            return;
+        }
+
+        const int centred = mGraphics.HCENTER | mGraphics.VCENTER, side = 16;
+        int below = GameCanvas.hh + logo.getHeight() / 2;
+        g.drawImage(LoginScreen.logo, GameCanvas.hw, GameCanvas.hh - 16, centred, mGraphics.isFalse);
+        g.drawRegion(imgLoadImg, 0, GameCanvas.gameTick % 12 * side, side, side, mGraphics.TRANS_NONE, GameCanvas.hw, below - 9, centred, mGraphics.isFalse);
+        if (timeWait > 0)
+        {
+            mFont.tahoma_7_white.drawString(g, countdown.of(timeWait), GameCanvas.hw, below - 15, mFont.CENTER, mGraphics.isFalse);
+        }
+    }
+
+    private bool isReady() => isNextMap && isLoadSkill && MainRMS.isLoadBegin
+        && (SaveImageRMS.vecSaveImage.size() < MostUnsaved || GameCanvas.timeNow - time >= SavingMillis);
+
+    private void enter()
+    {
+        MainHelp help = GameScreen.help;
+        // Only a new character's first map has a story before it.
+        if (!SelectCharScreen.isSelectOk && help.setStep_Next(0, -5))
+        {
+            var story = new StoryScreen();
+            GameCanvas.story = story;
+            story.setContent();
+            story.Show();
+        }
+        else
+        {
+            showWorld(help);
+        }
+
+        if (isLoadHelp)
+        {
+            help.setNext();
+            isLoadHelp = false;
+        }
+
+        SelectCharScreen.isSelectOk = true;
+        GlobalService.gI().send_cmd_server(Cmd_Message.CHANGE_MAP);
+        GlobalService.gI().send_cmd_server(Cmd_Message.PLAYER_SUCKHOE);
+        EffectMonster.listEffectMonster.removeAllElements();
+        PlayMusicLang();
+    }
+
+    private void showWorld(MainHelp help)
+    {
+        Player player = GameScreen.player;
+        player.resetMove();
+        player.posTransRoad = null;
+        player.resetAction();
+        GameScreen.gI().Show();
+        GameScreen.gI().checkRemoveImage();
+        MainRMS.tellAuto();
+        GameCanvas.hLoad = GameCanvas.h / 4 * 3;
+        PaintInfoGameScreen.setNameMap();
+        if (isTele)
+        {
+            GameScreen.addEffectKill(EffectSkill.EFF_TELEPORT, player.ID, player.typeObject, player.ID, player.typeObject, 0, player.hp);
+            player.isTanHinh = true;
+        }
+
+        if (GameCanvas.loadmap!.idMap == 0 && help.setStep_Next(5, 8) && (GameCanvas.isVN_Eng || IndoServer.isIndoSv))
+        {
+            help.NextStep();
+            help.setNext();
+        }
+    }
+
+    private void countDownToLogin()
+    {
+        if (GameCanvas.timenextLogin < 1)
+        {
+            return;
+        }
+
+        long left = GameCanvas.timenextLogin - mSystem.currentTimeMillis();
+        if (left > 0)
+        {
+            timeWait = left / 1000;
+            return;
+        }
+
+        timeWait = GameCanvas.timenextLogin = 0;
+        GameCanvas.login.checkLoginAgain(GameCanvas.IndexServer);
+        SelectCharScreen.reSelect = SelectCharScreen.Canselect = true;
+    }
+
+    private static void giveUpLogin()
+    {
+        if (GameCanvas.countLogin >= 1 && mSystem.currentTimeMillis() - GameCanvas.countLogin >= LoginMillis)
+        {
+            GameCanvas.countLogin = 0;
+            GameCanvas.start_Wait_Dialog(T.Logifail, new iCommand(T.close, LoginFailedCommand));
+        }
+    }
 }

@@ -1,0 +1,73 @@
+namespace Vardeen.World;
+
+public partial class GameScreen
+{
+    /// <summary>
+    /// Paints actors and decorations from back to front. Both lists are in order already. A decoration stands on the lower
+    /// edge of its tile, and an actor on that very line is painted over it.
+    /// </summary>
+    private static void paintByDepth(mGraphics g)
+    {
+        mVector<MainItemMap> items = LoadMap.mItemMap;
+        int item = 0;
+        for (int i = 0; i < Vecplayers.size(); i++)
+        {
+            if (Vecplayers.elementAt(i) is not { } actor)
+            {
+                continue;
+            }
+
+            int depth = actor.y + actor.ysai;
+            for (; item < items.size() && items.elementAt(item)!.y + LoadMap.wTile <= depth; item++)
+            {
+                paintItem(g, items.elementAt(item)!);
+            }
+
+            if (!actor.isStop && !actor.isRemove)
+            {
+                paintActor(g, actor);
+            }
+        }
+
+        for (; item < items.size(); item++)
+        {
+            paintItem(g, items.elementAt(item)!);
+        }
+    }
+
+    private static void paintItem(mGraphics g, MainItemMap item)
+    {
+        try
+        {
+            if (item.isInScreen())
+            {
+                item.paint(g);
+            }
+        }
+        catch (Exception failure)
+        {
+            logOnce($"loi paint item id={item.IDItem} ", failure);
+        }
+    }
+
+    private static void paintActor(mGraphics g, MainObject actor)
+    {
+        try
+        {
+            if (!MainObject.isInScreen(actor))
+            {
+                return;
+            }
+
+            actor.paint(g);
+            if (actor.chat is { strChat: not null } bubble)
+            {
+                bubble.paint(g);
+            }
+        }
+        catch (Exception failure)
+        {
+            logOnce($"loi paint object id={actor.ID} type={actor.typeObject} ", failure);
+        }
+    }
+}

@@ -1,0 +1,149 @@
+namespace Vardeen.World;
+
+// What lies over the world, in screen coordinates.
+public partial class GameScreen
+{
+    private const int ManyMessages = 21;
+
+    private static AmountText messageText;
+
+    /// <summary>The label of the area, written anew when the area or the language changes.</summary>
+    private static (string label, int area, string text) areaText = ("", 0, "");
+
+    public bool canpaint18plus() => idmap18 == null || Array.IndexOf(idmap18, (short)GameCanvas.loadmap!.idMap) < 0;
+
+    private void paintHud(mGraphics g)
+    {
+        if (timePaintCmdGiaotiep >= 1)
+        {
+            cmdGiaotiep.paint(g, cmdGiaotiep.xCmd, cmdGiaotiep.yCmd);
+        }
+
+        if (isHudShown())
+        {
+            if (player.currentQuest == null)
+            {
+                paintCorner(g);
+                paintPanels(g);
+            }
+
+            GameCanvas.resetTrans(g);
+            if (infoGame.strInfoServer == null && PaintInfoGameScreen.isShowInGame && !GameCanvas.menu2.isShowMenu)
+            {
+                paintCmd(g);
+            }
+
+            g.drawImage(imgCombo, 5, 46, 0, mGraphics.isFalse);
+        }
+
+        GameCanvas.resetTrans(g);
+        if (help.Step >= 0 && isOpen() && (GameCanvas.isVN_Eng || IndoServer.isIndoSv || !isFinishHelp))
+        {
+            help.paintHelpLast(g);
+        }
+
+        infoGame.paintNameMap(g);
+        infoGame.paintIconClan(g);
+        if (PaintInfoGameScreen.paint18plush == 1 && canpaint18plus())
+        {
+            PaintInfoGameScreen.paintinfo18plush(g);
+        }
+
+        for (int i = 0; i < vecTimecountDown.size(); i++)
+        {
+            vecTimecountDown.elementAt(i)?.paint(g);
+        }
+
+        GameCanvas.resetTrans(g);
+        for (int i = 0; i < textServer?.Length; i++)
+        {
+            Font3dWhite(g, textServer[i], GameCanvas.w - 10, GameCanvas.hText * i + GameCanvas.minimap.maxY * MiniMap.wMini + 15, mFont.RIGHT);
+        }
+    }
+
+    private bool isHudShown()
+    {
+        bool isMenuAside = !GameCanvas.menu2.isShowMenu || Menu2.isNPCMenu == Menu2.QUICK_MENU;
+        // The tutorial explains the display with a dialog over it.
+        bool isDialogAside = GameCanvas.currentDialog == null || help.Step is 0 or 1 || (help.Step == 5 && help.Next < 8);
+        return isMenuAside && isDialogAside && isCurrent() && (PaintInfoGameScreen.isShowInGame || PaintInfoGameScreen.hShowInGame <= 99);
+    }
+
+    /// <summary>The small map with the area and the clocks around it.</summary>
+    private void paintCorner(mGraphics g)
+    {
+        MiniMap map = GameCanvas.minimap;
+        int width = map.maxX * MiniMap.wMini, height = map.maxY * MiniMap.wMini;
+        g.translate(GameCanvas.w - width, -PaintInfoGameScreen.hShowInGame);
+        if (!isShowHoiSinh && !infoGame.isMapchienthanh())
+        {
+            paintDialog(g, width - 40, height - 19, 40, 35, 1);
+            mFont.tahoma_7b_black.drawString(g, areaName(), width - 20, height + 1, mFont.CENTER, mGraphics.isFalse);
+        }
+
+        if (infoGame.isMapArena(GameCanvas.loadmap!.idMap))
+        {
+            infoGame.paintTimeHS(g);
+            string clock = timeArena < 0 ? "" : LoadMap.getTimeArena(timeArena);
+            if (clock != "")
+            {
+                int middle = width - GameCanvas.hw;
+                g.fillRect(middle - 18, height - 38, 36, 17, 0, 60, mGraphics.isFalse);
+                Font3dWhite(g, clock, middle, height - 35, mFont.CENTER);
+            }
+        }
+        else
+        {
+            mFont.tahoma_7_white.drawString(g, LoadMap.getTimeSpecialRegion(), width - 42, height + 3, mFont.RIGHT, mGraphics.isFalse);
+        }
+
+        map.paint(g);
+        GameCanvas.resetTrans(g);
+        infoGame.paintPos_minimap(g, GameCanvas.w, 0);
+        infoGame.paintAdminShortcut(g);
+    }
+
+    private static string areaName()
+    {
+        int area = LoadMap.getAreaPaint();
+        if (areaText.label != T.Area || areaText.area != area)
+        {
+            areaText = (T.Area, area, T.Area + area);
+        }
+
+        return areaText.text;
+    }
+
+    private static void paintPanels(mGraphics g)
+    {
+        int slide = PaintInfoGameScreen.hShowInGame;
+        if (player.Action == MainObject.AC_DIE)
+        {
+            g.fillRect(0, 0, GameCanvas.w, GameCanvas.h, 0, 60, mGraphics.isFalse);
+        }
+        else if (player.ispaintHit)
+        {
+            PaintInfoGameScreen.paintHitscr(g, player.isMaxdame);
+        }
+
+        infoGame.paintInfoPlayer(g, 0, -slide, !GameCanvas.isSmallScreen, mFont.tahoma_7_white);
+        infoGame.paintCombatPower(g, 108, 4 - slide);
+        infoGame.paintVipHud(g);
+        infoGame.paintInfoThachDau(g, 0, -slide);
+        infoGame.paintInfoThachDauOtherPlayer(g, GameCanvas.hw + 20, -slide);
+        infoGame.paintInfoFocus(g);
+        infoGame.PaintIconPlayer(g);
+        if (!GameCanvas.menu2.isShowMenu)
+        {
+            infoGame.paintPoiterAll(g);
+        }
+
+        int messages = PaintInfoGameScreen.numMess;
+        if (messages >= 1)
+        {
+            int x = PaintInfoGameScreen.xMess, y = PaintInfoGameScreen.yMess - slide;
+            g.drawImage(imgMess, x, y, 0, mGraphics.isFalse);
+            Font3dWhite(g, messages >= ManyMessages ? "20+" : messageText.of(messages), x + 17, y - 1, mFont.LEFT);
+        }
+    }
+}

@@ -1,0 +1,196 @@
+namespace Vardeen.World;
+
+// One frame of the world, from the ground up.
+public partial class GameScreen
+{
+    private const int ShakesBothWays = 100;
+    private const int SeaTiles = 9, SeaColor = 0x059BC2;
+
+    public override void paint(mGraphics g)
+    {
+        GameCanvas.resetTrans(g);
+        if (isSleepMode)
+        {
+            paintSleep(g);
+            return;
+        }
+
+        (int dx, int dy) = shake();
+        g.translate(dx, dy);
+        g.translate(-cameraMain.xCam, -cameraMain.yCam);
+        paintGround(g);
+        paintMarks(g);
+        paintByDepth(g);
+        paintAbove(g);
+        GameCanvas.resetTrans(g);
+        paintHud(g);
+    }
+
+    /// <summary>How far this frame is off its place while the ground shakes.</summary>
+    private static (int dx, int dy) shake()
+    {
+        int left = LoadMap.timeVibrateScreen;
+        if (left < 1)
+        {
+            return (0, 0);
+        }
+
+        LoadMap.timeVibrateScreen = left == ShakesBothWays + 1 ? -1 : left - 1;
+        int dy = CRes.random_Am_0(3);
+        return (left <= ShakesBothWays ? CRes.random_Am(0, 2) : 0, dy);
+    }
+
+    private void paintGround(mGraphics g)
+    {
+        LoadMap map = GameCanvas.loadmap!;
+        GameCanvas.mapBack?.paint(g);
+        if (LoadMap.idTile == SeaTiles)
+        {
+            g.setColor(SeaColor);
+            g.fillRect(cameraMain.xCam, cameraMain.yCam, GameCanvas.w, GameCanvas.h, mGraphics.isFalse);
+        }
+
+        map.paint(g);
+        EstateView.Paint(g);
+        AmbientMapEffects.paint(g);
+        infoGame.paintShip(g);
+        if (isFullScreen)
+        {
+            g.drawRecAlpa(0, 0, map.maxWMap, map.maxHMap, colorRec);
+        }
+        else if (wRec >= 1)
+        {
+            g.fillRecAlpla(xRec, yRec, wRec, hRec, colorRec);
+        }
+    }
+
+    private void paintMarks(mGraphics g)
+    {
+        paintPointEffects(g, isTop: true);
+        for (int i = 0; i < LoadMap.Thacnuoc.size(); i++)
+        {
+            LoadMap.Thacnuoc.elementAt(i)!.paint(g);
+        }
+
+        paintPoints(g, vecStep);
+        paintPoints(g, vecEffInMap);
+        if (help.Step >= 0 && isOpen())
+        {
+            help.paintHelpFrist(g);
+        }
+
+        if (GameCanvas.isTouch && Player.timeFocus >= 1 && player.posTransRoad != null && Player.xFocus >= 0
+            && PaintInfoGameScreen.fraFocusIngame is { nFrame: > 0 } mark)
+        {
+            // The four frames run backwards, two steps each.
+            int frame = ((4 - Player.timeFocus / 2) % mark.nFrame + mark.nFrame) % mark.nFrame;
+            mark.drawFrame(frame, Player.xFocus, Player.yFocus, mGraphics.TRANS_NONE, mGraphics.HCENTER | mGraphics.VCENTER, g);
+        }
+
+        EffectManager.lowEffects.paintAll(g);
+        paintMonsterDieEffect(g);
+        ItemMap.paintDieHouseArena(g);
+    }
+
+    private void paintAbove(mGraphics g)
+    {
+        for (int i = 0; i < arrowsUp.size(); i++)
+        {
+            arrowsUp.elementAt(i)?.paint(g);
+        }
+
+        paintPointEffects(g, isTop: false);
+        paintMonsterEffect(g);
+        paintPointEffects(g, isTop: false);
+        paintExits(g);
+        if (ObjFocus != null && ObjFocus.typeObject != MainObject.CAT_MONSTER)
+        {
+            ObjFocus.paintNameFocus(g);
+        }
+
+        EffectManager.hiEffects.paintAll(g);
+        for (int i = 0; i < vecHightEffAuto.size(); i++)
+        {
+            vecHightEffAuto.elementAt(i)?.paint(g);
+        }
+
+        for (int i = 0; i < VecNum.size(); i++)
+        {
+            if (VecNum.elementAt(i) is { isRemove: false, isStop: false } number && MainEffect.isInScreen(number.x, number.y, 10, 10))
+            {
+                number.paint(g);
+            }
+        }
+
+        for (int i = 0; i < vecWeather.size(); i++)
+        {
+            vecWeather.elementAt(i)?.paint(g);
+        }
+
+        MainObject.paintFocus(g);
+    }
+
+    /// <summary>A hand and the name of the place behind each exit; both bob along the way out.</summary>
+    private static void paintExits(mGraphics g)
+    {
+        int beat = GameCanvas.gameTick % 6;
+        for (int i = 0; i < LoadMap.vecPointChange.size(); i++)
+        {
+            Point exit = LoadMap.vecPointChange.elementAt(i)!;
+            int turn = LoadMap.mTranPointChangeMap[Math.Clamp(exit.dis, 0, LoadMap.mTranPointChangeMap.Length - 1)];
+            g.drawRegion(imgSelect, 0, 0, 12, 16, turn, exit.x + exit.vx * beat, exit.y + exit.vy * beat, mGraphics.HCENTER | mGraphics.VCENTER, mGraphics.isFalse);
+            Font3dWhite(g, exit.name, exit.x2 + exit.vx * beat, exit.y2 + exit.vy * beat, exit.f);
+        }
+    }
+
+    /// <summary>The looping overlays of arena houses.</summary>
+    public void paintMonsterEffect(mGraphics g)
+    {
+        for (int i = 0; i < EffectMonster.listEffectMonster.size(); i++)
+        {
+            EffectMonster.listEffectMonster.elementAt(i)!.paint(g);
+        }
+    }
+
+    /// <summary>The ruins of arena houses.</summary>
+    public void paintMonsterDieEffect(mGraphics g)
+    {
+        for (int i = 0; i < EffectMonster.listEffectMonster.size(); i++)
+        {
+            EffectMonster.listEffectMonster.elementAt(i)!.paintDie(g);
+        }
+    }
+
+    private static void paintPointEffects(mGraphics g, bool isTop)
+    {
+        for (int i = 0; i < vecDataeff.size(); i++)
+        {
+            if (vecDataeff.elementAt(i) is not { } effect)
+            {
+                continue;
+            }
+
+            if (isTop)
+            {
+                effect.paintTop(g, effect.x, effect.y);
+            }
+            else
+            {
+                effect.paintBottom(g, effect.x, effect.y);
+            }
+        }
+    }
+
+    private static void paintPoints(mGraphics g, mVector<Point> points)
+    {
+        for (int i = 0; i < points.size(); i++)
+        {
+            points.elementAt(i)!.paint(g);
+        }
+    }
+
+    /// <summary>Nothing lies over the world.</summary>
+    private bool isOpen() => !GameCanvas.menu2.isShowMenu && GameCanvas.currentDialog == null && isCurrent();
+
+    private bool isCurrent() => GameCanvas.currentScreen == this && GameCanvas.game == this && !ChatTextField.isShow && GameCanvas.subDialog == null;
+}

@@ -1,0 +1,25 @@
+namespace Vardeen.World;
+
+// The world runs on unseen; the screen tells only what has been won.
+public partial class GameScreen
+{
+    private const int BlinkMillis = 500;
+
+    private static void paintSleep(mGraphics g)
+    {
+        long now = mSystem.currentTimeMillis(), seconds = (now - sleepStartTime) / 1000;
+        sleepCoinGained = Player.accountCoin - sleepStartCoin;
+        g.setColor(0);
+        g.fillRect(0, 0, GameCanvas.w, GameCanvas.h, mGraphics.isTrue);
+        line(g, mFont.tahoma_7b_white, "CHẾ ĐỘ NGỦ ĐÔNG", GameCanvas.hh - 30);
+        line(g, mFont.tahoma_7_white, $"Thời gian treo: {seconds / 3600:D2}:{seconds / 60 % 60:D2}:{seconds % 60:D2}", GameCanvas.hh - 10);
+        line(g, mFont.tahoma_7_white, "Quái đã diệt: " + sleepMonsterKills, GameCanvas.hh + 5);
+        line(g, mFont.tahoma_7_white, "Coin nhặt được: " + sleepCoinGained, GameCanvas.hh + 20);
+        if (now / BlinkMillis % 2 == 0)
+        {
+            line(g, mFont.tahoma_7_green, "Chạm vào màn hình để đánh thức", GameCanvas.h - 20);
+        }
+    }
+
+    private static void line(mGraphics g, mFont font, string text, int y) => font.drawString(g, text, GameCanvas.hw, y, mFont.CENTER, mGraphics.isFalse);
+}

@@ -1,0 +1,349 @@
+namespace Vardeen.World;
+
+// One step of the world. Each part of it, and each thing in it, fails on its own.
+public partial class GameScreen
+{
+    private const int StopSteps = 5, SweepSteps = 200, CrowdSteps = 50, SoundSteps = 30;
+    private const int CrowdDistance = 20, ContactHeight = 30;
+
+    private static readonly Action<GameScreen>[] steps =
+    [
+        static _ => AutoDailyQuestManager.Update(),
+        static _ => stepAll(vecDataeff, static effect =>
+        {
+            effect.update();
+            return effect.wantDetroy;
+        }),
+        static _ => stepAll(vecEffInMap, stepMark),
+        static _ => stepAll(vecTimecountDown, static countdown =>
+        {
+            countdown.update();
+            return countdown.wantdestroy;
+        }),
+        static _ => stepAll(vecStep, stepMark),
+        static _ => stepAll(LoadMap.Thacnuoc, static waterfall =>
+        {
+            waterfall.update();
+            return false;
+        }),
+        static _ => stepTutorial(),
+        static _ => GameCanvas.mapBack?.updateCloud(),
+        static _ => AmbientMapEffects.update(),
+        static _ => stepAll(LoadMap.mItemMap, static item =>
+        {
+            if (item.TypeItem == MainItemMap.EFF_MAP)
+            {
+                item.update();
+            }
+
+            return false;
+        }),
+        static _ => stepActors(),
+        static _ => stepProjectiles(),
+        static _ => CRes.quickSort(Vecplayers),
+        static _ => checkPaintNamearena(),
+        static _ => stepNumbers(),
+        static _ => moveView(),
+        static _ => moveMiniMap(),
+        static _ => stepWeather(),
+        static _ => sweepPictures(),
+        static _ => forgetMissing(),
+        static screen => screen.moveContactButton(),
+        static _ => calmSounds(),
+        static _ => EffectManager.hiEffects.updateAll(),
+        static _ => EffectManager.lowEffects.updateAll(),
+        static _ => stepAll(vecHightEffAuto, static effect =>
+        {
+            bool isDone = effect.wantdestroy;
+            effect.update();
+            return isDone;
+        }),
+        static _ => infoGame.countTimeHS(),
+        static _ => stepAll(EffectMonster.listEffectMonster, static overlay =>
+        {
+            overlay.update();
+            return false;
+        }),
+    ];
+
+    public override void update()
+    {
+        foreach (Action<GameScreen> step in steps)
+        {
+            try
+            {
+                step(this);
+            }
+            catch (Exception failure)
+            {
+                logOnce("----loi update gamescr:", failure);
+            }
+        }
+    }
+
+    /// <summary>Lets go of the pictures of effects, for a new map.</summary>
+    public void checkRemoveImage()
+    {
+        ImageEffectAuto.SetRemoveAll();
+        ImageEffect.SetRemoveAll();
+        BackGround.mImgSky = BackGround.mImgSea = BackGround.mImgFloating = BackGround.mImgBoat = null;
+        PaintInfoGameScreen.timeDoNotClick = GameCanvas.timeNow;
+        vecWeather.removeAllElements();
+    }
+
+    /// <summary>Steps the elements of a list, and drops those that are done. One that fails is dropped too.</summary>
+    private static void stepAll<T>(mVector<T> list, Func<T, bool> isDone) where T : class
+    {
+        for (int i = 0; i < list.size(); i++)
+        {
+            if (list.elementAt(i) is not { } element)
+            {
+                continue;
+            }
+
+            bool isOver;
+            try
+            {
+                isOver = isDone(element);
+            }
+            catch (Exception failure)
+            {
+                isOver = true;
+                logOnce($"{typeof(T).Name} update error: ", failure);
+            }
+
+            if (isOver)
+            {
+                list.removeElementAt(i--);
+            }
+        }
+    }
+
+    private static bool stepMark(Point mark)
+    {
+        mark.updateInMap();
+        return mark.isRemove;
+    }
+
+    private static void stepTutorial()
+    {
+        if (help.Step >= 0)
+        {
+            help.updateHelp();
+        }
+
+        if (Player.timeFocus > 0)
+        {
+            Player.timeFocus--;
+        }
+    }
+
+    private static void stepActors()
+    {
+        for (int i = 0; i < Vecplayers.size(); i++)
+        {
+            if (Vecplayers.elementAt(i) is not { } actor)
+            {
+                continue;
+            }
+
+            if (actor.isRemove)
+            {
+                Vecplayers.removeElementAt(i--);
+            }
+            else if (actor.isStop)
+            {
+                actor.isRemove = ++actor.timeStop >= StopSteps;
+            }
+            else
+            {
+                stepActor(actor);
+            }
+        }
+    }
+
+    private static void stepActor(MainObject actor)
+    {
+        try
+        {
+            actor.update();
+        }
+        catch (Exception failure)
+        {
+            // A monster can be sent again; a player has to stay.
+            actor.isRemove |= actor.typeObject == MainObject.CAT_MONSTER;
+            logOnce($"Vecplayers update error class={actor.GetType().Name} id={actor.ID} typeObject={actor.typeObject} typeMonster={actor.typeMonster}"
+                + $" name={actor.name} action={actor.Action} dir={actor.Direction} catalog={(actor as MainMonster)?.catalogyMonster ?? -1}\n", failure);
+        }
+
+        actor.ySort = actor.y + actor.ysai;
+    }
+
+    private static void stepProjectiles()
+    {
+        for (int i = arrowsUp.size() - 1; i >= 0; i--)
+        {
+            if (arrowsUp.elementAt(i) is not { } arrow)
+            {
+                continue;
+            }
+
+            arrow.update();
+            if (arrow.wantDestroy)
+            {
+                arrowsUp.removeElement(arrow);
+            }
+        }
+    }
+
+    /// <summary>Marks players who stand so close that their names need another layout.</summary>
+    private static void checkPaintNamearena()
+    {
+        if (GameCanvas.gameTick % CrowdSteps != 0)
+        {
+            return;
+        }
+
+        Span<MainObject?> actors = Vecplayers.asSpan();
+        foreach (MainObject? actor in actors)
+        {
+            actor!.Namearena = false;
+        }
+
+        for (int i = 0; i < actors.Length; i++)
+        {
+            MainObject one = actors[i]!;
+            if (one.typeObject != MainObject.CAT_PLAYER)
+            {
+                continue;
+            }
+
+            for (int j = i + 1; j < actors.Length; j++)
+            {
+                MainObject other = actors[j]!;
+                if (other.typeObject == MainObject.CAT_PLAYER && Math.Abs(one.x - other.x) <= CrowdDistance && Math.Abs(one.y - other.y) <= CrowdDistance)
+                {
+                    one.Namearena = other.Namearena = true;
+                }
+            }
+        }
+    }
+
+    private static void stepNumbers() => stepAll(VecNum, static number =>
+    {
+        if (!number.isRemove && !number.isStop)
+        {
+            number.update();
+        }
+
+        return number.isRemove;
+    });
+
+    private static void moveView()
+    {
+        if (LoadMap.isShowEffAuto == LoadMap.EFF_PHOBANG_END)
+        {
+            cameraMain.moveCamera(cameraMain.xLimit / 2, cameraMain.yLimit / 2);
+        }
+        else if (player.currentQuest is { } quest && MainObject.get_Object(quest.idNPCChat, MainObject.CAT_NPC) is { } speaker)
+        {
+            cameraMain.moveCamera(player.x - GameCanvas.hw, speaker.y - (GameCanvas.hh + GameCanvas.hh / 4));
+        }
+        else if (isMoveCamera && player.currentQuest == null)
+        {
+            cameraMain.setCameraWithLim(xCur - xMoveCam, yCur - yMoveCam);
+        }
+        else
+        {
+            cameraMain.moveCamera(player.x - GameCanvas.hw, player.y - GameCanvas.hh);
+        }
+
+        cameraMain.UpdateCamera();
+    }
+
+    private static void moveMiniMap()
+    {
+        MiniMap map = GameCanvas.minimap;
+        int side = MiniMap.wMini;
+        map.miniCamera.moveCamera(side * (player.x / LoadMap.wTile - map.maxX / 2), side * (player.y / LoadMap.wTile - map.maxY / 2));
+        map.miniCamera.UpdateCamera();
+    }
+
+    private static void stepWeather()
+    {
+        if (vecWeather.size() == 0)
+        {
+            return;
+        }
+
+        stepAll(vecWeather, static weather =>
+        {
+            weather.update();
+            bool isEmpty = weather.list.size() == 0;
+            return weather.type switch
+            {
+                AnimateEffect.METEORS => weather.isStop,
+                AnimateEffect.CLOUDS => weather.isStop && isEmpty,
+                _ => isEmpty,
+            };
+        });
+        AnimateEffect.updateWind();
+    }
+
+    private static void sweepPictures()
+    {
+        if (GameCanvas.gameTick % SweepSteps != 0)
+        {
+            return;
+        }
+
+        ImageEffect.SetRemove();
+        ImageEffectAuto.SetRemove();
+        DataSkillEff.SetRemove();
+        CRes.setRemoveCharPartInfo();
+        GameData.SetRemove();
+        MainObject.SetRemove();
+        EffectAuto.SetRemove();
+    }
+
+    private static void forgetMissing()
+    {
+        if (ObjFocus is { isRemove: true })
+        {
+            ObjFocus = null;
+        }
+
+        if (Player.autoItem is { isremove: true })
+        {
+            Player.autoItem = null;
+            MainRMS.setSaveAuto();
+        }
+    }
+
+    /// <summary>The contact button floats over the chosen player for a while.</summary>
+    private void moveContactButton()
+    {
+        if (timePaintCmdGiaotiep <= 0)
+        {
+            return;
+        }
+
+        if (MainObject.get_Object(cmdGiaotiep.IdGiaotiep, MainObject.CAT_PLAYER) is { } chosen)
+        {
+            cmdGiaotiep.setPosXY(chosen.x - cameraMain.xCam, chosen.y - cameraMain.yCam - chosen.hOne - ContactHeight);
+            timePaintCmdGiaotiep--;
+        }
+        else
+        {
+            timePaintCmdGiaotiep = 0;
+        }
+    }
+
+    private static void calmSounds()
+    {
+        if (demNumSoundEff > 0 && GameCanvas.gameTick % SoundSteps == 0)
+        {
+            demNumSoundEff--;
+        }
+    }
+}
