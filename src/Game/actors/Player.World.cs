@@ -8,7 +8,6 @@ public partial class Player
     /// <summary>The mark where the player has tapped to walk, and for how many steps it shows.</summary>
     public static int timeFocus, xFocus, yFocus;
 
-    public MainQuest? currentQuest;
     public bool ispaintHit, isMaxdame;
 
     public void updateKey()

@@ -3,6 +3,9 @@ namespace Vardeen.Hud;
 public partial class PopupChat : AvMain
 {
     public string name = "";
+
+    /// <summary>What it says; null while there is nothing to show.</summary>
+    public string? strChat;
     public bool isStop;
 
     public void setChat(string strContent, bool isStop)
