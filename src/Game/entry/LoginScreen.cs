@@ -15,6 +15,13 @@ public partial class LoginScreen : MainScreen
     {
     }
 
+    /// <summary>0 shows the large buttons, 1 the account form; <see cref="setScreen"/> applies it.</summary>
+    public int section;
+
+    public void setScreen()
+    {
+    }
+
     public void setCaptionCmd()
     {
     }

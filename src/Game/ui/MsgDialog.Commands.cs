@@ -103,9 +103,9 @@ public sealed partial class MsgDialog
             GameCanvas.login.Show();
             return false;
         }
-        GameCanvas.login.loadUser_Pass();
+        LoginScreen.loadUser_Pass();
         GameCanvas.connect();
-        GlobalService.gI().login(LoginScreen.tfusername.text, LoginScreen.tfpassword.text, GameMidlet.version, "0", "0", "0", SelectCharScreen.IDCHAR, LoadMap.Area);
+        GlobalService.gI().login(LoginScreen.username, LoginScreen.password, GameMidlet.version, "0", "0", "0", SelectCharScreen.IDCHAR, LoadMap.Area);
         GameScreen.player?.resetPlayer();
         if (WorldMapScreen.namePos == null || TabQuest.nameItemQuest == null)
         {
