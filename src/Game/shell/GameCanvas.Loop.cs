@@ -30,12 +30,20 @@ public partial class GameCanvas
             hud.updateInfoCharServer();
         }
 
-        bool isCovered = currentDialog != null || menu2.isShowMenu || subDialog != null;
-        updateReceiver();
-        // A screen updates under a dialog too, and must not take the dialog's taps.
-        isPointerSelect &= !isCovered;
-        currentScreen?.update();
-        endInputStep();
+        try
+        {
+            bool isCovered = currentDialog != null || menu2.isShowMenu || subDialog != null;
+            updateReceiver();
+            // A screen updates under a dialog too, and must not take the dialog's taps.
+            isPointerSelect &= !isCovered;
+            currentScreen?.update();
+        }
+        finally
+        {
+            // A view that fails must not hold on to the input.
+            endInputStep();
+        }
+
         if (GameScreen.timeResetCam > 0 && --GameScreen.timeResetCam == 0)
         {
             GameScreen.isMoveCamera = false;
