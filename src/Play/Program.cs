@@ -16,26 +16,15 @@ var start = new ProcessStartInfo(clientProgram(), args);
 start.Environment["VARDEEN_SERVER"] = $"ws://127.0.0.1:{GameServer.DefaultPort}";
 using var client = Process.Start(start)!;
 
-AppDomain.CurrentDomain.ProcessExit += (_, _) => endClient();
-Console.CancelKeyPress += (_, pressed) =>
+// The server also ends when this program is asked to.
+await Task.WhenAny(client.WaitForExitAsync(), server?.ended ?? Task.Delay(Timeout.Infinite));
+if (!client.HasExited)
 {
-    pressed.Cancel = true;
-    endClient();
-};
-
-await client.WaitForExitAsync();
+    client.Kill();
+}
 if (server != null)
 {
     await server.DisposeAsync();
-}
-return client.ExitCode;
-
-void endClient()
-{
-    if (!client.HasExited)
-    {
-        client.Kill();
-    }
 }
 
 // Built beside this program: src/NAME/bin/CONFIGURATION/FRAMEWORK.
