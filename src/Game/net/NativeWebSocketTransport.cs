@@ -1,5 +1,5 @@
-using System.Collections.Concurrent;
 using System.Net.WebSockets;
+using System.Runtime.InteropServices;
 using System.Threading.Channels;
 
 namespace Vardeen.Net;
@@ -14,15 +14,15 @@ internal sealed class NativeWebSocketTransport
     public const int MaxQueuedMessages = 2048;
     public const int MaxQueuedBytes = 33554432;
 
+    private const int LargestBatch = 32;
+
     private static readonly TimeSpan ConnectTimeout = TimeSpan.FromSeconds(20);
     private static readonly TimeSpan KeepAlive = TimeSpan.FromSeconds(20);
 
     private readonly ClientWebSocket socket = new();
     private readonly CancellationTokenSource cancellation = new();
-    private readonly ConcurrentQueue<Message> received = new();
+    private readonly Inbox inbox = new(MaxQueuedMessages, MaxQueuedBytes);
     private readonly ChannelReader<Message> outgoing;
-    private int queuedMessages;
-    private int queuedBytes;
     private volatile TransportState state = TransportState.Connecting;
     private volatile bool opened;
 
@@ -46,18 +46,9 @@ internal sealed class NativeWebSocketTransport
     public bool wasOpened => opened;
 
     /// <summary>Messages received and not taken yet.</summary>
-    public int waiting => Volatile.Read(ref queuedMessages);
+    public int waiting => inbox.waiting;
 
-    public bool TryDequeue(out Message message)
-    {
-        if (!received.TryDequeue(out message!))
-        {
-            return false;
-        }
-        Interlocked.Decrement(ref queuedMessages);
-        Interlocked.Add(ref queuedBytes, -message.reader().available());
-        return true;
-    }
+    public bool TryDequeue(out Message message) => inbox.tryTake(out message);
 
     public void Close()
     {
@@ -93,46 +84,55 @@ internal sealed class NativeWebSocketTransport
     {
         var buffer = new byte[16384];
         var whole = new MemoryStream();
-        while (true)
+        try
         {
-            var part = await socket.ReceiveAsync(buffer.AsMemory(), cancellation.Token);
-            if (part.MessageType == WebSocketMessageType.Close)
+            while (true)
             {
-                return;
+                // Disposing the socket ends a pending receive; a token would cost a registration for each message.
+                var receiving = socket.ReceiveAsync(buffer.AsMemory(), CancellationToken.None);
+                if (!receiving.IsCompleted || inbox.gathered >= LargestBatch)
+                {
+                    inbox.publish();
+                }
+                var part = await receiving;
+                if (part.MessageType == WebSocketMessageType.Close)
+                {
+                    return;
+                }
+                if (part.EndOfMessage && whole.Length == 0)
+                {
+                    accept(part.MessageType, buffer.AsSpan(0, part.Count));
+                    continue;
+                }
+                if (whole.Length + part.Count > MaxMessageSize)
+                {
+                    throw new IOException("WSS message exceeds packet limit");
+                }
+                whole.Write(buffer, 0, part.Count);
+                if (part.EndOfMessage)
+                {
+                    accept(part.MessageType, whole.GetBuffer().AsSpan(0, (int)whole.Length));
+                    whole = new MemoryStream();
+                }
             }
-            if (part.EndOfMessage && whole.Length == 0)
-            {
-                enqueue(part.MessageType, buffer.AsSpan(0, part.Count));
-                continue;
-            }
-            if (whole.Length + part.Count > MaxMessageSize)
-            {
-                throw new IOException("WSS message exceeds packet limit");
-            }
-            whole.Write(buffer, 0, part.Count);
-            if (part.EndOfMessage)
-            {
-                enqueue(part.MessageType, whole.GetBuffer().AsSpan(0, (int)whole.Length));
-                whole = new MemoryStream();
-            }
+        }
+        finally
+        {
+            inbox.publish();
         }
     }
 
-    private void enqueue(WebSocketMessageType type, ReadOnlySpan<byte> frame)
+    private void accept(WebSocketMessageType type, ReadOnlySpan<byte> frame)
     {
         if (type != WebSocketMessageType.Binary || frame.IsEmpty)
         {
             return;
         }
-        var payload = new sbyte[frame.Length - 1];
-        frame[1..].CopyTo(System.Runtime.InteropServices.MemoryMarshal.AsBytes(payload.AsSpan()));
-        if (waiting >= MaxQueuedMessages || Volatile.Read(ref queuedBytes) + payload.Length > MaxQueuedBytes)
+        var payload = MemoryMarshal.Cast<byte, sbyte>(frame[1..]).ToArray();
+        if (!inbox.add(new Message((sbyte)frame[0], payload)))
         {
             throw new IOException("WSS receive queue exceeded its safe limit");
         }
-        Interlocked.Increment(ref queuedMessages);
-        Interlocked.Add(ref queuedBytes, payload.Length);
-        received.Enqueue(new Message((sbyte)frame[0], payload));
     }
 
     private async Task sendAll()
