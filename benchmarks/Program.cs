@@ -5,6 +5,7 @@ using Vardeen.Benchmarks;
 Dictionary<string, Action<Action<string, double>>> benchmarks = new()
 {
     ["painter"] = PainterBenchmark.run,
+    ["session"] = SessionBenchmark.run,
 };
 
 if (args.Length == 0 || args.Any(name => !benchmarks.ContainsKey(name)))
