@@ -1,13 +1,15 @@
+using Vardeen.Actors;
 using Vardeen.Gfx;
 using Vardeen.Hud;
 using Vardeen.Ui;
+using Vardeen.World;
 
 namespace Vardeen.Desktop;
 
 /// <summary>Every piece of the interface to look at and to try. "--gallery" opens it in place of the game.</summary>
 public sealed class Gallery : MainScreen
 {
-    private const int Column = 70, FirstRow = 40, RowHeight = 36;
+    private const int Column = 70, FirstRow = 40, ColumnWidth = 95, RowHeight = 36, RowsInColumn = 7;
 
     private readonly mVector<iCommand> buttons = new();
     private readonly TField field = new(150, 44, 200);
@@ -21,6 +23,11 @@ public sealed class Gallery : MainScreen
         add("Form", openForm);
         add("Menu", openMenu);
         add("Window", openWindow);
+        add("Party", openParty);
+        add("Quest", () => GameCanvas.start_Quest_Dialog(
+            "Trưởng làng nhờ bạn mang ba bó đuốc lên hang đá vôi trước khi trời tối, rồi trở về báo tin.", "Thắp sáng hang đá", 1, 0, 1));
+        add("Sound", GameCanvas.start_Volume_Dialog);
+        add("Potions", GameCanvas.start_Auto_HPMP_Dialog);
         field.setFocus(true);
     }
 
@@ -62,7 +69,9 @@ public sealed class Gallery : MainScreen
     private void add(string caption, Action open)
     {
         var button = new iCommand(caption, new Opener(open));
-        button.setPos(Column, FirstRow + buttons.size() * RowHeight, PaintInfoGameScreen.fraButton, caption);
+        int index = buttons.size();
+        int beside = Math.Max(0, index - RowsInColumn + 1);
+        button.setPos(Column + beside * ColumnWidth, FirstRow + (index - beside) * RowHeight, PaintInfoGameScreen.fraButton, caption);
         buttons.addElement(button);
     }
 
@@ -78,6 +87,15 @@ public sealed class Gallery : MainScreen
         }
 
         GameCanvas.menu2.startAt(rows, 2, "Thạch Sanh", false, null);
+    }
+
+    private static void openParty()
+    {
+        GameScreen.player = new Player(1, 0, "Thạch Sanh", 0, 0) { hp = 70, maxHp = 100 };
+        Player.party = new MainParty("Thạch Sanh", 24, 0, 0);
+        Player.party.addObjParty("Lý Thông", 22, 0, 0);
+        Player.party.addObjParty("Quỳnh Nga", 31, 0, 1);
+        GameCanvas.start_Party_Dialog();
     }
 
     private void openWindow()

@@ -3,4 +3,23 @@ namespace Vardeen.Items;
 public partial class Item
 {
     public int Id;
+    public string itemName = "";
+    public int ItemCatagory;
+    public int colorNameItem;
+    public int LvItem;
+    public string[]? mcontent;
+    public MainInfoItem[] mInfo = [];
+
+    public static mVector<Item> VecInvetoryPlayer = new("Item VecInvetoryPlayer");
+
+    // Attributes by id: names, colours and kinds of value.
+    public static string[] nameInfoItem = [];
+    public static sbyte[] colorInfoItem = [], isPercentInfoItem = [];
+
+    /// <summary>An attribute's value as text, by its kind.</summary>
+    public static string getPercent(int kind, long value) => value.ToString(System.Globalization.CultureInfo.InvariantCulture);
+
+    public void paintItem(mGraphics g, int x, int y, int w, int lech, int numlech)
+    {
+    }
 }

@@ -4,5 +4,5 @@ namespace Vardeen.Items;
 public partial class MainInfoItem
 {
     public int id;
-    public long value;
+    public long value, maxDam;
 }

@@ -29,7 +29,7 @@ public partial class GameCanvas
     public static void start_Auto_Item_Dialog() => openMessage(dialog => dialog.setinfoAutoGetItem());
 
     public static void start_Open_Box(string title, string? info, MainItem[] items, sbyte typeOpen, sbyte isLottery) =>
-        openMessage(dialog => dialog.setShowOpenBox(title, items, string.IsNullOrWhiteSpace(info) ? null : info, typeOpen, isLottery));
+        openMessage(dialog => dialog.setShowOpenBox(title, items, string.IsNullOrWhiteSpace(info) ? null : info, typeOpen));
 
     public static void start_Update_Data() => openMessage(dialog => dialog.setUpdateData());
 

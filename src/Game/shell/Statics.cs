@@ -11,6 +11,9 @@ public static class Statics
         CRes.init();
         GameCanvas.initStatics();
         MainTabNew.initStatics();
+        Menu2.initStatics();
+        MsgDialog.initStatics();
+        TField.initStatics();
         PaintInfoGameScreen.initStatics();
         LoadMap.initStatics();
         LoadMapScreen.initStatics();

@@ -36,6 +36,14 @@ public sealed partial class Menu2 : AvMain
     private int IdMenu, IdNpc;
     private int waitToPerform;
 
+    public static void initStatics()
+    {
+        isNPCMenu = NORMAL;
+        isGiaotiep = isHelp = false;
+        objSelect = null;
+        IdNPCLast = 0;
+    }
+
     /// <summary>The selected row, -1 for none.</summary>
     public int menuSelectedItem => rows.value;
 

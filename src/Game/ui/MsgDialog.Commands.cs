@@ -3,7 +3,14 @@ namespace Vardeen.Ui;
 // What the buttons of every message do, and the way back after a lost connection.
 public sealed partial class MsgDialog
 {
-    private const int CmdClose = -1, CmdAgain = 0, CmdExit = 6, CmdStopRelogin = 7, CmdVolume = 11, CmdOpenLink = 12, CmdLogout = 16;
+    // Commands without a target.
+    private const int CmdClose = -1, CmdAgain = 0, CmdRefuseQuest = 1, CmdAcceptQuest = 2, CmdViewMap = 3, CmdAutoPotions = 5, CmdExit = 6;
+    private const int CmdStopRelogin = 7, CmdPartyFunctions = 8, CmdAutoLoot = 9, CmdVolume = 11, CmdArena = 15, CmdLogout = 16;
+
+    // Commands aimed at the dialog itself, whose numbers mean other things.
+    private const int CmdRemoveMember = 6, CmdDisbandParty = 7, CmdLeaveParty = 8, CmdAddFriend = 9, CmdGiveUpQuest = 10, CmdGiveUpNow = 11;
+    private const int CmdOpenLink = 12, CmdTalk = 14, CmdTalkToParty = 15, CmdFeed = 16;
+
     private const int WaitingSteps = 1200;
     private const int ReloginMillis = 30000;
     private const string SavedLogin = "user_pass";
@@ -31,9 +38,30 @@ public sealed partial class MsgDialog
                 closeDialog();
                 stopRelogin();
                 break;
+            case CmdAcceptQuest:
+                GlobalService.gI().quest(IdQuest, main_sub_quest, typeQuest);
+                closeDialog();
+                break;
+            case CmdViewMap:
+                GameCanvas.worldmap.Show(GameScreen.gI());
+                closeDialog();
+                break;
+            case CmdAutoPotions:
+                confirmPotions();
+                break;
+            case CmdPartyFunctions:
+                openPartyFunctions();
+                break;
+            case CmdAutoLoot:
+                confirmLoot();
+                break;
             case CmdVolume:
                 setMusic();
                 closeDialog();
+                break;
+            case CmdArena:
+                closeDialog();
+                GlobalService.gI().arena(CmdArena);
                 break;
             case CmdLogout:
                 logout();
@@ -53,8 +81,20 @@ public sealed partial class MsgDialog
             case CmdClose:
                 closeDialog();
                 break;
+            case CmdGiveUpQuest:
+                askToGiveUp();
+                break;
+            case CmdGiveUpNow:
+                giveUpQuest();
+                break;
             case CmdOpenLink when link.Length > 0:
                 AppMidlet.openUrl(link);
+                break;
+            case CmdFeed:
+                openFood();
+                break;
+            default:
+                performParty(index);
                 break;
         }
     }

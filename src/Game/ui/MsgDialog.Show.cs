@@ -24,9 +24,14 @@ public sealed partial class MsgDialog
     private void paintShow(mGraphics g)
     {
         paintFormList(g, xDia, yDia, wDia, hDia, nameShow);
+        clipText(g);
+        paintLines(g, GameCanvas.hCommand + 2, mGraphics.isTrue);
+    }
+
+    private void clipText(mGraphics g)
+    {
         g.setClip(xDia, yDia + GameCanvas.hCommand + 2, wDia, hDia - GameCanvas.hCommand - iCommand.hButtonCmd - 8);
         g.translate(0, -list.cmx);
-        paintLines(g, GameCanvas.hCommand + 2, mGraphics.isTrue);
     }
 
     private void paintLines(mGraphics g, int yFirst, bool useClip)

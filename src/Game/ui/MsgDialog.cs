@@ -29,6 +29,21 @@ public sealed partial class MsgDialog : MainDialog
     private string link = "";
     private string nameShow = "";
 
+    public static void initStatics()
+    {
+        hPlus = 52;
+        isAutologin = false;
+        maxupdate = curupdate = 0;
+        mvalueVolume = null;
+        mHPMP[0] = mHPMP[1] = 50;
+        isUutien = 0;
+        MaxSkillBuff = 0;
+        Autobuff = [];
+        maxSizeParty = timePaintParty = 0;
+        pet = null;
+        isInven_Equip = INVEN;
+    }
+
     public MsgDialog() => cmdClose = new iCommand(T.close, CmdClose, this);
 
     /// <summary>A message with its command, and a close button unless it stands alone.</summary>
@@ -83,8 +98,26 @@ public sealed partial class MsgDialog : MainDialog
             case UPDATE_DATA:
                 paintUpdateData(g);
                 break;
-            case SET_VOLUME:
-                paintVolume(g);
+            case AUTO_HP_MP or AUTO_GET_ITEM or SET_VOLUME:
+                paintSettings(g);
+                break;
+            case AUTO_BUFF:
+                paintAutoBuff(g);
+                break;
+            case PARTY:
+                paintParty(g);
+                break;
+            case QUEST:
+                paintQuest(g);
+                break;
+            case HELP:
+                paintHint(g);
+                break;
+            case SHOW_OPEN_BOX:
+                paintBox(g);
+                break;
+            case PET_INFO:
+                paintPet(g);
                 break;
             default:
                 paintMessage(g);
@@ -115,9 +148,17 @@ public sealed partial class MsgDialog : MainDialog
         }
         updatekey();
         updatePointer();
-        if (type == UPDATE_DATA)
+        switch (type)
         {
-            updateProgress();
+            case UPDATE_DATA:
+                updateProgress();
+                break;
+            case PARTY:
+                updateParty();
+                break;
+            case SHOW_OPEN_BOX:
+                updateBox();
+                break;
         }
     }
 
@@ -125,11 +166,20 @@ public sealed partial class MsgDialog : MainDialog
     {
         switch (type)
         {
-            case SHOW:
+            case SHOW or PET_INFO:
                 updateShowKeys();
                 break;
-            case SET_VOLUME:
-                updateVolumeKeys();
+            case AUTO_HP_MP or AUTO_GET_ITEM or SET_VOLUME:
+                updateSettingsKeys();
+                break;
+            case AUTO_BUFF:
+                updateBuffKeys();
+                break;
+            case PARTY:
+                updatePartyKeys();
+                break;
+            case QUEST:
+                updateQuestKeys();
                 break;
         }
         updateButtonKeys();
@@ -140,12 +190,21 @@ public sealed partial class MsgDialog : MainDialog
     {
         switch (type)
         {
-            case SHOW:
+            case SHOW or PET_INFO:
                 list.moveCamera();
                 list.update_Pos_UP_DOWN();
                 break;
-            case SET_VOLUME:
-                updateVolumePointer();
+            case AUTO_HP_MP or AUTO_GET_ITEM or SET_VOLUME:
+                updateSettingsPointer();
+                break;
+            case AUTO_BUFF:
+                updateBuffPointer();
+                break;
+            case PARTY:
+                updatePartyPointer();
+                break;
+            case HELP:
+                updateHintPointer();
                 break;
         }
 

@@ -35,6 +35,12 @@ public sealed partial class TField : AvMain
 
     private int caretPos;
 
+    public static void initStatics()
+    {
+        isQwerty = true;
+        currentTField = null;
+    }
+
     public TField()
     {
         cmdClear = new iCommand(T.del, CmdClear, this);

@@ -68,6 +68,80 @@ public sealed class MsgDialogTests : Hands
     }
 
     [Fact]
+    public void Potion_thresholds_stop_at_their_ends_by_key_and_start_again_by_tap()
+    {
+        MsgDialog.mHPMP[0] = 80;
+        GameCanvas.start_Auto_HPMP_Dialog();
+        key(Key.Right);
+        key(Key.Right);
+        Assert.Equal(90, MsgDialog.mHPMP[0]);
+
+        click(top.xDia + 30, top.yDia + GameCanvas.hCommand + 15);
+        Assert.Equal(10, MsgDialog.mHPMP[0]);
+        key(Key.Left);
+        Assert.Equal(10, MsgDialog.mHPMP[0]);
+    }
+
+    [Fact]
+    public void The_last_choice_of_loot_picks_up_no_items()
+    {
+        GameCanvas.start_Auto_Item_Dialog();
+        key(Key.Left);
+        key(Key.Down);
+        key(Key.Right);
+        key(Key.Return);
+
+        Assert.Equal((-1, 1, 0), (Player.autoItem!.valueColorItem, Player.autoItem.isGetPotion, Player.autoItem.isGetMoney));
+    }
+
+    [Fact]
+    public void A_buff_that_is_not_learned_stays_off()
+    {
+        MsgDialog.Autobuff = [[3, 0, 0], [4, 0, 1]];
+        Player.mCurentLvSkill[3] = 0;
+        Player.mCurentLvSkill[4] = 1;
+
+        MsgDialog.setAutoBuff(0);
+        Assert.Equal((0, 0), (MsgDialog.Autobuff[0][1], Player.isAutoBuff));
+        Assert.NotNull(GameCanvas.currentDialog);
+
+        MsgDialog.setAutoBuff(1);
+        Assert.Equal(1, Player.isAutoBuff);
+        MsgDialog.setAutoBuff(1);
+        Assert.Equal(0, Player.isAutoBuff);
+    }
+
+    [Fact]
+    public void The_party_panel_grows_with_the_party()
+    {
+        GameScreen.player = new Player(1, 0, "An", 0, 0);
+        Player.party = new MainParty("An", 1, 0, 0);
+        GameCanvas.start_Party_Dialog();
+        var panel = GameCanvas.subDialog!;
+        var height = panel.hDia;
+        Player.party.addObjParty("Bình", 1, 0, 0);
+        step();
+        Assert.Equal(height + 35, panel.hDia);
+
+        Player.party = null;
+        step();
+        click(panel.xDia + panel.wDia - 12, panel.yDia + 10);
+        Assert.Null(GameCanvas.subDialog);
+    }
+
+    [Fact]
+    public void A_box_shows_an_item_every_five_steps_and_can_then_be_closed()
+    {
+        GameCanvas.start_Open_Box("Rương", null, [new MainItem(), new MainItem()], MsgDialog.BOX_QUEST, 0);
+        step(10);
+        key(Key.Return);
+        Assert.NotNull(GameCanvas.currentDialog);
+
+        key(Key.Return);
+        Assert.Null(GameCanvas.currentDialog);
+    }
+
+    [Fact]
     public void Sound_switches_apply_and_are_kept()
     {
         GameCanvas.start_Volume_Dialog();
