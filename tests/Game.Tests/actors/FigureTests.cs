@@ -1,0 +1,144 @@
+using Vardeen.Art.Core;
+
+namespace Vardeen.Game.Tests.Actors;
+
+/// <summary>Each part, the weapon and the mount are drawn at a width of their own, which tells them apart in the picture.</summary>
+public class FigureTests : ActorTests
+{
+    private const int WEAPON = 20, MOUNT = 21;
+    private const string LETTERS = "lbhtear";
+
+    private readonly Other_Players actor = characterAt(3, 3);
+
+    public FigureTests()
+    {
+        mGraphics.zoomLevel = 1;
+        Player.ID_HAIR_NO_HAT = null;
+        for (sbyte kind = CRes.LEG; kind <= CRes.WING; kind++)
+        {
+            CRes.getCharPartInfo(kind, 0).paint(g, 0, 0, 0, 0);
+            var cells = new (int, int, int, int)[3, CharPartInfo.DRAWINGS[kind]];
+            for (var i = 0; i < cells.Length; i++)
+            {
+                cells[i / cells.GetLength(1), i % cells.GetLength(1)] = (0, 0, 30 + kind, 10);
+            }
+            MainImageDataPartChar.receive(kind, 0, picture(30 + kind, 10), ArrayCast.cast(FrameData.part(30 + kind, 10, cells, new (int, int)[4, 6])));
+        }
+        CRes.wpSplashInfos[0, 0, 0] = new WPSplashInfo();
+        var weapon = new WeaponInfo { img = mImage.createImage(picture(WEAPON, 10)), himg = 10 };
+        foreach (var region in weapon.mRegion)
+        {
+            region[1] = WEAPON;
+        }
+        MainObject.imgWeapone[0, 0, 0] = weapon;
+        machine.files.packaged["res/x1/resLocal/mount/0.png"] = TestPictures.picture(3 * MOUNT, 50);
+
+        (actor.leg, actor.body, actor.head, actor.hat, actor.eye, actor.hair, actor.wing, actor.weaponType) = (0, 0, 0, 0, 0, 0, 0, 0);
+    }
+
+    [Theory]
+    [InlineData(MainObject.DIR_DOWN, 0, "Wrlbhaet")]
+    [InlineData(MainObject.DIR_LEFT, 3, "Wrlbhaet")]
+    [InlineData(MainObject.DIR_RIGHT, 5, "rlbhaetW")]
+    [InlineData(MainObject.DIR_UP, 0, "lbhatrW")]
+    public void WingsAndWeaponChangeSides(int direction, int frame, string order)
+    {
+        (actor.Direction, actor.frame) = (direction, frame);
+        Assert.Equal(order, painted());
+    }
+
+    [Fact]
+    public void AMountTakesThePlaceOfTheLegs()
+    {
+        MountTemplate.FRAME_VE_TRUOC = [[10]];
+        actor.typeMount = 0;
+        Assert.Equal("WrMbhaet", painted());
+
+        actor.frameMount = 10;
+        Assert.Equal("WrbhaetM", painted());
+
+        actor.isDongBang = true;
+        Assert.Equal("Wrbhaet", painted());
+    }
+
+    [Fact]
+    public void FashionComesBeforeTheWornPartAndBareHairsTakeNoHat()
+    {
+        (actor.body, actor.hat) = (9, 9);
+        actor.idPartFashion[0] = 0;
+        Assert.Equal("Wrlbhae", painted());
+
+        actor.hat = 0;
+        Player.ID_HAIR_NO_HAT = [3, 0];
+        Assert.Equal("Wrlbhae", painted());
+    }
+
+    [Fact]
+    public void HiddenPlayersWearTheirClassOnly()
+    {
+        (actor.body, actor.leg, actor.hair, actor.head) = (9, 9, 9, 9);
+        GameScreen.isHideOderPlayer = true;
+        Assert.Equal("Wlbha", painted());
+    }
+
+    [Fact]
+    public void TheInvisibleAndTheDeadShowNoBody()
+    {
+        actor.Action = MainObject.AC_DIE;
+        Assert.Equal("", painted());
+        actor.Action = MainObject.AC_STAND;
+        actor.isTanHinh = true;
+        Assert.Equal("", painted());
+        Assert.Empty(machine.screen.quads);
+    }
+
+    [Fact]
+    public void AnIncompleteLookIsAskedForOnceAMinute()
+    {
+        actor.hair = -1;
+        requests.asked.Clear();
+        painted();
+        painted();
+        pass(61_000);
+        painted();
+        Assert.Equal(2, requests.asked.Count(static asked => asked == (Cmd_Message.CHAR_INFO, 0, 7)));
+    }
+
+    [Fact]
+    public void PaintingADressedAndNamedActorAllocatesNothing()
+    {
+        (actor.canhGioiLevel, actor.cultivationPath, actor.vipLevel, actor.arenaPlacement, actor.danhHieu) = (4, 1, 3, 1, 5);
+        (actor.myClan, actor.isShowHP, actor.typePk) = (new MainClan(1, 2, "abc", 127), true, 3);
+        Item.HashImageIconClan.put(2, new MainImage { img = mImage.createImage(picture(18, 54)) });
+        for (var i = 0; i < 300; i++)
+        {
+            painted();
+        }
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 100; i++)
+        {
+            actor.paint(g);
+        }
+
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+    }
+
+    /// <summary>What was painted, in order: a letter for each part, W for the weapon, M for the mount.</summary>
+    private string painted()
+    {
+        g.reset();
+        machine.screen.quads.Clear();
+        actor.paint(g);
+        g.reset();
+        return string.Concat(machine.screen.quads.Select(static quad => (int)(quad.c.x - quad.a.x) switch
+        {
+            WEAPON => "W",
+            MOUNT => "M",
+            >= 30 and < 37 and var width => LETTERS[width - 30].ToString(),
+            _ => "",
+        }));
+    }
+
+    private static sbyte[] picture(int width, int height) => ArrayCast.cast(TestPictures.picture(width, height));
+}
