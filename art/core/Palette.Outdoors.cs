@@ -9,7 +9,7 @@ public static partial class Palette
     public static readonly Ramp ash = new(0x2A171C, 0x47333A, 0x533D43, 0x6B5055, 0x8D7070);
     public static readonly Ramp trail = new(0x987552, 0xB99663, 0xC4A06C, 0xCFAD79, 0xD7B983);
     public static readonly Ramp sand = new(0x987552, 0xC4A06C, 0xD7B983, 0xE6CD97, 0xF3E0B4);
-    public static readonly Ramp slab = new(0x62667D, 0x9096A6, 0xA8AFBA, 0xBBC1C9, 0xDCE1E0);
+    public static readonly Ramp slab = new(0x9096A6, 0x9096A6, 0xB2B8C1, 0xBBC1C9, 0xCDD3D6);
     public static readonly Ramp snow = new(0xA8AFBA, 0xB9DCE6, 0xCFE6EC, 0xE6F3F4, WHITE);
     public static readonly Ramp cave = new(0x2E2C44, 0x3D3E56, 0x4D5068, 0x585C74, 0x777D92);
 

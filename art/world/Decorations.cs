@@ -53,8 +53,8 @@ public static class Decorations
         Rocks.rocks("snowy rocks", 60, 44, Palette.limestone, 531, Palette.snow),
         Rocks.rocks("sandstone", 56, 42, sandstone, 541),
         Rocks.rocks("cave rocks", 56, 44, caveRock, 551),
-        Rocks.karst("limestone tower", 60, 112, 1, 561),
-        Rocks.karst("limestone hills", 120, 116, 3, 571),
+        Rocks.karst("limestone tower", 60, 112, 1, 561, Palette.leaf),
+        Rocks.karst("limestone hills", 120, 116, 3, 571, Palette.leaf),
         Rocks.crystals("blue crystals", Palette.jade),
         Rocks.crystals("violet crystals", Palette.purple),
         Rocks.stalagmite(),
@@ -98,7 +98,10 @@ public static class Decorations
         Trees.tuft("wild grass", 20, 18, Trees.fresh, 7, 0),
         Trees.bush("low bush", 26, 20, Trees.fresh, 621),
         Trees.leafy("tall tree", 80, 120, Palette.leaf, 631, 13),
+        Rocks.karst("snowy hills", 120, 116, 3, 641, Palette.snow),
     ];
+
+    public static Decoration named(string name) => all.First(decoration => decoration.name == name);
 
     /// <summary>The table that tells the game each template's picture, offset and blocked tiles.</summary>
     public static byte[] table()

@@ -101,7 +101,7 @@ public static class Grounds
 
     public static void snow(Canvas canvas, int variant)
     {
-        mottle(canvas, Palette.snow, 3, 15, variant);
+        mottle(canvas, Palette.snow, 2, 15, variant);
         scatter(canvas, 25, variant, 3, (x, y, pick) =>
             canvas.pattern(x, y, ["..aaaa..", "aa....a."], ('a', pick % 2 == 0 ? Palette.snow[1] : Palette.WHITE)));
         switch (variant % 8)
@@ -268,7 +268,7 @@ public static class Grounds
                 bool lit = next.x - near.x + next.y - near.y < 0;
                 bool inner = near.id == 4;
                 int tone = Noise.at(seed + (inner ? variant * 13 : 0), near.id) < 0.45 ? 2 : 3;
-                int shade = joint < 1.3 ? 0 : joint < 2.8 ? lit ? 4 : 1 : tone;
+                int shade = joint < 1.2 ? 0 : joint < 2.6 ? lit ? 4 : 2 : tone;
                 canvas.put(x, y, 0xFF000000 | ramp[shade]);
             }
         }

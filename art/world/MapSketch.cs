@@ -68,9 +68,48 @@ public sealed class MapSketch(TileSet set, int width, int height)
 
     public MapSketch stand(string name, params (int column, int row)[] places)
     {
-        int template = Array.FindIndex(Decorations.all, decoration => decoration.name == name);
+        int template = Array.IndexOf(Decorations.all, Decorations.named(name));
         standing.AddRange(places.Select(place => (template, place.column, place.row)));
         return this;
+    }
+
+    /// <summary>Scatters decorations over plain ground, clear of borders and of one another.</summary>
+    public MapSketch strew(int seed, double chance, Func<int, int, bool> where, params string[] names)
+    {
+        each((column, row) =>
+        {
+            if (where(column, row) && Noise.at(seed, column, row) < chance && isPlain(column, row))
+            {
+                string name = names[(int)(Noise.at(seed + 1, column, row) * names.Length)];
+                Decoration wanted = Decorations.named(name);
+                if (!standing.Exists(other => touches(wanted, column, row, other)))
+                {
+                    stand(name, (column, row));
+                }
+            }
+        });
+        return this;
+    }
+
+    private bool isPlain(int column, int row)
+    {
+        int last = set.kinds().First().last;
+        for (int i = 0; i < 9; i++)
+        {
+            int x = Math.Clamp(column + i % 3 - 1, 0, width - 1), y = Math.Clamp(row + i / 3 - 1, 0, height - 1);
+            if (values[x, y] < 1 || values[x, y] > last)
+            {
+                return false;
+            }
+        }
+        return true;
+    }
+
+    private static bool touches(Decoration wanted, int column, int row, (int template, int column, int row) other)
+    {
+        Decoration there = Decorations.all[other.template];
+        int rows = other.row - row, tall = Math.Max(there.deep, 1) + (rows > 0 ? there.height / 48 : 0);
+        return Math.Abs(other.column - column) * 48 < (wanted.width + there.width) * 0.8 && rows < tall && -rows < Math.Max(1, wanted.height / 48);
     }
 
     /// <summary>The map's numbers, to be copied into a map file.</summary>

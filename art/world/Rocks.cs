@@ -63,7 +63,7 @@ public static class Rocks
         });
 
     /// <summary>A group of limestone towers, the tallest in the middle.</summary>
-    public static Decoration karst(string name, int width, int height, int towers, int seed) => new(name, width, height, width / 24, 1, canvas =>
+    public static Decoration karst(string name, int width, int height, int towers, int seed, Ramp plants) => new(name, width, height, width / 24, 1, canvas =>
     {
         double foot = height * 2 - 8;
         Foliage.shadow(canvas, width + 6, foot + 6, width * 0.9);
@@ -72,11 +72,11 @@ public static class Rocks
             double place = towers == 1 ? 0 : i == 0 ? -0.05 : i % 2 == 1 ? -0.62 : 0.62, tall = height * (i == 0 ? 1.78 : 1.05 + 0.25 * Noise.at(seed, i));
             double x = width + place * width * 0.8, half = width * (towers == 1 ? 1.5 : i == 0 ? 1.0 : 0.72), down = foot - (i == 0 && towers > 1 ? 6 : 0);
             tower(canvas, x, down, half, tall, Palette.limestone, seed + i * 5);
-            cap(canvas, x + half * 0.02, down - tall + 5, half * 0.5, Palette.leaf, seed + i);
-            cap(canvas, x - half * 0.24, down - tall * 0.56, half * 0.26, Palette.leaf, seed + i + 20);
-            cap(canvas, x + half * 0.3, down - tall * 0.34, half * 0.22, Palette.leaf, seed + i + 30);
+            cap(canvas, x + half * 0.02, down - tall + 5, half * 0.5, plants, seed + i);
+            cap(canvas, x - half * 0.24, down - tall * 0.56, half * 0.26, plants, seed + i + 20);
+            cap(canvas, x + half * 0.3, down - tall * 0.34, half * 0.22, plants, seed + i + 30);
         }
-        cap(canvas, width, foot - 4, width * 1.5, Palette.leaf, seed + 40);
+        cap(canvas, width, foot - 4, width * 1.5, plants, seed + 40);
     });
 
     public static Decoration crystals(string name, Ramp ramp) => new(name, 44, 48, 1, 1, canvas =>

@@ -75,13 +75,15 @@ public static class Trees
         for (int tier = 0; tier < tiers; tier++)
         {
             double t = (tiers - 1 - tier) / (tiers - 1.0), half = width * (0.32 + 0.58 * t), bottom = high * (0.29 + 0.53 * t), top = bottom - high * 0.25;
-            half = tier == tiers - 1 ? 12 : half;
+            half = tier == tiers - 1 ? 11 : half;
+            top -= tier == tiers - 1 ? 10 : 0;
             int boughs = 5 + (int)(t * 3);
             for (int i = 0; i < boughs; i++)
             {
                 int place = i % 2 == 0 ? i / 2 : boughs - 1 - i / 2;
                 double across = place / (boughs - 1.0) * 2 - 1, drop = bottom - across * across * 9 + 3 * Noise.at(seed, tier, place);
-                Shape bough = Shape.polygon(x + across * half * 0.2 - 5, top, x + across * half * 0.2 + 5, top, x + across * half + 8, drop - 5, x + across * half, drop + 3, x + across * half - 8, drop - 5);
+                double neck = tier == tiers - 1 ? 0.8 : 5, middle = x + (tier == tiers - 1 ? 0 : across * half * 0.2);
+                Shape bough = Shape.polygon(middle - neck, top, middle + neck, top, x + across * half + 8, drop - 5, x + across * half, drop + 3, x + across * half - 8, drop - 5);
                 canvas.fill(bough.grow(1), ramp[0]);
                 int seedOf = seed + tier * 9 + place;
                 canvas.paint(bough, (px, py) =>
