@@ -16,6 +16,8 @@ public sealed class RequestTests : ISession
         GameCanvas.msgchat = new MsgChat();
         GameScreen.player = new Player(0, 0, "unname", 0, 0);
         GameScreen.help = new MainHelp();
+        GameCanvas.IndexRes = -1;
+        GameCanvas.IndexCharPar = -1;
     }
 
     private static readonly (string layout, Action<GlobalService> request)[] requests =
