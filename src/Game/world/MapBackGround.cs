@@ -109,9 +109,11 @@ public sealed partial class MapBackGround
             return;
         }
 
-        if (typeMap is >= 1 and <= 3 && camera.yCam <= hLimit)
+        // The first row is hills, with the sky between them.
+        int horizon = hLimit + h1;
+        if (typeMap is >= 1 and <= 3 && camera.yCam <= horizon)
         {
-            fillSky(g, camera, hLimit);
+            fillSky(g, camera, horizon - camera.yCam);
         }
 
         switch (typeMap)

@@ -1,0 +1,135 @@
+namespace Vardeen.Game.Tests.World;
+
+public sealed class GameScreenTests : WorldTests
+{
+    private readonly GameScreen world = GameScreen.gI();
+
+    public GameScreenTests()
+    {
+        map.loadmap(tiles(0, [.. Enumerable.Repeat(new string('1', 60), 60)]));
+        LoadMapScreen.isNextMap = true;
+        world.Show();
+    }
+
+    [Fact]
+    public void WhoLeavesStaysForAFewSteps()
+    {
+        MainObject leaver = add(2, 200, 200);
+        leaver.isStop = true;
+        step(5);
+        Assert.Same(leaver, GameScreen.findChar(2));
+        step();
+        Assert.Null(GameScreen.findChar(2));
+    }
+
+    [Fact]
+    public void OneFailureStopsNeitherTheOthersNorTheStep()
+    {
+        GameScreen.addPlayer(new Broken(2, MainObject.CAT_MONSTER));
+        GameScreen.addPlayer(new Broken(3, MainObject.CAT_PLAYER));
+        EffectManager.addHiEffect(new BrokenEffect());
+        MainObject other = add(4, 200, 300);
+        other.y = 310;
+        var beyond = new MainEffect { vx = 3 };
+        EffectManager.addHiEffect(beyond);
+        step(3);
+        Assert.Equal(310, other.ySort);
+        Assert.Equal(9, beyond.x);
+        Assert.Null(GameScreen.findMonster(2));
+        Assert.NotNull(GameScreen.findChar(3));
+        Assert.Equal(3, machine.log.lines.Count(line => line.Contains("broken")));
+    }
+
+    [Fact]
+    public void WhoStandsLowerIsPaintedLater()
+    {
+        var order = new List<string>();
+        LoadMap.mItemMap.addElement(new Thing("tree", 200, order));
+        LoadMap.mItemMap.addElement(new Thing("house", 300, order));
+        GameScreen.addPlayer(new Walker("in front", 2, 224, order));
+        GameScreen.addPlayer(new Walker("behind", 3, 223, order));
+        GameScreen.addPlayer(new Walker("gone", 4, 223, order) { isStop = true });
+        step();
+        world.paint(new mGraphics());
+        Assert.Equal(["behind", "tree", "in front", "house"], order);
+    }
+
+    [Fact]
+    public void TheViewFollowsThePlayerToTheEdgeOfTheMap()
+    {
+        (player.x, player.y) = (700, 10);
+        step(200);
+        Assert.Equal((700 - GameCanvas.hw, 0), (MainScreen.cameraMain.xCam, MainScreen.cameraMain.yCam));
+    }
+
+    [Fact]
+    public void AStrongHitShakesTheView()
+    {
+        LoadMap.timeVibrateScreen = 103;
+        for (int i = 0; i < 3; i++)
+        {
+            world.paint(new mGraphics());
+        }
+
+        Assert.Equal(-1, LoadMap.timeVibrateScreen);
+    }
+
+    [Fact]
+    public void ATouchWakesTheWorldAndDoesNothingElse()
+    {
+        GameScreen.isSleepMode = true;
+        press(100, 100);
+        step();
+        Assert.False(GameScreen.isSleepMode);
+        Assert.False(GameCanvas.isPointerDown);
+        GameScreen.isSleepMode = true;
+        key(Key.Up);
+        Assert.False(GameScreen.isSleepMode);
+    }
+
+    [Fact]
+    public void LeavingAMapEmptiesItOfEveryoneElse()
+    {
+        add(2, 200, 200);
+        player.isStun = true;
+        EffectManager.addLowEffect(new MainEffect());
+        GameScreen.Remove_ChangeMap();
+        GameScreen.RemoveLoadMap();
+        step();
+        Assert.Equal((1, 0, false), (GameScreen.Vecplayers.size(), EffectManager.lowEffects.size(), player.isStun));
+    }
+
+    private sealed class Broken(int id, sbyte kind) : MainObject(id, kind, "", 0, 0)
+    {
+        public override void update() => throw new InvalidOperationException("broken");
+    }
+
+    private sealed class BrokenEffect : MainEffect
+    {
+        public override void update() => throw new InvalidOperationException("broken");
+    }
+
+    private sealed class Walker(string name, int id, int y, List<string> order) : MainObject(id, CAT_PLAYER, name, 100, y)
+    {
+        public override void update()
+        {
+        }
+
+        public override void paint(mGraphics g) => order.Add(name);
+    }
+
+    private sealed class Thing : MainItemMap
+    {
+        private readonly string name;
+        private readonly List<string> order;
+
+        public Thing(string name, int y, List<string> order)
+        {
+            this.name = name;
+            this.order = order;
+            (x, this.y, wOne, hOne) = (100, y, 10, 10);
+        }
+
+        public override void paint(mGraphics g) => order.Add(name);
+    }
+}
