@@ -11,6 +11,9 @@ public partial class Player : MainObject
     public static bool isAutoTSBossLockAutoFire, isAutoTSQuai, isAutoTSPlayer, isAutoVuotThap, isAutoTSAdmin, isAutoKeoXe;
     public static sbyte autoKeoXeRole;
 
+    /// <summary>The first entry of this login has been set up.</summary>
+    public static bool isNewPlayer;
+
     public static bool isLockKey, isSendMove = true;
     public static MainParty? party;
 

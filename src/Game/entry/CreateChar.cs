@@ -1,8 +1,275 @@
 namespace Vardeen.Entry;
 
-/// <summary>Makes a new character: class, hair, eyes, face and name.</summary>
-public partial class CreateChar : MainScreen
+/// <summary>Makes a new character: class, hair, eyes, face and name, on a moving preview.</summary>
+public class CreateChar : MainScreen
 {
-    /// <summary>Shows the screen for one of the account's three places.</summary>
-    public void Show(sbyte index) => Show();
+    private const int ClassRow = 0, HairRow = 1, EyeRow = 2, FaceRow = 3, Rows = 4;
+    private const int CmdCreate = 0, CmdBack = 1;
+    private const int wRectChar = 200, hRectChar = 182, ClassWidth = wRectChar / 4, StripWidth = ClassWidth * ClassDefinitions.CLASS_COUNT;
+    private const int ShortestName = 6;
+    private const int numEye = 2, FirstEye = 8, Faces = 2, Facings = 4;
+
+    // Steps of the preview at which it strikes, runs and turns.
+    private const int FirstStrike = 10, SecondStrike = 30, Run = 50, Turn = 81;
+
+    private readonly mVector<Other_Players> VecDefaultChar = new("CreateChar VecDefaultChar");
+    private readonly iCommand[] vecCmd = new iCommand[Rows];
+    private readonly iCommand cmdBack;
+    private readonly TField tfNameChar;
+    private readonly int xBox = GameCanvas.hw - wRectChar / 2, yBox = GameCanvas.hh - hRectChar / 2 - GameCanvas.hCommand / 2;
+
+    private int indexChar = CRes.random(ClassDefinitions.CLASS_COUNT);
+    private int timeChangeClass;
+
+    public CreateChar()
+    {
+        center = new iCommand(T.create, CmdCreate);
+        cmdBack = left = new iCommand(T.back, CmdBack);
+        var side = Math.Max(iCommand.wButtonCmd / 2, ClassWidth);
+        center.setPos(GameCanvas.hw - side, GameCanvas.hh + hRectChar / 2 + 4, null, center.caption);
+        cmdBack.setPos(GameCanvas.hw + side, GameCanvas.hh + hRectChar / 2 + 4, null, cmdBack.caption);
+        for (var clazz = 0; clazz < ClassDefinitions.CLASS_COUNT; clazz++)
+        {
+            VecDefaultChar.addElement(preview(clazz));
+        }
+
+        cameraSub.setAll(StripWidth, 0, ClassWidth * indexChar, 0);
+        tfNameChar = new TField(xBox + 8, GameCanvas.hh + 10, wRectChar / 5 * 2 - 12);
+        for (var row = 0; row < Rows; row++)
+        {
+            vecCmd[row] = new iCommand("", row, this);
+            vecCmd[row].setPos(xBox + wRectChar / 3 * 2, yBox + hRectChar / 5 * (row + 1) + 5, PaintInfoGameScreen.fraButton2, "");
+        }
+
+        setCaptions();
+    }
+
+    private Other_Players shown => VecDefaultChar.elementAt(indexChar)!;
+
+    public override void Show()
+    {
+        mSound.stopSoundAll();
+        mSound.playMus(LoginScreen.MusicRandom, mSound.volumeMusic, true);
+        base.Show();
+    }
+
+    public override void commandTab(int index, int subIndex)
+    {
+        switch (index)
+        {
+            case CmdCreate:
+                create();
+                break;
+            case CmdBack when SelectCharScreen.VecSelectChar.size() > 0:
+                GameCanvas.selectChar.Show();
+                break;
+            case CmdBack:
+                SelectCharScreen.leave();
+                break;
+        }
+    }
+
+    public override void commandPointer(int index, int subIndex)
+    {
+        if (index == ClassRow)
+        {
+            showNextClass();
+        }
+        else
+        {
+            editChar(index, 1);
+        }
+
+        setCaptions();
+    }
+
+    public override void keyPress(int keyCode) => tfNameChar.keyPressed(keyCode);
+
+    public override void keyBack() => cmdBack.perform();
+
+    public override void updatePointer()
+    {
+        // There is one field only: what is typed always goes there.
+        if (!tfNameChar.isFocus)
+        {
+            tfNameChar.setFocus(true);
+        }
+
+        foreach (var button in vecCmd)
+        {
+            button.updatePointer();
+        }
+
+        base.updatePointer();
+    }
+
+    public override void update()
+    {
+        movePreview();
+        for (var i = 0; i < VecDefaultChar.size(); i++)
+        {
+            SelectCharScreen.animate(VecDefaultChar.elementAt(i)!);
+        }
+
+        cameraSub.UpdateCameraCreate();
+        cameraSub.UpdateCameraCreate();
+        BackGround.updateSky();
+    }
+
+    public override void paint(mGraphics g)
+    {
+        GameCanvas.resetTrans(g);
+        BackGround.paint(g);
+        g.translate(xBox, yBox);
+        paintTabNew(g, 0, 0, wRectChar, hRectChar, false, 0);
+        for (var i = 0; i < Rows; i++)
+        {
+            mFont.tahoma_7b_black.drawString(g, T.textCreateChar[i], wRectChar / 3 * 2, hRectChar / 10 + hRectChar / 5 * i, mFont.CENTER, mGraphics.isFalse);
+        }
+
+        mFont.tahoma_7_black.drawString(g, T.namePlayer, wRectChar / 5 + 4, hRectChar / 2 + 5, mFont.CENTER, mGraphics.isFalse);
+        paintStrip(g);
+        GameCanvas.resetTrans(g);
+        foreach (var button in vecCmd)
+        {
+            button.paint(g, 0, 0);
+        }
+
+        tfNameChar.paint(g);
+        LoginScreen.paintAgeNotice(g);
+        LoginScreen.paintHotLine(g, 0);
+        base.paint(g);
+    }
+
+    /// <summary>Gives the shown character the next or previous hair, eyes or face.</summary>
+    internal void editChar(int row, int i)
+    {
+        var character = shown;
+        switch (row)
+        {
+            case HairRow:
+                character.hair = ClassDefinitions.HairStyleAt(character.clazz, ClassDefinitions.HairStyleIndex(character.clazz, character.hair) + i);
+                break;
+            case EyeRow:
+                var first = FirstEye + ClassDefinitions.VisualBaseClass(character.clazz) / 2 * numEye;
+                character.eye = character.EyeMain = first + wrap(character.EyeMain - first + i, numEye);
+                break;
+            case FaceRow:
+                character.head = wrap(character.head + i, Faces);
+                break;
+        }
+    }
+
+    internal static string getHairCaption(int clazz, int hair)
+    {
+        var style = ClassDefinitions.HairStyleIndex(clazz, hair);
+        return clazz switch
+        {
+            ClassDefinitions.HOA_SU => "Tóc Họa Sư " + (style + 1),
+            ClassDefinitions.THUONG_SI => "Tóc Thương Sĩ " + (style + 1),
+            _ => T.mCreateChar_HAIR[clazz / 2][style],
+        };
+    }
+
+    private static Other_Players preview(int clazz)
+    {
+        var look = ClassDefinitions.VisualBaseClass(clazz);
+        var eye = ClassDefinitions.DefaultEye(clazz);
+        return new Other_Players(clazz, MainObject.CAT_PLAYER, "", wRectChar / 5 + ClassWidth * clazz, hRectChar / 5 * 2)
+        {
+            clazz = (sbyte)clazz,
+            body = look,
+            leg = look,
+            hat = -1,
+            head = 0,
+            wing = -1,
+            weaponType = 0,
+            hair = ClassDefinitions.DefaultHair(clazz),
+            eye = eye,
+            EyeMain = eye,
+        };
+    }
+
+    private static int wrap(int value, int count) => (value % count + count) % count;
+
+    private void setCaptions()
+    {
+        var character = shown;
+        vecCmd[ClassRow].caption = T.mClass[indexChar];
+        vecCmd[HairRow].caption = getHairCaption(character.clazz, character.hair);
+        vecCmd[EyeRow].caption = T.mCreateChar_EYE_FACE[0][character.EyeMain - FirstEye];
+        vecCmd[FaceRow].caption = T.mCreateChar_EYE_FACE[1][character.head];
+    }
+
+    private void showNextClass()
+    {
+        timeChangeClass = 0;
+        if (++indexChar == ClassDefinitions.CLASS_COUNT)
+        {
+            indexChar = 0;
+            // The last class is shown before the first one too, so the strip goes on in the same direction.
+            cameraSub.xCam = -ClassWidth;
+        }
+
+        cameraSub.moveCamera(ClassWidth * indexChar, 0);
+    }
+
+    private void movePreview()
+    {
+        var character = shown;
+        switch (timeChangeClass)
+        {
+            case 0:
+                character.Direction = MainObject.DIR_DOWN;
+                break;
+            case FirstStrike or SecondStrike:
+                SelectCharScreen.strike(character);
+                break;
+            case Run:
+                character.Action = MainObject.AC_MOVE;
+                character.f = 0;
+                break;
+            case >= Turn:
+                character.Action = MainObject.AC_STAND;
+                character.f = 0;
+                character.Direction = (character.Direction + 1) % Facings;
+                timeChangeClass = 1;
+                break;
+        }
+
+        timeChangeClass++;
+    }
+
+    private void create()
+    {
+        if (tfNameChar.text.Length < ShortestName)
+        {
+            GameCanvas.start_Ok_Dialog(T.nameMin6char);
+            return;
+        }
+
+        var character = shown;
+        GlobalService.gI().create_char(character.clazz, tfNameChar.text, character.hair, character.EyeMain, character.head);
+        GameCanvas.start_Wait_Dialog(T.pleaseWait, null);
+    }
+
+    private void paintStrip(mGraphics g)
+    {
+        g.setClip(8, 2, wRectChar / 5 * 2 - 12, hRectChar - 4);
+        g.translate(-cameraSub.xCam, 0);
+        for (var i = 0; i < VecDefaultChar.size(); i++)
+        {
+            VecDefaultChar.elementAt(i)!.paintPlayer(g, -1);
+        }
+
+        paintCopy(g, 0, StripWidth);
+        paintCopy(g, ClassDefinitions.CLASS_COUNT - 1, -StripWidth);
+    }
+
+    private void paintCopy(mGraphics g, int clazz, int x)
+    {
+        g.translate(x, 0);
+        VecDefaultChar.elementAt(clazz)!.paintPlayer(g, -1);
+        g.translate(-x, 0);
+    }
 }

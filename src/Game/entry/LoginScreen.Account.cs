@@ -1,9 +1,13 @@
 namespace Vardeen.Entry;
 
-// The account that the player logs in with.
+// The account that the player logs in with, and what is kept of it on this machine.
 public partial class LoginScreen
 {
-    public static readonly TField tfusername = new(), tfpassword = new() { inputType = TField.INPUT_TYPE_PASSWORD };
+    private const string SavedAccount = "user_pass", SavedServer = "isIndexServer", SavedVersion = "versionGame";
+    private const string ServerMadeName = "vardenauto";
+    private const int NewLogin = -1, AnyArea = 255, WorldTexts = 61;
+
+    public static TField tfusername = null!, tfpassword = null!;
 
     /// <summary>The account of the last login, or the one that the server has handed over since. Every new login sends it.</summary>
     public static string username = "", password = "";
@@ -11,24 +15,144 @@ public partial class LoginScreen
     /// <summary>Name of the last account that the server has made by itself.</summary>
     public static string? userSv;
 
-    /// <summary>Music of the entry screens, 0 or 1.</summary>
-    public static int MusicRandom;
+    /// <summary>The saved account is still to be used by itself, once a run.</summary>
+    public static bool isAutoLogin;
 
-    /// <summary>Reads the saved account.</summary>
+    /// <summary>The account was made by the server; its name means nothing to the player.</summary>
+    private static bool isServerMade => username.StartsWith(ServerMadeName, StringComparison.Ordinal);
+
+    /// <summary>Reads the saved account. The fields show it, unless the server has made it.</summary>
     public static void loadUser_Pass()
     {
+        if (CRes.loadRMS(SavedAccount) is not { } saved)
+        {
+            return;
+        }
+
+        var r = new DataInputStream(saved);
+        var (name, pass) = (r.readUTF(), r.readUTF());
+        if (r.hasError)
+        {
+            return;
+        }
+
+        (username, password) = (name, pass);
+        tfusername.setText(isServerMade ? "" : name);
+        tfpassword.setText(isServerMade ? "" : pass);
     }
 
     /// <summary>Keeps the account of the last login on this machine.</summary>
     public static void saveUser_Pass()
     {
+        if (username == "")
+        {
+            return;
+        }
+
+        var w = new DataOutputStream();
+        w.writeUTF(username);
+        w.writeUTF(password);
+        saveRecord(SavedAccount, w);
     }
 
+    /// <summary>Remembers the server that the saved account belongs to.</summary>
     public static void saveIndexServer()
     {
+        var w = new DataOutputStream();
+        w.writeByte(GameCanvas.IndexServer);
+        saveRecord(SavedServer, w);
     }
 
     public static void saveversionGame()
     {
+        var w = new DataOutputStream();
+        w.writeUTF(GameMidlet.version);
+        saveRecord(SavedVersion, w);
+    }
+
+    /// <summary>Deletes the records that another client version has left.</summary>
+    public static void loadVersionGame()
+    {
+        if (CRes.loadRMS(SavedVersion) is { } saved && new DataInputStream(saved).readUTF() != GameMidlet.version)
+        {
+            Rms.deleteAllRecord();
+        }
+    }
+
+    /// <summary>Logs in again with the saved account, if it belongs to that server.</summary>
+    public void checkLoginAgain(int indexSv)
+    {
+        if (CRes.loadRMS(SavedServer) is [var server, ..] && server != indexSv)
+        {
+            return;
+        }
+
+        loginSaved();
+    }
+
+    public static void login(string name, string pass)
+    {
+        if (EntrySettings.switchUser != "" && EntrySettings.switchPassword != ""
+            && tfusername.text == EntrySettings.switchUser && tfpassword.text == EntrySettings.switchPassword)
+        {
+            GameCanvas.linkIP = EntrySettings.WebSite;
+            GameCanvas.start_Ok_Dialog("Da doi ip thanh cong");
+            return;
+        }
+
+        (username, password) = (name, pass);
+        GameCanvas.connect();
+        GlobalService.gI().login(name, pass, GameMidlet.version, "0", "0", "0", NewLogin, AnyArea);
+        if (WorldMapScreen.namePos == null || TabQuest.nameItemQuest == null)
+        {
+            GlobalService.gI().send_cmd_server(WorldTexts);
+        }
+    }
+
+    /// <summary>Writes a record whose loss only costs the player a convenience.</summary>
+    internal static void saveRecord(string name, DataOutputStream w)
+    {
+        try
+        {
+            CRes.saveRMS(name, w.toByteArray() ?? []);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Machine.log.warning("Cannot save RMS " + name + ": " + e.Message);
+        }
+    }
+
+    private void loginSaved()
+    {
+        if (CRes.loadRMS(SavedAccount) == null)
+        {
+            return;
+        }
+
+        loadUser_Pass();
+        setScreen();
+        if (username != "")
+        {
+            login(username, password);
+        }
+    }
+
+    private static void register()
+    {
+        string name = tfusername.text, pass = tfpassword.text;
+        if (name == "" || pass == "")
+        {
+            GameCanvas.start_Ok_Dialog("Vui lòng nhập tài khoản và mật khẩu!");
+        }
+        else if (name.Length < ShortestName)
+        {
+            GameCanvas.start_Ok_Dialog("Tài khoản phải dài hơn 5 ký tự!");
+        }
+        else
+        {
+            GameCanvas.start_Ok_Dialog("Đang gửi yêu cầu đăng ký lên máy chủ...");
+            GameCanvas.connect();
+            GlobalService.gI().Register(name, pass);
+        }
     }
 }

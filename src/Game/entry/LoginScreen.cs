@@ -1,28 +1,167 @@
 namespace Vardeen.Entry;
 
+/// <summary>The way in: play on with the known account, log in with another, register, or choose a server.</summary>
 public partial class LoginScreen : MainScreen
 {
+    private const int LOGIN = 0, USER_INFO = 1;
+    private const int CmdLogin = 0, CmdRegister = 1, CmdOk = 2, CmdPlay = 4, CmdAccount = 5, CmdServer = 6, CmdForgotten = 7;
+    private const int ShortestName = 6;
+    private const int LongestShownName = 13, ShownPart = 12;
+    private const int hitem = 10, wBoxText = 160, hBoxText = 25, HelpWidth = 30;
+
+    /// <summary>Layout that the server is told: 1 normal, 2 small, 0 once the item templates have come.</summary>
+    public static sbyte indexInfoLogin;
     public static mImage? logo;
-    public static sbyte indexInfoLogin = 1;
 
-    /// <summary>Logs in again with the saved account, if it belongs to that server.</summary>
-    public void checkLoginAgain(int indexSv)
-    {
-    }
-
-    /// <summary>Deletes the records that another client version has left.</summary>
-    public static void loadVersionGame()
-    {
-    }
+    /// <summary>Music of the entry screens, 0 or 1.</summary>
+    public static int MusicRandom;
+    public static bool isPaintHotLine;
 
     /// <summary>0 shows the large buttons, 1 the account form; <see cref="setScreen"/> applies it.</summary>
     public int section;
 
-    public void setScreen()
+    private readonly iCommand cmdLogin, cmdPlay, cmdQuickPlay, cmdNewPlay, cmdOK, cmdUserAccount, cmdChooseServer, cmdChangePassword;
+
+    // The name that the captions tell.
+    private string? shownName;
+    private int yLoginBox, wBorder, hBorder;
+
+    public static void initStatics()
     {
+        tfusername = new TField();
+        tfpassword = new TField { inputType = TField.INPUT_TYPE_PASSWORD, widthTouch = HelpWidth };
+        username = password = "";
+        userSv = null;
+        isAutoLogin = isPaintHotLine = true;
+        indexInfoLogin = 1;
+        logo = null;
+        MusicRandom = 0;
     }
 
+    public LoginScreen()
+    {
+        cmdLogin = new iCommand("", CmdLogin);
+        cmdPlay = new iCommand("", CmdPlay);
+        cmdQuickPlay = new iCommand("", CmdRegister);
+        cmdNewPlay = new iCommand("", CmdRegister);
+        cmdOK = new iCommand("OK", CmdOk);
+        cmdUserAccount = new iCommand("", CmdAccount, this);
+        cmdChooseServer = new iCommand("", CmdServer, this);
+        cmdChangePassword = new iCommand("", CmdForgotten, this);
+        layOut();
+        setCaptionCmd();
+        isPaintHotLine = !Usa_Server.isUsa_server && !IndoServer.isIndoSv && GameCanvas.langServer[GameCanvas.IndexServer] == 0;
+    }
+
+    public override void Show()
+    {
+        BackGround.init();
+        mSound.stopSoundAll();
+        MusicRandom = CRes.random(2);
+        mSound.playMus(MusicRandom, mSound.volumeMusic, true);
+        base.Show();
+        section = LOGIN;
+        if (isAutoLogin)
+        {
+            isAutoLogin = false;
+            loginSaved();
+        }
+        else
+        {
+            loadUser_Pass();
+        }
+
+        setScreen();
+    }
+
+    /// <summary>Gives the soft keys to the section.</summary>
+    public void setScreen()
+    {
+        var isForm = section == USER_INFO;
+        tfusername.setFocus(isForm);
+        tfpassword.setFocus(false);
+        if (isForm)
+        {
+            left = cmdNewPlay;
+            center = cmdOK;
+            return;
+        }
+
+        left = null;
+        center = tfusername.text != "" ? cmdLogin : isServerMade ? cmdPlay : cmdQuickPlay;
+        setCmdCap();
+    }
+
+    /// <summary>Takes the captions of the language now installed.</summary>
     public void setCaptionCmd()
     {
+        tfusername.strnull = T.username;
+        tfpassword.strnull = T.password;
+        cmdQuickPlay.caption = T.choimoi;
+        cmdNewPlay.caption = T.register;
+        setCmdCap();
+    }
+
+    public override void commandTab(int index, int subIndex)
+    {
+        switch (index)
+        {
+            case CmdLogin:
+                login(tfusername.text, tfpassword.text);
+                forgetLoss();
+                break;
+            case CmdRegister:
+                register();
+                break;
+            case CmdOk:
+                section = LOGIN;
+                setScreen();
+                break;
+            case CmdPlay:
+                login(username, password);
+                break;
+        }
+    }
+
+    public override void commandPointer(int index, int subIndex)
+    {
+        switch (index)
+        {
+            case CmdAccount:
+                section = USER_INFO;
+                setScreen();
+                forgetLoss();
+                break;
+            case CmdServer:
+                GameCanvas.listIp = new List_Ip_Server_Screen();
+                GameCanvas.listIp.Show();
+                forgetLoss();
+                break;
+            case CmdForgotten:
+                GameCanvas.start_Download_Dialog(T.lienhe, EntrySettings.WebSite);
+                break;
+        }
+    }
+
+    /// <summary>What the player does by hand ends every automatic way back.</summary>
+    internal static void forgetLoss()
+    {
+        GlobalLogicHandler.disarm();
+        GlobalLogicHandler.isMelogin = false;
+        MsgDialog.isAutologin = false;
+    }
+
+    private void setCmdCap()
+    {
+        var name = shownName = tfusername.text;
+        cmdChooseServer.caption = T.maychu + ": " + GameCanvas.listServer[GameCanvas.IndexServer][0];
+        cmdUserAccount.caption = name != "" || isServerMade ? T.doi_TK_khac : T.daco_TK;
+        cmdLogin.caption = cmdPlay.caption = name switch
+        {
+            "" => T.choi_daco_TK,
+            { Length: > LongestShownName } when name == userSv => T.choimoi,
+            { Length: > LongestShownName } => T.choi_daco_TK + ": " + name[..ShownPart] + "...",
+            _ => T.choi_daco_TK + ": " + name,
+        };
     }
 }

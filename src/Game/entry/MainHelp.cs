@@ -1,11 +1,31 @@
 namespace Vardeen.Entry;
 
-/// <summary>The new player's tutorial: where it stands, and what the rest of the game tells it.</summary>
-public partial class MainHelp
+/// <summary>
+/// The new player's tutorial. It stands at a step and a counter; other parts of the game ask for the pair, report what
+/// the player does by moving it on, and the server keeps it.
+/// </summary>
+public partial class MainHelp : AvMain
 {
-    public int Step = -1, Next = -5, timeReset;
+    private const int CmdNext = 0, CmdSkip = 1;
+    private const int NoTab = -2;
+    private const int StepsToShowAgain = 20, ShortWalk = 10, Talk = 60, MarkReach = 9;
 
-    public Point? p;
+    /// <summary>-1 while there is no tutorial.</summary>
+    public int Step = -1;
+
+    /// <summary>Counter inside the step; below 0 in the scripted opening.</summary>
+    public int Next = -5;
+
+    /// <summary>Steps until a lesson whose dialog was closed is shown again.</summary>
+    public int timeReset;
+
+    private readonly iCommand cmdNext;
+    private int tickBegin;
+
+    public MainHelp() => cmdNext = new iCommand(T.next, CmdNext, this);
+
+    /// <summary>English texts come with a shorter tutorial.</summary>
+    private static bool isEnglish => !GameCanvas.isVN_Eng && !IndoServer.isIndoSv;
 
     public bool setStep_Next(int s, int n) => Step == s && Next == n;
 
@@ -15,36 +35,142 @@ public partial class MainHelp
         Next = 0;
     }
 
+    /// <summary>Shows the lesson that the tutorial stands at. All lessons are given on the first map.</summary>
     public void setNext()
     {
+        if (GameCanvas.loadmap is not { idMap: 0 } || GameScreen.isFinishHelp)
+        {
+            return;
+        }
+
+        cmdNext.caption = T.next;
+        idTabHelp = NoTab;
+        if (isSave())
+        {
+            SaveStep();
+        }
+
+        if (isEnglish && shortcut() is var (step, next))
+        {
+            (Step, Next) = (step, next);
+            SaveStep();
+        }
     }
 
     public void updateHelp()
     {
+        if (timeReset > 0 && --timeReset == 1)
+        {
+            if (GameCanvas.currentDialog != null || GameCanvas.subDialog != null)
+            {
+                timeReset = StepsToShowAgain;
+            }
+            else
+            {
+                setNext();
+            }
+        }
+
+        switch (Step, Next)
+        {
+            case (0, -4 or -2):
+                GameCanvas.end_Dialog_Help();
+                timeReset = -1;
+                if (++tickBegin > ShortWalk && GameScreen.player.posTransRoad == null)
+                {
+                    advance();
+                }
+
+                break;
+            case (0, -3):
+                GameCanvas.end_Dialog_Help();
+                if (++tickBegin > Talk)
+                {
+                    advance();
+                    tickBegin = 0;
+                }
+
+                break;
+            case (0, 5) when p != null && Math.Abs(p.x - GameScreen.player.x) <= MarkReach && Math.Abs(p.y - GameScreen.player.y) <= MarkReach:
+                p = null;
+                NextStep();
+                setNext();
+                break;
+            case (2, 10) when !GameCanvas.menu2.isShowMenu:
+                Next = 9;
+                break;
+            case (5, 0) when ++tickBegin == StepsToShowAgain:
+                advance();
+                break;
+        }
     }
 
-    /// <summary>What the tutorial paints under the world's people, and what it paints over everything.</summary>
-    public void paintHelpFrist(mGraphics g)
+    public override void commandPointer(int index, int subIndex)
     {
-    }
-
-    public void paintHelpLast(mGraphics g)
-    {
-    }
-
-    public void itemTabHelp(mGraphics g, Item? item, int id)
-    {
+        switch (index)
+        {
+            case CmdNext:
+                advance();
+                break;
+            case CmdSkip:
+                GameCanvas.end_Dialog_Help();
+                p = null;
+                (Step, Next) = (-1, 0);
+                SaveStep();
+                break;
+        }
     }
 
     public void SaveStep() => SaveStep(Step, Next);
 
     public void SaveStep(int step, int next) => CRes.saveRMSName(MainRMS.HELP, [(sbyte)step, (sbyte)next]);
 
+    /// <summary>Tells the server that this character's opening has begun.</summary>
+    public void SaveBegin() => CRes.saveRMSName(MainRMS.BEGIN_GAME, [0]);
+
+    /// <summary>Goes on where the character left off. A new one has no record.</summary>
     public void LoadStep(sbyte[]? bData)
     {
+        p = null;
+        (Step, Next) = bData switch
+        {
+            null or [] => (0, -5),
+            [var step, var next, ..] => (step, next),
+            _ => (-1, 0),
+        };
+        if (bData is { Length: > 0 } && GameCanvas.currentScreen != GameCanvas.load)
+        {
+            setNext();
+        }
     }
 
     public void loadBeginGame(sbyte[]? bData)
     {
+        if (bData is null or [])
+        {
+            (Step, Next) = (0, -5);
+        }
     }
+
+    private void advance()
+    {
+        Next++;
+        setNext();
+    }
+
+    /// <summary>Whether the player comes back to this lesson after a new login.</summary>
+    private bool isSave() => (Step, Next) is (0, 0) or (1, 1 or 9) or (2, 4 or 9) or (3, 4 or 8) or (5, 0 or 8) or (6, 0 or 2)
+        or (7, 6 or 9) or (8, 7 or 10) or (9, 1 or 7);
+
+    /// <summary>Lessons that the short tutorial leaves out.</summary>
+    private (int step, int next)? shortcut() => (Step, Next) switch
+    {
+        (0, 1) => (0, 2),
+        (1, 8) => (1, 9),
+        (2, 6) => (2, 7),
+        (2, 11) => (4, 9),
+        (6, 1) => (6, 2),
+        (7, 1) => (8, 0),
+        _ => null,
+    };
 }

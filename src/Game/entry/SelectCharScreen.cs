@@ -1,17 +1,291 @@
 namespace Vardeen.Entry;
 
-public partial class SelectCharScreen : MainScreen
+/// <summary>The account's characters on their floating islands; the chosen one strikes, runs and enters the world.</summary>
+public class SelectCharScreen : MainScreen
 {
+    public const int Places = 3;
+
+    private const int StepsToRun = 18;
+    private const int CmdExit = 1;
+    private const int TapLeft = 5, TapAbove = 65, TapWidth = 50, TapHeight = 90;
+    private const int AskForRecord = 1;
+    private const int Centred = mGraphics.HCENTER | mGraphics.VCENTER;
+
+    public static readonly mVector<Other_Players> VecSelectChar = new("SelectCharScreen VecSelectChar");
+
+    /// <summary>The chosen character, -1 before the first choice.</summary>
+    public static int IDCHAR = -1;
+
+    /// <summary>The chosen character has entered the world.</summary>
     public static bool isSelectOk;
 
-    /// <summary>The account's characters, at most three.</summary>
-    public static mVector<Other_Players> VecSelectChar = new("SelectCharScreen VecSelectChar");
+    /// <summary>The server lets the character in after a wait: choose it again, which hasn't begun while Canselect is set.</summary>
+    public static bool reSelect, Canselect;
 
+    private readonly Point[] mShadow = [new(), new(), new()];
+    private readonly iCommand cmdExit;
+    private readonly string[] levels = new string[Places];
+
+    private int selectChar;
+    private bool isSelect, isSend;
+
+    // Steps since the choice, 0 for none.
+    private int timeSelect;
+    private Other_Players? objSelect;
+
+    public static void initStatics()
+    {
+        VecSelectChar.removeAllElements();
+        IDCHAR = -1;
+        isSelectOk = reSelect = Canselect = false;
+    }
+
+    public SelectCharScreen()
+    {
+        cmdExit = left = new iCommand(T.exit, CmdExit);
+        refreshLayout();
+    }
+
+    public override void Show()
+    {
+        mSound.stopSoundAll();
+        mSound.playMus(LoginScreen.MusicRandom, mSound.volumeMusic, true);
+        objSelect = null;
+        timeSelect = 0;
+        isSelect = isSend = false;
+        Player.isNewPlayer = false;
+        GameScreen.Vecplayers.removeAllElements();
+        base.Show();
+        isSelectOk = false;
+        GameScreen.infoGame.setNameServer(serverName());
+        GameCanvas.countLogin = 0;
+    }
+
+    /// <summary>Takes the characters that the server has listed.</summary>
     public void setPosPaint(mVector<Other_Players>? vList)
     {
+        VecSelectChar.removeAllElements();
+        for (var i = 0; i < Math.Min(vList?.size() ?? 0, Places); i++)
+        {
+            var character = vList!.elementAt(i)!;
+            VecSelectChar.addElement(character);
+            levels[i] = T.level + character.Lv;
+        }
+
+        refreshLayout();
     }
 
-    public void setCaptionCmd()
+    public void setCaptionCmd() => cmdExit.caption = T.exit;
+
+    public override void update()
     {
+        GameScreen.infoGame.updateInfoChar();
+        if (timeSelect > 0 && ++timeSelect == StepsToRun && objSelect != null)
+        {
+            objSelect.Action = MainObject.AC_MOVE;
+            objSelect.f = 0;
+        }
+
+        if (MsgDialog.isAutologin && chooseAgain())
+        {
+            send();
+            return;
+        }
+
+        for (var i = 0; i < VecSelectChar.size(); i++)
+        {
+            var character = VecSelectChar.elementAt(i)!;
+            animate(character);
+            if (isSelect && !isSend && character.Action == MainObject.AC_MOVE)
+            {
+                send();
+                LoginScreen.forgetLoss();
+            }
+        }
+
+        BackGround.updateSky();
+        if (reSelect && Canselect && chooseAgain())
+        {
+            doSelect();
+            Canselect = false;
+        }
     }
+
+    public override void updatePointer()
+    {
+        if (reSelect)
+        {
+            return;
+        }
+
+        for (var i = 0; i < Places && !isSelect; i++)
+        {
+            if (GameCanvas.isPointSelect(mShadow[i].x - TapWidth / 2, mShadow[i].y - TapAbove, TapWidth, TapHeight))
+            {
+                GameCanvas.isPointerSelect = false;
+                selectChar = i;
+                doSelect();
+            }
+        }
+
+        base.updatePointer();
+    }
+
+    public override void updatekey()
+    {
+        if (!reSelect && !isSelect)
+        {
+            base.updatekey();
+        }
+    }
+
+    public override void commandTab(int index, int subIndex)
+    {
+        if (index == CmdExit)
+        {
+            leave();
+        }
+    }
+
+    public override void keyBack() => cmdExit.perform();
+
+    public override void paint(mGraphics g)
+    {
+        GameCanvas.resetTrans(g);
+        if (reSelect)
+        {
+            LoadMapScreen.paintWaiting(g);
+            return;
+        }
+
+        BackGround.paint(g);
+        g.drawImage(LoginScreen.logo, GameCanvas.hw, GameCanvas.hh - 60, Centred, mGraphics.isFalse);
+        BackGround.paint_CloudOnLogo(g);
+        GameScreen.infoGame.paintNameServer(g, serverName());
+        BackGround.paint_FloatingPlatform(g);
+        BackGround.paint_StaticCloud(g);
+        for (var i = 0; i < Places; i++)
+        {
+            paintPlace(g, i);
+        }
+
+        LoginScreen.paintAgeNotice(g);
+        LoginScreen.paintHotLine(g, 0);
+        base.paint(g);
+    }
+
+    /// <summary>One step of a character that is only shown: it stands, runs on the spot or strikes, and blinks.</summary>
+    internal static void animate(MainObject character)
+    {
+        if (character.Action == MainObject.AC_MOVE)
+        {
+            character.f = (character.f + 1) % character.A_Move.Length;
+            character.frame = character.A_Move[character.f];
+        }
+        else
+        {
+            character.updateActionPerson();
+        }
+
+        character.updateEye();
+    }
+
+    internal static void strike(Other_Players character)
+    {
+        character.beginFire();
+        character.PlashNow!.setPlash(character.clazz == MainObject.XATHU ? SplashSkill.PLASH_SUNG_MIN_6 : SplashSkill.PLASH_MIN_6);
+    }
+
+    /// <summary>Back to the login screen, without a connection.</summary>
+    internal static void leave()
+    {
+        Main.isExit = true;
+        Main.exit2();
+    }
+
+    private static string serverName() => GameCanvas.listServer[GameCanvas.IndexServer][0];
+
+    private void refreshLayout()
+    {
+        for (var i = 0; i < Places; i++)
+        {
+            mShadow[i].x = GameCanvas.hw - 80 + 80 * i;
+            mShadow[i].y = GameCanvas.h - 60 - 25 * (i % 2);
+            if (VecSelectChar.elementAt(i) is { } character)
+            {
+                (character.x, character.y) = (mShadow[i].x, mShadow[i].y);
+            }
+        }
+
+        var back = PaintInfoGameScreen.fraBack;
+        cmdExit.setPos((back?.frameWidth ?? 0) / 2, GameCanvas.h - (back?.frameHeight ?? 0) / 2, back, cmdExit.caption);
+    }
+
+    private void doSelect()
+    {
+        objSelect = VecSelectChar.elementAt(selectChar);
+        if (objSelect == null)
+        {
+            mSound.playSound(mSound.SOUND_EFF_CLICK, mSound.volumeSound);
+            var creation = new CreateChar();
+            GameCanvas.createChar = creation;
+            creation.Show();
+            return;
+        }
+
+        isSelect = true;
+        timeSelect = 1;
+        strike(objSelect);
+        objSelect.Direction = MainObject.DIR_DOWN;
+        var isShot = objSelect.clazz is MainObject.PHAPSU or MainObject.XATHU;
+        mSound.playSound(isShot ? mSound.SOUND_PS_LV5 : mSound.SOUND_KIEM_LV4, mSound.volumeSound);
+    }
+
+    /// <summary>Finds the character that was in the world before. Without it the player chooses by hand.</summary>
+    private bool chooseAgain()
+    {
+        for (var i = 0; i < VecSelectChar.size(); i++)
+        {
+            if (VecSelectChar.elementAt(i)!.ID == IDCHAR)
+            {
+                selectChar = i;
+                return true;
+            }
+        }
+
+        reSelect = Canselect = MsgDialog.isAutologin = false;
+        return false;
+    }
+
+    private void send()
+    {
+        isSend = true;
+        MainRMS.isLoadShowAuto = true;
+        IDCHAR = VecSelectChar.elementAt(selectChar)!.ID;
+        GlobalService.gI().select_char(0, IDCHAR);
+        LoadMapScreen.isNextMap = false;
+        GameCanvas.load.Show();
+        GameScreen.help.Step = -1;
+        GlobalService.gI().Save_RMS_Server(AskForRecord, MainRMS.BEGIN_GAME, null);
+        GlobalService.gI().Save_RMS_Server(AskForRecord, MainRMS.HELP, null);
+        reSelect = MsgDialog.isAutologin = false;
+    }
+
+    private void paintPlace(mGraphics g, int place)
+    {
+        if (VecSelectChar.elementAt(place) is not { } character)
+        {
+            paintName(g, T.createChar, mShadow[place].x, mShadow[place].y);
+            return;
+        }
+
+        character.paintPlayer(g, -1);
+        var head = character.y - character.hOne;
+        mFont.tahoma_7b_black.drawString(g, levels[place], character.x, head - 10, mFont.CENTER, mGraphics.isFalse);
+        paintName(g, character.name, character.x, head);
+        character.paintIconClan(g, character.x, head - 32, 2);
+    }
+
+    private static void paintName(mGraphics g, string name, int x, int y) =>
+        FontBorderColor(g, name, x, y - 24, mFont.CENTER, MainTabNew.COLOR_WHITE);
 }

@@ -84,4 +84,12 @@ public partial class PaintInfoGameScreen
     public void paintIconClan(mGraphics g)
     {
     }
+
+    public void setNameServer(string name)
+    {
+    }
+
+    public void paintNameServer(mGraphics g, string name)
+    {
+    }
 }

@@ -7,6 +7,11 @@ public partial class Item
     public int ItemCatagory;
     public int colorNameItem;
     public int LvItem;
+
+    /// <summary>Kind of a potion, and slot of a piece of equipment.</summary>
+    public const sbyte HP = 0, MP = 1;
+    public sbyte typePotion;
+    public int type_Only_Item;
     public string[]? mcontent;
     public MainInfoItem[] mInfo = [];
 

@@ -6,10 +6,11 @@ public static partial class MainRMS
     private const int FixedLength = 8;
     private const int TailLength = 7;
 
-    private static bool isLoadShowAuto = true;
+    /// <summary>The player may be told what auto-play is set to, once for each entry into the world.</summary>
+    public static bool isLoadShowAuto = true;
 
     /// <summary>What auto-play is set to, for the player to read.</summary>
-    private static string? showAuto;
+    public static string? showAuto;
 
     public static void setSaveAuto() => CRes.saveRMSName(AUTO, encodeAuto());
 

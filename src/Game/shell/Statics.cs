@@ -10,6 +10,11 @@ public static class Statics
         MainRMS.initStatics();
         CRes.init();
         GameCanvas.initStatics();
+        Usa_Server.initStatics();
+        IndoServer.initStatics();
+        LoginScreen.initStatics();
+        SelectCharScreen.initStatics();
+        BackGround.initStatics();
         MainTabNew.initStatics();
         Menu2.initStatics();
         MsgDialog.initStatics();

@@ -55,21 +55,23 @@ public partial class LoadMapScreen : MainScreen
 
     public override void paint(mGraphics g)
     {
-        GameCanvas.resetTrans(g);
-        fill(0, 0, GameCanvas.w, GameCanvas.h, 0, g);
-        if (LoginScreen.logo?.image is not { } logo)
-        {
-            return;
-        }
-
-        const int centred = mGraphics.HCENTER | mGraphics.VCENTER, side = 16;
-        int below = GameCanvas.hh + logo.getHeight() / 2;
-        g.drawImage(LoginScreen.logo, GameCanvas.hw, GameCanvas.hh - 16, centred, mGraphics.isFalse);
-        g.drawRegion(imgLoadImg, 0, GameCanvas.gameTick % 12 * side, side, side, mGraphics.TRANS_NONE, GameCanvas.hw, below - 9, centred, mGraphics.isFalse);
+        paintWaiting(g);
         if (timeWait > 0)
         {
+            var below = GameCanvas.hh + (LoginScreen.logo?.image?.getHeight() ?? 0) / 2;
             mFont.tahoma_7_white.drawString(g, countdown.of(timeWait), GameCanvas.hw, below - 15, mFont.CENTER, mGraphics.isFalse);
         }
+    }
+
+    /// <summary>The logo in the dark, over a turning wheel.</summary>
+    internal static void paintWaiting(mGraphics g)
+    {
+        const int centred = mGraphics.HCENTER | mGraphics.VCENTER, side = 16;
+        GameCanvas.resetTrans(g);
+        fill(0, 0, GameCanvas.w, GameCanvas.h, 0, g);
+        var below = GameCanvas.hh + (LoginScreen.logo?.image?.getHeight() ?? 0) / 2;
+        g.drawImage(LoginScreen.logo, GameCanvas.hw, GameCanvas.hh - 16, centred, mGraphics.isFalse);
+        g.drawRegion(imgLoadImg, 0, GameCanvas.gameTick % 12 * side, side, side, mGraphics.TRANS_NONE, GameCanvas.hw, below - 9, centred, mGraphics.isFalse);
     }
 
     private bool isReady() => isNextMap && isLoadSkill && MainRMS.isLoadBegin
