@@ -38,7 +38,10 @@ public sealed class GameServer : IAsyncDisposable
     {
         var builder = WebApplication.CreateSlimBuilder(new WebApplicationOptions { ContentRootPath = AppContext.BaseDirectory });
         builder.WebHost.ConfigureKestrel(options => options.Listen(IPAddress.Loopback, port));
-        builder.Logging.SetMinimumLevel(LogLevel.Warning).AddFilter("Vardeen", LogLevel.Information);
+        // A failed start is told to whoever asked for it.
+        builder.Logging.SetMinimumLevel(LogLevel.Warning)
+            .AddFilter("Vardeen", LogLevel.Information)
+            .AddFilter("Microsoft.Extensions.Hosting", LogLevel.None);
         builder.Services.Configure<HostOptions>(options => options.ShutdownTimeout = TimeSpan.FromSeconds(1));
         var web = builder.Build();
         var server = new GameServer(web);
