@@ -70,10 +70,10 @@ public partial class AvMain
     public static void paintRectText(mGraphics g, int xText, int yText, int wText, int hText, bool isFocus)
     {
         int look = isFocus ? 30 : 0;
-        g.drawRegion(imgtextfield, 0, look, 4, 15, 0, xText, yText, 0, mGraphics.isFalse);
-        g.drawRegion(imgtextfield, 0, look + 15, 4, 15, 0, xText + wText - 4, yText + hText - 15, 0, mGraphics.isFalse);
-        g.drawRegion(imgtextfield, 0, look + 11, 4, 4, 0, xText, yText + hText - 4, 0, mGraphics.isFalse);
-        g.drawRegion(imgtextfield, 0, look + 15, 4, 4, 0, xText + wText - 4, yText, 0, mGraphics.isFalse);
+        g.drawRegion(imgtextfield, 0, look, 4, 15, 0, xText, yText, 0, mGraphics.isTrue);
+        g.drawRegion(imgtextfield, 0, look + 15, 4, 15, 0, xText + wText - 4, yText + hText - 15, 0, mGraphics.isTrue);
+        g.drawRegion(imgtextfield, 0, look + 11, 4, 4, 0, xText, yText + hText - 4, 0, mGraphics.isTrue);
+        g.drawRegion(imgtextfield, 0, look + 15, 4, 4, 0, xText + wText - 4, yText, 0, mGraphics.isTrue);
         g.setColor(isFocus ? 0xFDF9D8 : 0xC09860);
         g.fillRect(xText + 4, yText, wText - 8, hText, mGraphics.isTrue);
         g.fillRect(xText, yText + 4, wText, hText - 8, mGraphics.isTrue);

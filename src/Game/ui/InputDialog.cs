@@ -87,7 +87,7 @@ public sealed partial class InputDialog : MainDialog
             hDia = full;
             yDia = GameCanvas.h - hDia - 2 * GameCanvas.hCommand + 15;
         }
-        list = new ListNew(xDia, yDia + GameCanvas.hCommand, wDia, hDia - GameCanvas.hCommand - buttonRoom, rowHeight, info.Length, full - hDia);
+        list = new ListNew(xDia, yDia + GameCanvas.hCommand, wDia, hDia - GameCanvas.hCommand - buttonRoom - 4, rowHeight, info.Length, full - hDia + (info.Length > MostFixedFields ? 4 : 0));
 
         mtfInput = new TField[info.Length];
         for (var i = 0; i < info.Length; i++)

@@ -24,7 +24,8 @@ public sealed partial class TField
         font.drawString(g, isEmpty ? strnull : paintedText, x + TextGapX, yText, mFont.LEFT, mGraphics.isTrue);
         if (isFocus && timeFocus >= DarkPaints)
         {
-            fill(x + TextGapX - 1 + caretX, y + height / 2 - 7, 1, 14, 0, g);
+            g.setColor(0);
+            g.fillRect(x + TextGapX - 1 + caretX, y + height / 2 - 7, 1, 14, mGraphics.isTrue);
         }
     }
 
