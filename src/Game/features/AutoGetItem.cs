@@ -7,6 +7,9 @@ public partial class AutoGetItem
     public sbyte isGetPotion;
     public sbyte isGetMoney;
 
+    /// <summary>Highest name colour of what is sold by itself; -1 for nothing.</summary>
+    public sbyte maxSellColor = -1;
+
     /// <summary>Switched off: the next step drops it.</summary>
     public bool isremove;
 

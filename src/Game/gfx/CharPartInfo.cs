@@ -50,7 +50,7 @@ public sealed class CharPartInfo(sbyte type, short id)
         }
         if (!load())
         {
-            g.drawRegion(AvMain.imgLoadImg, 0, 16 * (GameCanvas.gameTick % 12), 16, 16, 0, xp, yp, mGraphics.HCENTER | mGraphics.VCENTER, mGraphics.isTrue);
+            AvMain.paintLoading(g, xp, yp, mGraphics.HCENTER | mGraphics.VCENTER, mGraphics.isTrue);
             return;
         }
         var (drawing, d) = (PART_OF_FRAME[type][frame], Math.Min(dir, FACINGS - 1));

@@ -9,6 +9,20 @@ public partial class PaintInfoGameScreen
     /// <summary>The scrolling notice of the server.</summary>
     public string? strInfoServer;
 
+    /// <summary>The two fighters of a duel that others watch, -1 for none.</summary>
+    public int idCharLoiDai1 = -1, idCharLoiDai2 = -1;
+
+    /// <summary>An effect that belongs to the map.</summary>
+    public EffectAuto? eff;
+
+    /// <summary>Minutes as a countdown, such as 45' or 2h5'.</summary>
+    public static string getStringTime(int minutes) => minutes < 60 ? $"{minutes}'" : $"{minutes / 60}h{minutes % 60}'";
+
+    /// <summary>Starts the countdown of a map that has one.</summary>
+    public void setCountTimeHS(int idMap, long time, int second)
+    {
+    }
+
     public static void paintHitscr(mGraphics g, bool isMaxdame)
     {
     }

@@ -7,6 +7,12 @@ public partial class TabQuest : MainTabNew
 
     public static TabQuest? me;
 
+    public TabQuest(string name)
+    {
+        typeTab = QUEST;
+        nameTab = name;
+    }
+
     public void resetTab(bool isResetCmy)
     {
     }

@@ -5,6 +5,14 @@ public partial class TabRebuildItem : MainTabNew
     /// <summary>End effects that play over the item cells.</summary>
     public static mVector<MainEffect> vecEffRe = new("TabRebuildItem vecEffRe");
 
+    /// <summary>The materials of upgrades: ids, names, and how many lie in the bag.</summary>
+    public static short[] idMaterial = [];
+    public static string?[] mNameMaterial = [];
+    public static short[] numMaterialInven = [];
+
+    /// <summary>What an upgrade costs, by the tier of the item.</summary>
+    public static DataRebuildItem[] dataRebuild = [];
+
     public static void addEffectEnd_ReBuild_ss(int type, int x, int y)
     {
     }

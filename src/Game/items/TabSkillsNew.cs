@@ -2,7 +2,19 @@ namespace Vardeen.Items;
 
 public partial class TabSkillsNew : MainTabNew
 {
-    public static mVector<Skill> vecPaintSkill = new();
+    /// <summary>The skills of the player's class, in the order of the tab.</summary>
+    public static mVector<Skill> vecPaintSkill = new("TabSkillsNew vecPaintSkill");
+
+    public TabSkillsNew(string name)
+    {
+        typeTab = SKILLS;
+        nameTab = name;
+    }
+
+    /// <summary>Places the skills on the tab.</summary>
+    public void setXYSkill()
+    {
+    }
 
     /// <summary>Saves the layout of the hot keys.</summary>
     public static void saveSkill()

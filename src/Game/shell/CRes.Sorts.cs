@@ -22,7 +22,7 @@ public static partial class CRes
         return skills;
     }
 
-    public static mVector<MainItem> selectionSortInven(mVector<MainItem> items)
+    public static mVector<Item> selectionSortInven(mVector<Item> items)
     {
         StableSort.sort(items.asSpan(), static item => item!.IndexSort);
         return items;

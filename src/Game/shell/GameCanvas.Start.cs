@@ -19,7 +19,6 @@ public partial class GameCanvas
         loadmap = new LoadMap();
         minimap = new MiniMap();
         createScreens();
-        MainListSkill.loadIndexEffKill();
         logo = new LogoScreen();
         logo.Show();
         mSound.volumeSound = mSound.volumeMusic = 1;

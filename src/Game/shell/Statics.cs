@@ -44,6 +44,10 @@ public static class Statics
         SaveImageRMS.initStatics();
         EffectSkill.initStatics();
         MainObject.initStatics();
+        Player.init0();
+        Monster_Skill.initStatics();
+        Item.initStatics();
+        MainTemplateItem.initStatics();
         MountTemplate.initStatics();
     }
 }

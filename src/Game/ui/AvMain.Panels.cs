@@ -81,6 +81,10 @@ public partial class AvMain
 
     public static void paintSelect(mGraphics g, int x, int y, int w, int h) => fill(x, y, w, h, SELECTED_COLOR, g);
 
+    /// <summary>Turns in place of a picture that is still to come.</summary>
+    public static void paintLoading(mGraphics g, int x, int y, int anchor, bool useClip) =>
+        g.drawRegion(imgLoadImg, 0, GameCanvas.gameTick % 12 * 16, 16, 16, mGraphics.TRANS_NONE, x, y, anchor, useClip);
+
     public static void fill(int x, int y, int w, int h, int color, mGraphics g)
     {
         g.setColor(color);

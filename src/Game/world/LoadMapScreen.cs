@@ -66,12 +66,12 @@ public partial class LoadMapScreen : MainScreen
     /// <summary>The logo in the dark, over a turning wheel.</summary>
     internal static void paintWaiting(mGraphics g)
     {
-        const int centred = mGraphics.HCENTER | mGraphics.VCENTER, side = 16;
+        const int centred = mGraphics.HCENTER | mGraphics.VCENTER;
         GameCanvas.resetTrans(g);
         fill(0, 0, GameCanvas.w, GameCanvas.h, 0, g);
         var below = GameCanvas.hh + (LoginScreen.logo?.image?.getHeight() ?? 0) / 2;
         g.drawImage(LoginScreen.logo, GameCanvas.hw, GameCanvas.hh - 16, centred, mGraphics.isFalse);
-        g.drawRegion(imgLoadImg, 0, GameCanvas.gameTick % 12 * side, side, side, mGraphics.TRANS_NONE, GameCanvas.hw, below - 9, centred, mGraphics.isFalse);
+        paintLoading(g, GameCanvas.hw, below - 9, centred, mGraphics.isFalse);
     }
 
     private bool isReady() => isNextMap && isLoadSkill && MainRMS.isLoadBegin

@@ -1,9 +1,0 @@
-namespace Vardeen.Actors;
-
-public partial class Player
-{
-    /// <summary>Drops the party, the current quest and the chat.</summary>
-    public void resetPlayer()
-    {
-    }
-}

@@ -1,0 +1,264 @@
+namespace Vardeen.Actors;
+
+// A step of the player: what everyone does, and what only the player has.
+public partial class Player
+{
+    private const int AT_FIRE_POINT = 4, STEPS_TO_CAST = 5, AT_TILE = 6;
+    private const int DEATH = 11;
+    private const int REPORT_MILLIS = 250, STOOD_LONG = 21, DISPLACED = 5;
+    private const int STEPS_TO_FORGET = 20, STEPS_TO_PEOPLE = 60;
+
+    public override void update()
+    {
+        if (mSystem.currentTimeMillis() >= autoExpire)
+        {
+            endExtras();
+        }
+        if (moveToBoss)
+        {
+            stopForBoss();
+        }
+        updateActionPerson();
+        if (currentQuest == null)
+        {
+            setFocus();
+        }
+        setMove(true);
+        updatePlayer();
+        updateEye();
+        updateDataEffect();
+        if (party?.update() == true)
+        {
+            party = null;
+        }
+        updateDelaySkill();
+        timeResetAuto = Math.Max(0, timeResetAuto - 1);
+        leaveFootprint();
+        updateoverHP_MP();
+        updateEffectCharWearing();
+        nameStore?.updatePos(x, y - hOne - STALL_SIGN_RISE);
+        base.update();
+        ispaintHit = timeHit > 0;
+        timeHit = Math.Max(0, timeHit - 1);
+    }
+
+    private void updatePlayer()
+    {
+        castAtFirePoint();
+        if (hp < 1 && Action != AC_DIE)
+        {
+            resetAction();
+            Action = AC_DIE;
+            showDeathCommands();
+            GameScreen.addEffectEndKill(DEATH, x, y);
+        }
+        if (currentQuest == null)
+        {
+            updateCommands();
+        }
+        if (posTransRoad == null || moveToBoss)
+        {
+            endServerWalk();
+        }
+        else if (isBinded)
+        {
+            return;
+        }
+        else
+        {
+            followRoad(posTransRoad);
+        }
+        report();
+        updateAuto();
+        rememberFocus();
+    }
+
+    private void stopForBoss()
+    {
+        if (vx == 0 && vy == 0)
+        {
+            moveToBoss = false;
+        }
+        vx = vy = 0;
+    }
+
+    /// <summary>Casts the skill that waits until the player stands where it reaches.</summary>
+    private void castAtFirePoint()
+    {
+        if (KillFire == -1)
+        {
+            timeHuyKill = 0;
+            return;
+        }
+        if (isAtFirePoint())
+        {
+            posTransRoad = null;
+            timeHuyKill++;
+            ListKillNow!.setFireSkill(this, vecObjFocusSkill, KillFire, -1);
+            if (timeHuyKill > STEPS_TO_CAST)
+            {
+                ListKillNow.fireSkillFree();
+                timeHuyKill = 0;
+                KillFire = -1;
+            }
+        }
+        if (posTransRoad == null && !isAtFirePoint())
+        {
+            Move_to_Focus_Person();
+        }
+    }
+
+    private bool isAtFirePoint() => Math.Abs(x - xFire) <= AT_FIRE_POINT && Math.Abs(y - yFire) <= AT_FIRE_POINT;
+
+    private void updateCommands()
+    {
+        if (Action != AC_DIE)
+        {
+            hideDeathCommands();
+        }
+        else if (!GameScreen.isShowHoiSinh)
+        {
+            updateAutoRevive();
+            showDeathCommands();
+        }
+    }
+
+    private void showDeathCommands()
+    {
+        var screen = GameScreen.gI();
+        switch (LoadMap.typeMap)
+        {
+            case LoadMap.MAP_THACH_DAU:
+                show(ref screen.center, cmdVeLang, GameCanvas.hw);
+                break;
+            case LoadMap.MAP_PHO_BANG:
+                show(ref screen.center, cmdRevice, GameCanvas.hw);
+                break;
+            case var _ when !GameScreen.isShowHoiSinh:
+                show(ref screen.left, cmdRevice, iCommand.wButtonCmd / 2);
+                show(ref screen.right, cmdVeLang, GameCanvas.w - iCommand.wButtonCmd / 2);
+                break;
+        }
+    }
+
+    private static void show(ref iCommand? key, iCommand command, int x)
+    {
+        if (key != command)
+        {
+            key = command;
+            place(command, x);
+        }
+    }
+
+    private void hideDeathCommands()
+    {
+        var screen = GameScreen.gI();
+        if (screen.center == cmdVeLang || screen.center == cmdRevice)
+        {
+            screen.center = null;
+        }
+        if (screen.left == cmdRevice)
+        {
+            screen.left = screen.cmdMenu;
+        }
+        if (screen.right == cmdVeLang)
+        {
+            screen.right = null;
+        }
+    }
+
+    /// <summary>A walk by which the server corrected the player's place is over: the keys work again.</summary>
+    private void endServerWalk()
+    {
+        if (!isSendMove)
+        {
+            isSendMove = true;
+            (xStand, yStand) = (x, y);
+        }
+        if (isLockKey && !GameScreen.help.setStep_Next(0, -4) && !GameScreen.help.setStep_Next(0, -2))
+        {
+            isLockKey = false;
+        }
+    }
+
+    private void followRoad(short[] road)
+    {
+        if (Math.Abs(x - toX) <= AT_TILE && Math.Abs(y - toY) <= AT_TILE)
+        {
+            if (countAutoMove >= road.Length)
+            {
+                leaveRoad();
+                stepsStood = 0;
+            }
+            else
+            {
+                var isLast = countAutoMove == road.Length - 1;
+                (toX, toY) = isLast && xStopMove >= 1 && yStopMove >= 1 ? (xStopMove, yStopMove) : middleOf(road[countAutoMove]);
+                countAutoMove++;
+            }
+        }
+        move_to_XY();
+    }
+
+    private static (int x, int y) middleOf(short tile) =>
+        ((ushort)tile / 256 * LoadMap.wTile + LoadMap.wTile / 2, (ushort)tile % 256 * LoadMap.wTile + LoadMap.wTile / 2);
+
+    /// <summary>Tells the server where the player is: often on the way, and once after the player was moved without walking.</summary>
+    private void report()
+    {
+        var now = mSystem.currentTimeMillis();
+        var isOnTheWay = posTransRoad != null || stepsStood < 1;
+        var isDue = isOnTheWay
+            ? now - timeSendmove > REPORT_MILLIS
+            : stepsStood >= STOOD_LONG && getDistance(x, y, xStand, yStand) >= DISPLACED;
+        if (!isDue)
+        {
+            return;
+        }
+        if (isSendMove && !isMoveOut)
+        {
+            GlobalService.gI().player_move(x, y);
+            timeSendmove = now;
+        }
+        (xStand, yStand) = (x, y);
+    }
+
+    private void rememberFocus()
+    {
+        if (GameScreen.ObjFocus is { } focus)
+        {
+            typeFocusLast = focus.typeObject;
+            timeFocusLast = 0;
+        }
+        else if (timeFocusLast < STEPS_TO_FORGET)
+        {
+            timeFocusLast++;
+        }
+
+        if ((vx != 0 || vy != 0) && timeFocusNPC <= 4)
+        {
+            timeFocusNPC = 10;
+        }
+        if (!isFocusNPC && timeFocusNPC > 5 && ++timeFocusNPC > STEPS_TO_PEOPLE)
+        {
+            isFocusNPC = true;
+            timeFocusNPC = 0;
+        }
+    }
+
+    private void leaveFootprint()
+    {
+        if ((vx == 0 && vy == 0) || isTanHinh || GameCanvas.gameTick % 3 != 0)
+        {
+            return;
+        }
+        if (isWater || isFootSnow)
+        {
+            GameScreen.addEffInMap(x, y, Point.DONG_NUOC, Direction);
+        }
+        else
+        {
+            GameScreen.addEffInMap(x + CRes.random_Am(0, 3), y + CRes.random_Am(0, 3), Point.DAU_CHAN, Direction);
+        }
+    }
+}

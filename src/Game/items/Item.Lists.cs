@@ -1,0 +1,67 @@
+namespace Vardeen.Items;
+
+// What the player owns, and the server's tables about items.
+public partial class Item
+{
+    protected const sbyte SORT_POTION = 0, SORT_LOOK = 1, SORT_MATERIAL = 2, SORT_QUEST = 3, SORT_REWARD = 4, SORT_EQUIPMENT = 10;
+
+    public static readonly mVector<Item> VecInvetoryPlayer = new("Item VecInvetoryPlayer"), VecChestPlayer = new("Item VecChestPlayer");
+    public static readonly mVector<Item> VecPetContainer = new("Item VecPetContainer"), VecClanInvetory = new("Item VecClanInvetory");
+    public static readonly mVector<Item> VecLotteryReward = new("Item VecLotteryReward");
+
+    /// <summary>What the player puts into the stall, and at what price, in the same order.</summary>
+    public static readonly mVector<Item> VecItemSell = new("Item Sell");
+    public static readonly mVector<item_sell> VecItem_Sell_in_store = new("Item Sell in store");
+
+    /// <summary>What the player wears, by equipment slot.</summary>
+    public static readonly mHashTable<int, Item> VecEquipPlayer = new();
+
+    // Attributes by id: names, colours and kinds of value.
+    public static string[] nameInfoItem = [];
+    public static sbyte[] colorInfoItem = [], isPercentInfoItem = [];
+
+    /// <summary>Kinds of value that are no business of the player.</summary>
+    public static sbyte[] ATB_Can_Not_Paint = [];
+
+    public static void initStatics()
+    {
+        foreach (var list in new[] { VecInvetoryPlayer, VecChestPlayer, VecPetContainer, VecClanInvetory, VecLotteryReward, VecItemSell })
+        {
+            list.removeAllElements();
+        }
+        VecItem_Sell_in_store.removeAllElements();
+        VecEquipPlayer.clear();
+        nameInfoItem = [];
+        colorInfoItem = isPercentInfoItem = ATB_Can_Not_Paint = [];
+    }
+
+    public static bool isATB_Can_paint(int kind) => Array.IndexOf(ATB_Can_Not_Paint, (sbyte)kind) < 0;
+
+    /// <summary>An attribute's name, colour and kind of value; one that the server hasn't named is a plain number.</summary>
+    public static (string name, sbyte color, sbyte kind) attribute(int id) =>
+        (uint)id < (uint)nameInfoItem.Length ? (nameInfoItem[id], colorInfoItem[id], isPercentInfoItem[id]) : ("", (sbyte)0, (sbyte)0);
+
+    public static Item? getItemVec(int category, short id, mVector<Item> list)
+    {
+        for (var i = 0; i < list.size(); i++)
+        {
+            if (list.elementAt(i) is { } item && item.Id == id && item.ItemCatagory == category)
+            {
+                return item;
+            }
+        }
+        return null;
+    }
+
+    public static Item? getItemInventory(int category, short id) => getItemVec(category, id, VecInvetoryPlayer);
+
+    /// <summary>A material's template; null when it hasn't been asked for.</summary>
+    public static MainItem? getMaterial(int id) => MainTemplateItem.hashMaterialTem.get(id);
+
+    /// <summary>Asks for a material's template, and keeps a nameless one until it comes.</summary>
+    public static void put_Material(int id)
+    {
+        MainTemplateItem.hashMaterialTem.put(id, new MainItem());
+        GlobalService.gI().RequestMaterialTemplate(id);
+    }
+}
