@@ -13,27 +13,27 @@ public static class SampleMaps
         static double river(int y) => 42 + 2.2 * Math.Sin(y / 4.5);
         TileSet set = TileSets.of(0);
         MapSketch map = new MapSketch(set, 56, 38).ground(8, 5)
-            .cover("path", (x, y) => (y is >= 18 and <= 20 && x is <= 39 or >= 46) || (x is >= 24 and <= 26 && y is > 11 and < 33) || (x is >= 20 and <= 30 && y is >= 11 and <= 14)
+            .cover("path", (x, y) => (y is >= 18 and <= 20 && x is <= 37 or >= 46) || (x is >= 24 and <= 26 && y is > 11 and < 33) || (x is >= 20 and <= 30 && y is >= 11 and <= 14)
                 || (x is 9 or 10 && y is > 9 and < 20) || (x is 50 or 51 && y is > 9 and < 28))
             .cover("water", (x, y) => Math.Abs(x - river(y)) < 2.4 || (x is > 3 and < 17 && y is > 27 and < 36))
             .raise((x, y) => (x is > 3 and < 17 && y < 8) || (x > 47 && y < 7));
         map.put("rice", 0, 5, 29, 5, 6).put("rice", 0, 11, 29, 5, 6).put("lotus", 0, 43, 7).put("lotus", 1, 44, 9).put("lotus", 0, 40, 23).put("lotus", 1, 43, 33)
-            .put("bridge", 0, 39, 18, 7).put("bridge", 1, 39, 19, 7)
+            .put("bridge", 0, 36, 18, 10).put("bridge", 1, 36, 19, 10)
             .put("steps", 0, 9, 7).put("steps", 1, 9, 8).put("furrows", 0, 29, 31, 6, 3);
         return map
             .stand("communal hall", (25, 10)).stand("house", (15, 16), (34, 16)).stand("shop", (19, 25)).stand("thatched hut", (32, 26), (53, 24))
             .stand("house on stilts", (47, 16)).stand("pagoda", (7, 6)).stand("shrine", (13, 5)).stand("village gate", (4, 20))
             .stand("banyan", (21, 31)).stand("well", (20, 16)).stand("notice board", (29, 16)).stand("fruit stall", (29, 23)).stand("pottery stall", (14, 23))
-            .stand("lantern post", (22, 17), (28, 17), (38, 17), (46, 21)).stand("stone lantern", (7, 10), (12, 10)).stand("stone lion", (21, 12), (29, 12))
+            .stand("lantern post", (22, 17), (28, 17), (35, 17), (47, 21)).stand("stone lantern", (7, 10), (12, 10)).stand("stone lion", (21, 12), (29, 12))
             .stand("bamboo grove", (1, 13), (38, 3), (4, 15), (46, 35)).stand("bamboo", (0, 17), (36, 5), (54, 13))
             .stand("round tree", (1, 26), (35, 11), (55, 29), (30, 36), (48, 30)).stand("light tree", (19, 4), (2, 33), (53, 35), (37, 35))
             .stand("peach blossom", (14, 11), (31, 6), (50, 4)).stand("apricot blossom", (5, 4), (20, 8)).stand("flame tree", (48, 10))
-            .stand("willow", (47, 25), (38, 12)).stand("areca palm", (36, 29), (38, 15), (22, 22)).stand("coconut palm", (49, 36)).stand("banana", (2, 23), (12, 16))
+            .stand("willow", (47, 25), (38, 12)).stand("areca palm", (36, 29), (22, 22)).stand("coconut palm", (49, 36)).stand("banana", (2, 23), (12, 16))
             .stand("limestone hills", (33, 3), (54, 4)).stand("limestone tower", (1, 6), (23, 3)).stand("mossy rocks", (47, 8), (36, 32))
             .stand("bush", (6, 12), (17, 13), (35, 33), (52, 31)).stand("flowering bush", (17, 11), (27, 33), (48, 22)).stand("reeds", (43, 26), (39, 30), (45, 4))
             .stand("water jars", (36, 23)).stand("flower pots", (23, 25)).stand("baskets", (16, 24)).stand("ox cart", (24, 36)).stand("haystack", (28, 29), (54, 28))
-            .stand("scarecrow", (32, 32)).stand("sampan", (41, 28)).stand("signpost", (37, 21)).stand("bamboo fence", (7, 27), (12, 27)).stand("festival drum", (18, 12))
-            .stand("wild grass", (10, 13), (34, 21), (50, 19), (3, 23), (27, 27));
+            .stand("scarecrow", (32, 32)).stand("sampan", (41, 28)).stand("signpost", (35, 21)).stand("bamboo fence", (7, 27), (12, 27)).stand("festival drum", (18, 12))
+            .stand("wild grass", (10, 13), (33, 22), (50, 19), (3, 23), (27, 27));
     }
 
     private static MapSketch valley()
