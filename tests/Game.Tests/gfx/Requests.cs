@@ -1,10 +1,12 @@
 namespace Vardeen.Game.Tests.Gfx;
 
-/// <summary>Stands in for the connection and notes which pictures the game asks for.</summary>
+/// <summary>Stands in for the connection and notes what the game sends, and which pictures it asks for.</summary>
 public sealed class Requests : ISession
 {
     /// <summary>Command, kind (0 for a plain picture) and id.</summary>
     public readonly List<(int command, int kind, int id)> asked = [];
+
+    public readonly List<Message> sent = [];
 
     public static Requests watch()
     {
@@ -25,6 +27,7 @@ public sealed class Requests : ISession
 
     public void sendMessage(Message message)
     {
+        sent.Add(message);
         var payload = new myReader(message.getData());
         var kind = message.command == Cmd_Message.LOAD_IMAGE_DATA_PART_CHAR ? payload.readByte() : 0;
         asked.Add((message.command, kind, payload.readShort()));

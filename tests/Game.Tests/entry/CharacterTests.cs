@@ -1,0 +1,137 @@
+namespace Vardeen.Game.Tests.Entry;
+
+public sealed class CharacterTests : EntryTests
+{
+    private const int Select = Cmd_Message.SELECT_CHAR, Settings = Cmd_Message.SAVE_RMS;
+
+    private static SelectCharScreen screen => GameCanvas.selectChar;
+
+    private static void list(params int[] ids)
+    {
+        var characters = new mVector<Other_Players>();
+        foreach (var id in ids)
+        {
+            characters.addElement(new Other_Players(id, 0, "hero" + id, 0, 0));
+        }
+        screen.setPosPaint(characters);
+        screen.Show();
+    }
+
+    [Fact]
+    public void AChosenCharacterStrikesAndEntersOnce()
+    {
+        list(11, 12);
+        click(GameCanvas.hw, GameCanvas.h - 100);
+        click(GameCanvas.hw - 80, GameCanvas.h - 80);
+        Assert.Empty(sent(Select));
+        step(30);
+
+        var choice = new myReader(Assert.Single(sent(Select)).getData());
+        Assert.Equal((0, 12), (choice.readByte(), choice.readInt()));
+        Assert.Equal([(1, MainRMS.BEGIN_GAME), (1, MainRMS.HELP)], sent(Settings).Select(message => ((int)message.getData()![0], message.getData()![1])));
+        Assert.Same(GameCanvas.load, GameCanvas.currentScreen);
+        Assert.Equal(12, SelectCharScreen.IDCHAR);
+    }
+
+    [Fact]
+    public void AnEmptyPlaceLeadsToCreationAndBack()
+    {
+        list(11, 12);
+        click(GameCanvas.hw + 80, GameCanvas.h - 80);
+        Assert.Same(GameCanvas.createChar, GameCanvas.currentScreen);
+        GameCanvas.createChar!.keyBack();
+        Assert.Same(screen, GameCanvas.currentScreen);
+
+        screen.keyBack();
+        Assert.Same(GameCanvas.login, GameCanvas.currentScreen);
+        Assert.Equal("unname", GameScreen.player.name);
+    }
+
+    // After a lost connection (relogin), or after a wait that the server asked for.
+    [Theory]
+    [InlineData(true, 12, true)]
+    [InlineData(true, 13, false)]
+    [InlineData(false, 12, true)]
+    [InlineData(false, 13, false)]
+    public void TheCharacterOfBeforeIsFoundByItsIdOrTheScreenIsNormal(bool isRelogin, int before, bool isFound)
+    {
+        SelectCharScreen.IDCHAR = before;
+        list(12);
+        MsgDialog.isAutologin = isRelogin;
+        SelectCharScreen.reSelect = SelectCharScreen.Canselect = !isRelogin;
+        step(20);
+
+        Assert.Equal(isFound ? 1 : 0, sent(Select).Count());
+        Assert.False(MsgDialog.isAutologin || SelectCharScreen.reSelect || SelectCharScreen.Canselect);
+        Assert.Same(isFound ? GameCanvas.load : screen, GameCanvas.currentScreen);
+    }
+
+    [Theory]
+    [InlineData(0, "Rơm Bụi Rơm", "0 1 0")]
+    [InlineData(3, "Ngắn Dài Ngắn", "3 2 3")]
+    [InlineData(4, "Tóc Họa Sư 1 Tóc Họa Sư 2 Tóc Họa Sư 3", "56 57 58")]
+    [InlineData(5, "Tóc Thương Sĩ 1 Tóc Thương Sĩ 2 Tóc Thương Sĩ 3", "64 65 66")]
+    public void EveryClassHasItsHairs(int clazz, string captions, string ids)
+    {
+        var creation = create(clazz);
+        var shown = new List<string>();
+        var hairs = new List<int>();
+        for (var i = 0; i < 3; i++)
+        {
+            hairs.Add(read(creation).hair);
+            shown.Add(CreateChar.getHairCaption(clazz, hairs[^1]));
+            creation.commandPointer(1, -1);
+        }
+        Assert.Equal(captions, string.Join(' ', shown));
+        Assert.Equal(ids, string.Join(' ', hairs));
+    }
+
+    [Fact]
+    public void ACharacterIsSentAsItIsShown()
+    {
+        var creation = create(2);
+        for (var row = 1; row <= 3; row++)
+        {
+            creation.commandPointer(row, -1);
+        }
+        Assert.Equal((2, "Ẩn Sĩ 1", 3, 11, 1), read(creation));
+
+        creation.commandPointer(2, -1);
+        creation.commandPointer(3, -1);
+        Assert.Equal((2, "Ẩn Sĩ 1", 3, 10, 0), read(creation));
+    }
+
+    [Fact]
+    public void AShortNameIsNotSent()
+    {
+        GameCanvas.createChar = new CreateChar();
+        GameCanvas.createChar.Show();
+        step();
+        type("Ẩn Sĩ");
+        GameCanvas.createChar.center!.perform();
+        Assert.Equal(T.nameMin6char, string.Join(' ', GameCanvas.currentDialog!.strinfo!));
+        Assert.Empty(sent(Cmd_Message.CREATE_CHAR));
+    }
+
+    private CreateChar create(int clazz)
+    {
+        var creation = new CreateChar();
+        GameCanvas.createChar = creation;
+        creation.Show();
+        step();
+        type("Ẩn Sĩ 1");
+        while (read(creation).clazz != clazz)
+        {
+            creation.commandPointer(0, -1);
+        }
+        return creation;
+    }
+
+    private (int clazz, string name, int hair, int eye, int face) read(CreateChar creation)
+    {
+        creation.commandTab(0, -1);
+        GameCanvas.end_Dialog();
+        var r = new myReader(sent(Cmd_Message.CREATE_CHAR).Last().getData());
+        return (r.readByte(), r.readUTF(), r.readByte(), r.readByte(), r.readByte());
+    }
+}

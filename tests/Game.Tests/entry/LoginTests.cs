@@ -1,0 +1,136 @@
+namespace Vardeen.Game.Tests.Entry;
+
+public sealed class LoginTests : EntryTests
+{
+    private const string Account = "user_pass", Made = "vardenauto77";
+
+    private static LoginScreen screen => GameCanvas.login;
+
+    private IEnumerable<(string, string)> logins => sent(Cmd_Message.LOGIN).Select(message =>
+    {
+        var r = new myReader(message.getData());
+        return (r.readUTF(), r.readUTF());
+    });
+
+    [Fact]
+    public void TheSavedAccountLogsInByItselfOnceARun()
+    {
+        save(Account, "hiepsi", "Ứng12");
+        screen.Show();
+        screen.Show();
+        Assert.Equal([("hiepsi", "Ứng12")], logins);
+        Assert.Equal("hiepsi", LoginScreen.tfusername.text);
+    }
+
+    [Theory]
+    [InlineData()]
+    [InlineData("", "")]
+    [InlineData("cut off")]
+    public void NothingIsSentWithoutAWholeAccount(params string[] saved)
+    {
+        if (saved.Length > 0)
+        {
+            save(Account, saved);
+        }
+        screen.Show();
+        Assert.Empty(logins);
+    }
+
+    /// <summary>The player never sees the name of such an account, so nothing but the record can bring it back.</summary>
+    [Fact]
+    public void AnAccountMadeByTheServerLastsOverRestarts()
+    {
+        save(Account, Made, "x");
+        for (var run = 0; run < 3; run++)
+        {
+            LoginScreen.isAutoLogin = true;
+            LoginScreen.username = LoginScreen.password = "";
+            screen.Show();
+            LoginScreen.saveUser_Pass();
+            Assert.Equal("", LoginScreen.tfusername.text);
+            screen.center!.perform();
+        }
+        Assert.Equal(Enumerable.Repeat((Made, "x"), 3), logins.Distinct().SelectMany(login => Enumerable.Repeat(login, 3)));
+        Assert.Equal(4, screen.center!.indexMenu);
+    }
+
+    [Theory]
+    [InlineData("", "", "Vui lòng nhập tài khoản và mật khẩu!")]
+    [InlineData("hiepsi", "", "Vui lòng nhập tài khoản và mật khẩu!")]
+    [InlineData("hiep", "x", "Tài khoản phải dài hơn 5 ký tự!")]
+    [InlineData("hiepsi", "x", null)]
+    public void RegistrationNeedsANameOfSixLettersAndAPassword(string name, string password, string? complaint)
+    {
+        screen.Show();
+        screen.section = 1;
+        screen.setScreen();
+        type(name);
+        key(Key.Tab);
+        type(password);
+        screen.left!.perform();
+
+        var text = string.Join(' ', GameCanvas.currentDialog!.strinfo!);
+        Assert.Equal(complaint ?? "Đang gửi yêu cầu đăng ký lên máy chủ...", text);
+        Assert.Equal(complaint == null ? 1 : 0, sent(Cmd_Message.REGISTER_ACCOUNT).Count());
+    }
+
+    [Theory]
+    [InlineData("hiepsi", null, "Chơi tiếp: hiepsi")]
+    [InlineData("hiepsidavoi01", null, "Chơi tiếp: hiepsidavoi01")]
+    [InlineData("hiepsidavoi001", null, "Chơi tiếp: hiepsidavoi0...")]
+    [InlineData("hiepsidavoi001", "hiepsidavoi001", "Chơi mới")]
+    public void TheLargeButtonTellsWhoPlaysOn(string name, string? made, string caption)
+    {
+        screen.Show();
+        LoginScreen.userSv = made;
+        LoginScreen.tfusername.setText(name);
+        step();
+        Assert.Equal(caption, screen.center!.caption);
+    }
+
+    [Theory]
+    [InlineData(null, 1)]
+    [InlineData(0, 1)]
+    [InlineData(1, 0)]
+    public void AnotherServersAccountIsNotUsed(int? savedServer, int count)
+    {
+        LoginScreen.isAutoLogin = false;
+        save(Account, "hiepsi", "x");
+        if (savedServer is { } server)
+        {
+            CRes.saveRMS("isIndexServer", [(sbyte)server]);
+        }
+        screen.checkLoginAgain(0);
+        Assert.Equal(count, logins.Count());
+    }
+
+    [Fact]
+    public void TheHiddenSwitchIsOffUntilBothItsSettingsAreSet()
+    {
+        screen.Show();
+        (EntrySettings.switchUser, EntrySettings.switchPassword) = ("", "");
+        screen.commandTab(0, -1);
+        Assert.Single(logins);
+
+        (EntrySettings.switchUser, EntrySettings.switchPassword) = ("door", "key");
+        LoginScreen.tfusername.setText("door");
+        LoginScreen.tfpassword.setText("key");
+        screen.commandTab(0, -1);
+        (EntrySettings.switchUser, EntrySettings.switchPassword) = ("", "");
+        Assert.Single(logins);
+        Assert.Equal(EntrySettings.WebSite, GameCanvas.linkIP);
+    }
+
+    [Fact]
+    public void RecordsOfAnotherVersionAreDeleted()
+    {
+        save(Account, "hiepsi", "x");
+        LoginScreen.saveversionGame();
+        LoginScreen.loadVersionGame();
+        Assert.NotNull(CRes.loadRMS(Account));
+
+        save("versionGame", "0.9");
+        LoginScreen.loadVersionGame();
+        Assert.Null(CRes.loadRMS(Account));
+    }
+}
