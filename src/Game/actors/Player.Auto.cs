@@ -7,6 +7,10 @@ public partial class Player
     public static bool isAutoHPMP, isAutoPK, isCurAutoFire, isStandStill, isAutoRevive, isAutoReturn, isAutoReconnect;
     public static sbyte isAutoBuff;
 
+    /// <summary>The map that auto-play trains on, -1 for none, and whether it is on its way back there.</summary>
+    public static short autoTrainMapId = -1;
+    public static bool isWaitingToReturn;
+
     /// <summary>-1 off, 0 suspended, 1 running.</summary>
     public static sbyte isAutoFire = -1;
 
@@ -35,6 +39,8 @@ public partial class Player
         isAutoHPMP = isAutoPK = isCurAutoFire = isStandStill = isAutoRevive = isAutoReturn = isAutoReconnect = false;
         isAutoBuff = autoKeoXeRole = 0;
         isAutoFire = -1;
+        autoTrainMapId = -1;
+        isWaitingToReturn = false;
         atkRange = 100;
         autoItem = null;
         isAutoTSBossLockAutoFire = isAutoTSQuai = isAutoTSPlayer = isAutoVuotThap = isAutoTSAdmin = isAutoKeoXe = false;

@@ -3,6 +3,9 @@ namespace Vardeen.Fx;
 /// <summary>An animation in two layers, one under and one over what it decorates.</summary>
 public partial class DataSkillEff
 {
+    /// <summary>Downloaded frames by effect.</summary>
+    public static readonly mHashTable<int, EffectData> ALL_DATA_EFFECT = new();
+
     public short idEff;
     public int x, y;
     public long timeRemove;
@@ -20,6 +23,11 @@ public partial class DataSkillEff
     }
 
     public DataSkillEff(sbyte[] array, short ideff, int dxx, int dyy, long time, sbyte typemove) : this(ideff)
+    {
+    }
+
+    /// <summary>Takes the frames; without any, looks for downloaded ones.</summary>
+    public void loadData(sbyte[]? data)
     {
     }
 

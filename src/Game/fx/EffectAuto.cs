@@ -3,6 +3,9 @@ namespace Vardeen.Fx;
 /// <summary>An effect that plays by itself, on an actor or on the map.</summary>
 public partial class EffectAuto : MainItemMap
 {
+    /// <summary>Downloaded templates by effect.</summary>
+    public static readonly mHashTable<int, DataEffAuto> ALL_DATA_EFF_AUTO = new();
+
     public bool wantdestroy;
 
     public EffectAuto(int id, int x, int y, int dx, int dy, int typeeff, int valueeff)

@@ -13,20 +13,12 @@ public abstract class CachedPicture
     public static bool isIdle(long lastUse) => (GameCanvas.timeNow - lastUse) / 1000 > IDLE_SECONDS;
 
     /// <summary>Takes a picture that the server sent for an entry still in use.</summary>
-    public static void receive<T>(mHashTable<int, T> table, int id, sbyte[] picture) where T : CachedPicture
+    public static void receive<T>(mHashTable<int, T> table, int id, mImage img) where T : CachedPicture
     {
-        if (table.get(id) is not { } entry)
-        {
-            return;
-        }
-        if (mImage.createImage(picture) is { } img)
+        if (table.get(id) is { } entry)
         {
             entry.img = img;
             entry.timeRemove = GameCanvas.timeNow;
-        }
-        else
-        {
-            Machine.log.error("loadImageDataCharPart return null id=" + id + " size=" + picture.Length);
         }
     }
 

@@ -50,13 +50,17 @@ public sealed class MainImageDataPartChar(sbyte type, short id)
         return null;
     }
 
-    /// <summary>Takes a part that the server sent, and keeps it for the next run. False when its picture can't be decoded.</summary>
-    public static bool receive(sbyte type, short id, sbyte[] picture, sbyte[] data)
+    /// <summary>What the kept record of a part says of its age; null without a record.</summary>
+    public static short? getVersion(sbyte type, short id) =>
+        CRes.loadRMS(recordName(type, id)) is { } record ? new DataInputStream(record).readShort() : null;
+
+    /// <summary>Takes a part that the server sent, and keeps it for the next run. Null when its picture can't be decoded.</summary>
+    public static mImage? receive(sbyte type, short id, sbyte[] picture, sbyte[] data)
     {
         var part = decode(type, id, picture, data);
         if (part == null)
         {
-            return false;
+            return null;
         }
         // An update brings hundreds that nobody wears yet; their records will do.
         if (loaded.containsKey(key(type, id)))
@@ -64,7 +68,7 @@ public sealed class MainImageDataPartChar(sbyte type, short id)
             loaded.put(key(type, id), part);
         }
         SaveImageRMS.vecSaveCharPart.addElement(part);
-        return true;
+        return part.img;
     }
 
     /// <summary>The record: version, picture length and picture, data length and data.</summary>

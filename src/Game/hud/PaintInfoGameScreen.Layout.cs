@@ -30,6 +30,7 @@ public partial class PaintInfoGameScreen
         isLevelPoint = false;
         isShowInGame = true;
         hShowInGame = 0;
+        idicon = -1;
         timeDoNotClick = 0;
     }
 

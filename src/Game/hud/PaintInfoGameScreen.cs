@@ -2,6 +2,9 @@ namespace Vardeen.Hud;
 
 public partial class PaintInfoGameScreen
 {
+    /// <summary>Icon of the clan that holds the castle, -1 for none.</summary>
+    public static int idicon = -1;
+
     public string? strInfoCharCline;
     public int ydInfoChar, timeInfoCharCline;
 

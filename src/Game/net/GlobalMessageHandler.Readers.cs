@@ -132,7 +132,7 @@ public sealed partial class GlobalMessageHandler
     }
 
     /// <summary>Reads as many records as are really there, whatever the count says.</summary>
-    private static List<T> readAll<T>(myReader r, int count, Func<myReader, T> readOne)
+    internal static List<T> readAll<T>(myReader r, int count, Func<myReader, T> readOne)
     {
         var all = new List<T>();
         while (all.Count < count)

@@ -8,6 +8,11 @@ public sealed partial class MsgDialog
     /// <summary>Records asked for, and those that have come.</summary>
     public static int maxupdate, curupdate;
 
+    // The dialog can't be closed, so it doesn't wait longer than this for a record that never comes.
+    private const long Patience = 15_000;
+
+    private long timeProgress;
+    private int lastProgress;
     private int shownPercent = -1;
     private string percentText = "";
 
@@ -16,7 +21,8 @@ public sealed partial class MsgDialog
         beginDia(UPDATE_DATA);
         nameShow = T.update;
         maxupdate = 20;
-        curupdate = 0;
+        curupdate = lastProgress = 0;
+        timeProgress = GameCanvas.timeNow;
         wDia = Math.Min(GameCanvas.w - 30, 240);
         hDia = hPlus + 30;
         strinfo = mFont.tahoma_7_white.splitFontArray(T.updateData, wDia - 20);
@@ -49,8 +55,18 @@ public sealed partial class MsgDialog
         mFont.tahoma_7b_white.drawString(g, percentText, xDia + wDia / 2, y - 15, mFont.CENTER, mGraphics.isFalse);
     }
 
-    private static void updateProgress()
+    private void updateProgress()
     {
+        if (curupdate != lastProgress)
+        {
+            lastProgress = curupdate;
+            timeProgress = GameCanvas.timeNow;
+        }
+        else if (GameCanvas.timeNow - timeProgress >= Patience)
+        {
+            curupdate = maxupdate;
+        }
+
         if (!Session_ME.gI().isConnected())
         {
             GameCanvas.start_Center_Dialog_Only(T.disconnect, new iCommand(T.exit, CmdClose));

@@ -70,7 +70,7 @@ public class CharacterPictureTests : PictureTests
     {
         paint(CRes.getCharPartInfo(CRes.BODY, 4));
 
-        Assert.False(MainImageDataPartChar.receive(CRes.BODY, 4, [1, 2, 3], []));
+        Assert.Null(MainImageDataPartChar.receive(CRes.BODY, 4, [1, 2, 3], []));
         paint(CRes.getCharPartInfo(CRes.BODY, 4));
 
         Assert.Equal(0, SaveImageRMS.vecSaveCharPart.size());
@@ -179,7 +179,7 @@ public class CharacterPictureTests : PictureTests
     }
 
     private static void receive(sbyte type, short id, sbyte[] picture, byte[] data) =>
-        Assert.True(MainImageDataPartChar.receive(type, id, picture, ArrayCast.cast(data)));
+        Assert.NotNull(MainImageDataPartChar.receive(type, id, picture, ArrayCast.cast(data)));
 
     private void paint(CharPartInfo part) => part.paint(g, 0, 0, 0, 0);
 }

@@ -46,7 +46,7 @@ public class FrameImageTests : PictureTests
     {
         var sheet = new FrameImage(100);
         sheet.drawFrame(0, 0, 0, 0, g);
-        CachedPicture.receive(ImageEffect.hashImageEff, 100, ArrayCast.cast(TestPictures.picture(14, 56)));
+        CachedPicture.receive(ImageEffect.hashImageEff, 100, mImage.createImage(ArrayCast.cast(TestPictures.picture(14, 56)))!);
 
         sheet.drawFrame(0, 0, 0, 0, g);
         Assert.Empty(quads());

@@ -1,0 +1,11 @@
+namespace Vardeen.Fx;
+
+/// <summary>The downloaded template of an effect that plays by itself.</summary>
+public sealed class DataEffAuto(short id)
+{
+    public readonly short id = id;
+
+    /// <summary>Null while it is still to come.</summary>
+    public sbyte[]? data;
+    public long timeremove = GameCanvas.timeNow;
+}

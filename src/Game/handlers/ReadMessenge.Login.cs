@@ -1,0 +1,143 @@
+namespace Vardeen.Handlers;
+
+// The way in: the answer to a login, the account's characters, and accounts made on the way.
+public partial class ReadMessenge
+{
+    private const int WornSlots = 18;
+    private const int DontReconnect = 1, Reconnect = 0;
+
+    public void Login_Ok(Message message)
+    {
+        var r = message.reader();
+        if (r.readBytes(r.readShort()) is not { } decorations)
+        {
+            Machine.log.error("The table of decorations was cut short");
+            return;
+        }
+
+        GameCanvas.loadmap!.load_Table_Map(decorations);
+        GameScreen.vecTimecountDown.removeAllElements();
+        PaintInfoGameScreen.idicon = -1;
+        if (Player.isAutoReturn && Player.autoTrainMapId != -1)
+        {
+            Player.isWaitingToReturn = true;
+        }
+    }
+
+    public void Login_Fail(Message message)
+    {
+        var r = message.reader();
+        GameCanvas.start_Ok_Dialog(r.readUTF());
+        var mode = r.readByte();
+        if (mode is DontReconnect or Reconnect)
+        {
+            GlobalLogicHandler.isMelogin = mode == DontReconnect;
+        }
+    }
+
+    /// <summary>The account's characters. Only now is the login known to be right, and worth keeping.</summary>
+    public void listChar(Message message)
+    {
+        LoginScreen.saveUser_Pass();
+        LoginScreen.saveversionGame();
+        LoginScreen.saveIndexServer();
+        GameScreen.player = nobody();
+        Item.VecInvetoryPlayer.removeAllElements();
+        Item.VecChestPlayer.removeAllElements();
+
+        var r = message.reader();
+        var count = r.readByte();
+        var characters = new mVector<Other_Players>("ReadMessenge vList");
+        foreach (var character in GlobalMessageHandler.readAll(r, count, readCharacter))
+        {
+            characters.addElement(character);
+        }
+
+        if (r.hasError)
+        {
+            Machine.log.error($"The list of characters ends at {characters.size()} of {count}");
+        }
+
+        GameCanvas.selectChar.setPosPaint(characters);
+        if (count == 0)
+        {
+            GameCanvas.createChar = new CreateChar();
+            GameCanvas.createChar.Show();
+        }
+        else
+        {
+            GameCanvas.selectChar.Show();
+        }
+    }
+
+    /// <summary>The server is still busy with the last visit: the map-loading screen counts down to a new login.</summary>
+    public void lastlogout(Message message)
+    {
+        GameCanvas.timenextLogin = mSystem.currentTimeMillis() + message.reader().readByte() * 1000L;
+        GameScreen.player.resetAction();
+        Session_ME.gI().close();
+        GameScreen.player = nobody();
+    }
+
+    public void Register(Message message)
+    {
+        var r = message.reader();
+        if (r.readBoolean())
+        {
+            GameCanvas.login.section = 0;
+            GameCanvas.login.setScreen();
+        }
+
+        GameCanvas.start_Ok_Dialog(r.readUTF());
+    }
+
+    /// <summary>An account that the server has made for the player, who never needs to know its name.</summary>
+    public void writeUserAccountInfoToRMS(Message message)
+    {
+        var r = message.reader();
+        var (user, password) = (r.readUTF(), r.readUTF());
+        if (r.hasError)
+        {
+            Machine.log.error("The account handed over was cut short");
+            return;
+        }
+
+        (LoginScreen.username, LoginScreen.password) = (user, password);
+        LoginScreen.userSv = user;
+        LoginScreen.tfusername.setText(user);
+        LoginScreen.tfpassword.setText(password);
+        LoginScreen.saveUser_Pass();
+    }
+
+    /// <summary>Stands in for the player while no character is in the world.</summary>
+    private static Player nobody() => new(0, 0, "unname", 0, 0);
+
+    private static Other_Players readCharacter(myReader r)
+    {
+        var character = new Other_Players(r.readInt(), MainObject.CAT_PLAYER, r.readUTF(), 0, 0);
+        var (head, hair, eye) = (r.readByte(), r.readByte(), r.readByte());
+        var worn = new sbyte[WornSlots];
+        Array.Fill(worn, (sbyte)-1);
+        for (var pairs = r.readByte(); pairs > 0; pairs--)
+        {
+            var (slot, look) = (r.readByte(), r.readByte());
+            if (slot is >= 0 and < WornSlots)
+            {
+                worn[slot] = look;
+            }
+        }
+
+        character.Lv = r.readShort();
+        character.clazz = r.readByte();
+        r.readShort();
+        var clanIcon = r.readShort();
+        if (clanIcon >= 0)
+        {
+            character.myClan = new MainClan(0, clanIcon, r.readUTF(), r.readByte());
+        }
+
+        character.setInfo(head, eye, hair);
+        character.setWearingListChar(worn);
+        return character;
+    }
+}

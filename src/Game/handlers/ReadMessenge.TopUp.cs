@@ -1,0 +1,79 @@
+namespace Vardeen.Handlers;
+
+// Rewards for topping up, and the ranking of those who did.
+public partial class ReadMessenge
+{
+    private const int Milestones = 0, Claim = 1, Ranking = 2;
+
+    public void topupMilestones(Message message)
+    {
+        var r = message.reader();
+        switch (r.readByte())
+        {
+            case Milestones:
+                var total = r.readLong();
+                var milestones = GlobalMessageHandler.readAll(r, r.readShort(), readMilestone);
+                showVip(r, () => new TopupMilestoneDialog(total, milestones));
+                break;
+            case Claim:
+                var isGranted = r.readByte() == 1;
+                var (milestone, text) = (r.readLong(), r.readUTF());
+                if (GameCanvas.currentDialog is TopupMilestoneDialog dialog)
+                {
+                    dialog.ApplyClaimResult(milestone, isGranted, text);
+                }
+                else
+                {
+                    GameCanvas.start_Ok_Dialog(text);
+                }
+                break;
+            case Ranking:
+                var rank = r.readInt();
+                var rows = GlobalMessageHandler.readAll(r, r.readShort(), readRank);
+                showVip(r, () => new VipRankingDialog(rank, rows));
+                break;
+        }
+    }
+
+    private static void showVip(myReader r, Func<MainDialog> create)
+    {
+        if (r.hasError)
+        {
+            Machine.log.error("The VIP data was cut short");
+            GameCanvas.start_Ok_Dialog("Không thể đọc dữ liệu VIP.");
+            return;
+        }
+        GameCanvas.end_Dialog();
+        GameCanvas.currentDialog = create();
+    }
+
+    private static TopupMilestoneData readMilestone(myReader r) => new()
+    {
+        id = r.readLong(),
+        requiredTopup = r.readLong(),
+        status = r.readByte(),
+        gold = r.readLong(),
+        gems = r.readInt(),
+        coin = r.readLong(),
+        rewards = GlobalMessageHandler.readAll(r, r.readShort(), readReward),
+    };
+
+    private static TopupRewardData readReward(myReader r) => new()
+    {
+        type = r.readByte(),
+        id = r.readShort(),
+        icon = r.readShort(),
+        quantity = r.readInt(),
+        tier = r.readByte(),
+        color = r.readByte(),
+        name = r.readUTF(),
+    };
+
+    private static VipRankEntryData readRank(myReader r) => new()
+    {
+        rank = r.readInt(),
+        playerName = r.readUTF(),
+        clazz = r.readByte(),
+        vipLevel = r.readByte(),
+    };
+}
