@@ -13,7 +13,7 @@ public static class SampleMaps
         static double river(int y) => 42 + 2.2 * Math.Sin(y / 4.5);
         TileSet set = TileSets.of(0);
         MapSketch map = new MapSketch(set, 56, 38).ground(8, 5)
-            .cover("path", (x, y) => (y is >= 18 and <= 20 && x is <= 37 or >= 46) || (x is >= 24 and <= 26 && y is > 11 and < 33) || (x is >= 20 and <= 30 && y is >= 11 and <= 14)
+            .cover("path", (x, y) => (y is >= 18 and <= 20 && x is <= 36 or >= 46) || (x is >= 24 and <= 26 && y is > 11 and < 33) || (x is >= 20 and <= 30 && y is >= 11 and <= 14)
                 || (x is 9 or 10 && y is > 9 and < 20) || (x is 50 or 51 && y is > 9 and < 28))
             .cover("water", (x, y) => Math.Abs(x - river(y)) < 2.4 || (x is > 3 and < 17 && y is > 27 and < 36))
             .raise((x, y) => (x is > 3 and < 17 && y < 8) || (x > 47 && y < 7));
