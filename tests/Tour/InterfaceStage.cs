@@ -3,7 +3,10 @@ namespace Vardeen.Tour;
 /// <summary>The gallery of the interface, opened piece by piece, with Vietnamese typed into its field.</summary>
 public static class InterfaceStage
 {
-    private static readonly string[] Buttons = ["message", "question", "waiting", "long-text", "form", "menu"];
+    // One column of buttons, and the rest beside its last.
+    private const int InColumn = 7;
+    private static readonly string[] Buttons =
+        ["message", "question", "waiting", "long-text", "form", "menu", "window", "party", "quest", "sound", "potions"];
 
     public static Task play(Tourist tourist)
     {
@@ -18,7 +21,8 @@ public static class InterfaceStage
         for (int i = 0; i < Buttons.Length; i++)
         {
             string before = display.fingerprint();
-            display.click(70, 40 + 36 * i);
+            int row = Math.Min(i, InColumn - 1);
+            display.click(70 + 95 * (i - row), 40 + 36 * row);
             Display.waitFor(Buttons[i], () => display.fingerprint() != before);
             Thread.Sleep(700);
             tourist.photograph(Buttons[i]);
@@ -33,9 +37,6 @@ public static class InterfaceStage
             display.waitForStillness();
         }
 
-        display.click(70, 40 + 36 * Buttons.Length);
-        Thread.Sleep(700);
-        tourist.photograph("window");
         return Task.CompletedTask;
     }
 }

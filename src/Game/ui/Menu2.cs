@@ -84,6 +84,7 @@ public sealed partial class Menu2 : AvMain
             items.addElement(new iCommand(row.caption, CmdServerRow, row.subIndex, this));
         }
         var isBoss = idmenu == BossMenu && idnpc == BossNpc;
+        name = isBoss ? "SĂN BOSS" : name;
         var width = Math.Max(mFont.tahoma_7b_white.getWidth(name) + 30, widestCaption(items) + 20);
         open(items, pos, name, isBoss ? BossRowHeight : RowHeight, isBoss ? Math.Max(width, BossWidth) : width);
     }
