@@ -20,7 +20,9 @@ public sealed class GameServer : IAsyncDisposable
     {
         this.web = web;
         Login.LoginFeature.register(this);
+        Character.SelectionFeature.register(this);
         Character.CharacterFeature.register(this);
+        Pictures.PictureFeature.register(this);
     }
 
     public GameWorld world { get; } = GameWorld.load();

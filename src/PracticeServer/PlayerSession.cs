@@ -16,6 +16,9 @@ public sealed class PlayerSession(GameServer server, WebSocket socket)
     /// <summary>Null until the player has logged in.</summary>
     public Account? account { get; set; }
 
+    /// <summary>Null until the player has chosen one.</summary>
+    public World.Character? character { get; set; }
+
     public void send(sbyte command, Action<myWriter>? write = null)
     {
         var payload = new myWriter();
@@ -25,6 +28,14 @@ public sealed class PlayerSession(GameServer server, WebSocket socket)
         MemoryMarshal.AsBytes(payload.getData().AsSpan()).CopyTo(frame.AsSpan(1));
         outgoing.Writer.TryWrite(frame);
     }
+
+    /// <summary>Shows the player a text to confirm.</summary>
+    public void notice(string text) => send(Net.Cmd_Message.INFO_FROM_SERVER, w =>
+    {
+        w.writeUTF(text);
+        w.writeUTF("");
+        w.writeByte(0);
+    });
 
     /// <summary>Closes the connection once everything sent so far is out.</summary>
     public void leave() => outgoing.Writer.TryComplete();

@@ -7,6 +7,9 @@ internal static class LoginFeature
 {
     private const int DontRetry = 1;
 
+    // Names that begin so belong to accounts that the server makes by itself.
+    private const string ServerMade = "vardenauto";
+
     public static void register(GameServer server)
     {
         server.on(LOGIN, login);
@@ -26,20 +29,48 @@ internal static class LoginFeature
             });
             return;
         }
+        // Version and make of the client, then its screen, device, last character and settings.
+        for (var i = 0; i < 4; i++)
+        {
+            r.readUTF();
+        }
+        r.readBytes(11);
+        var partsIndex = r.readShort();
+
         player.account = account;
-        // The decorations of the maps, then the characters: none of either.
-        player.send(LOGIN, w => w.writeShort(0));
-        player.send(LIST_CHAR, w => w.writeByte(0));
+        player.character = null;
+        player.send(LOGIN, w =>
+        {
+            w.writeShort(player.server.world.decorations.Length);
+            w.write(player.server.world.decorations);
+        });
+        Pictures.PictureFeature.offerUpdate(player, partsIndex);
+        Character.SelectionFeature.list(player, account);
     }
 
     private static void registerAccount(PlayerSession player, myReader r)
     {
-        var account = new Account { name = r.readUTF(), password = r.readUTF() };
-        var isNew = account.name != "" && player.server.world.accounts.TryAdd(account.name, account);
-        player.send(REGISTER, w =>
+        var accounts = player.server.world.accounts;
+        var (name, password) = (r.readUTF(), r.readUTF());
+        if (name.StartsWith(ServerMade, StringComparison.Ordinal))
         {
-            w.writeBoolean(isNew);
-            w.writeUTF(isNew ? "Đăng ký thành công. Hãy đăng nhập để bắt đầu." : "Tên tài khoản này đã có người dùng.");
-        });
+            var made = new Account { name = ServerMade + (1000 + accounts.Count), password = Guid.NewGuid().ToString("N")[..12] };
+            accounts.Add(made.name, made);
+            answer(player, true, "Máy chủ đã tạo sẵn một tài khoản cho bạn.");
+            player.send(GO_HOME, w =>
+            {
+                w.writeUTF(made.name);
+                w.writeUTF(made.password);
+            });
+            return;
+        }
+        var isNew = name != "" && accounts.TryAdd(name, new Account { name = name, password = password });
+        answer(player, isNew, isNew ? "Đăng ký thành công. Hãy đăng nhập để bắt đầu." : "Tên tài khoản này đã có người dùng.");
     }
+
+    private static void answer(PlayerSession player, bool isDone, string text) => player.send(REGISTER, w =>
+    {
+        w.writeBoolean(isDone);
+        w.writeUTF(text);
+    });
 }

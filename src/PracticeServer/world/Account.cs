@@ -2,10 +2,16 @@ namespace Vardeen.PracticeServer.World;
 
 public sealed class Account
 {
+    public const int MostCharacters = 3;
+
     public required string name { get; init; }
     public required string password { get; init; }
     public int stamina { get; set; } = 1000;
     public int arenaPoints { get; set; }
+    public List<Character> characters { get; init; } = [];
+
+    /// <summary>Seconds that the next character to enter the world must wait, as if its last visit still ended.</summary>
+    public sbyte wait { get; set; }
 
     /// <summary>Settings that the client keeps here, by number. One that it never saved is missing.</summary>
     public Dictionary<int, sbyte[]> records { get; init; } = [];

@@ -1,0 +1,4 @@
+namespace Vardeen.PracticeServer.World;
+
+/// <summary>A character's clan as others see it. Ranks go from 127, the leader, down to 122.</summary>
+public sealed record Clan(short icon, string name, sbyte rank);
