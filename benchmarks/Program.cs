@@ -6,6 +6,7 @@ Dictionary<string, Action<Action<string, double>>> benchmarks = new()
 {
     ["painter"] = PainterBenchmark.run,
     ["session"] = SessionBenchmark.run,
+    ["world"] = WorldBenchmark.run,
 };
 
 if (args.Length == 0 || args.Any(name => !benchmarks.ContainsKey(name)))

@@ -3,62 +3,66 @@ using System.Buffers;
 namespace Vardeen.Shell;
 
 /// <summary>
-/// Sorts ascending and keeps the order of equals. Lists of the world are nearly sorted from one step to the next:
-/// those take one pass, and no list takes longer than n log n.
+/// Sorts ascending and keeps the order of equals. Keys are taken once and sorted with their places, so that the elements
+/// themselves are touched only twice.
 /// </summary>
 internal static class StableSort
 {
-    private const int RUN = 16;
+    /// <summary>Places that an element may move on average before the order counts as a new one.</summary>
+    private const int NearlySorted = 32;
 
     public static void sort<T>(Span<T> items, Func<T, int> key)
     {
-        for (var start = 0; start < items.Length; start += RUN)
+        long[] rented = ArrayPool<long>.Shared.Rent(items.Length);
+        Span<long> order = rented.AsSpan(0, items.Length);
+        bool isSorted = true;
+        for (int i = 0; i < items.Length; i++)
         {
-            insertionSort(items[start..Math.Min(start + RUN, items.Length)], key);
+            order[i] = (long)key(items[i]) << 32 | (uint)i;
+            isSorted &= i == 0 || order[i - 1] <= order[i];
         }
-        if (items.Length <= RUN)
+
+        if (!isSorted)
         {
-            return;
+            sort(order);
+            arrange(items, order);
         }
-        var rented = ArrayPool<T>.Shared.Rent(items.Length);
-        for (var width = RUN; width < items.Length; width *= 2)
-        {
-            for (var start = 0; start + width < items.Length; start += 2 * width)
-            {
-                merge(items[start..Math.Min(start + 2 * width, items.Length)], width, rented, key);
-            }
-        }
-        ArrayPool<T>.Shared.Return(rented, clearArray: true);
+
+        ArrayPool<long>.Shared.Return(rented);
     }
 
-    private static void insertionSort<T>(Span<T> items, Func<T, int> key)
+    /// <summary>From one step to the next the lists of the world hardly change: those take little more than one pass.</summary>
+    private static void sort(Span<long> order)
     {
-        for (var i = 1; i < items.Length; i++)
+        int left = order.Length * NearlySorted;
+        for (int i = 1; i < order.Length && left > 0; i++)
         {
-            var item = items[i];
-            var itemKey = key(item);
-            var j = i;
-            for (; j > 0 && key(items[j - 1]) > itemKey; j--)
+            long moved = order[i];
+            int place = i;
+            for (; place > 0 && order[place - 1] > moved; place--)
             {
-                items[j] = items[j - 1];
+                order[place] = order[place - 1];
             }
-            items[j] = item;
+
+            order[place] = moved;
+            left -= i - place;
+        }
+
+        if (left <= 0)
+        {
+            order.Sort();
         }
     }
 
-    private static void merge<T>(Span<T> items, int middle, T[] scratch, Func<T, int> key)
+    private static void arrange<T>(Span<T> items, ReadOnlySpan<long> order)
     {
-        if (key(items[middle - 1]) <= key(items[middle]))
+        T[] before = ArrayPool<T>.Shared.Rent(items.Length);
+        items.CopyTo(before);
+        for (int i = 0; i < items.Length; i++)
         {
-            return;
+            items[i] = before[(int)order[i]];
         }
-        items[..middle].CopyTo(scratch);
-        int left = 0, right = middle, target = 0;
-        while (left < middle)
-        {
-            items[target++] = right < items.Length && key(items[right]) < key(scratch[left])
-                ? items[right++]
-                : scratch[left++];
-        }
+
+        ArrayPool<T>.Shared.Return(before, clearArray: true);
     }
 }

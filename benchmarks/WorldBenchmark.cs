@@ -1,0 +1,180 @@
+using System.Diagnostics;
+using Vardeen.Actors;
+using Vardeen.Game.Tests.Host;
+using Vardeen.World;
+
+namespace Vardeen.Benchmarks;
+
+/// <summary>A step and a repaint of the largest map with a crowd of dressed, named players in view, half of them walking.</summary>
+internal static class WorldBenchmark
+{
+    private const int MapSide = 255, TileSet = 1, Tiles = 60;
+    private const int Rounds = 300;
+    private static readonly TimeSpan WarmUp = TimeSpan.FromSeconds(2);
+
+    public static void run(Action<string, double> print)
+    {
+        foreach (int count in (int[])[50, 200, 800])
+        {
+            enter();
+            var crowd = new Other_Players[count];
+            for (int i = 0; i < count; i++)
+            {
+                crowd[i] = dress(new Other_Players(i + 2, MainObject.CAT_PLAYER, "Hiệp sĩ " + i, 0, 0), i);
+                (crowd[i].x, crowd[i].y) = (crowd[i].toX, crowd[i].toY) = somewhere();
+                GameScreen.addPlayer(crowd[i]);
+            }
+
+            measure(count, crowd, print);
+        }
+    }
+
+    private static void measure(int count, Other_Players[] crowd, Action<string, double> print)
+    {
+        var g = new mGraphics();
+        for (var warmUp = Stopwatch.StartNew(); warmUp.Elapsed < WarmUp;)
+        {
+            walk(crowd);
+            GameScreen.gI().update();
+            paint(g);
+        }
+
+        long[] steps = new long[Rounds], paints = new long[Rounds];
+        long bytes = 0;
+        for (int i = 0; i < Rounds; i++)
+        {
+            GameCanvas.gameTick++;
+            walk(crowd);
+            long before = GC.GetAllocatedBytesForCurrentThread(), start = Stopwatch.GetTimestamp();
+            GameScreen.gI().update();
+            long middle = Stopwatch.GetTimestamp();
+            paint(g);
+            paints[i] = Stopwatch.GetTimestamp() - middle;
+            steps[i] = middle - start;
+            bytes += GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+
+        Array.Sort(steps);
+        Array.Sort(paints);
+        print("step_ms." + count, Stopwatch.GetElapsedTime(0, steps[Rounds / 2]).TotalMilliseconds);
+        print("paint_ms." + count, Stopwatch.GetElapsedTime(0, paints[Rounds / 2]).TotalMilliseconds);
+        print("bytes." + count, (double)bytes / Rounds);
+    }
+
+    private static void paint(mGraphics g)
+    {
+        GameScreen.gI().paint(g);
+        g.reset();
+    }
+
+    /// <summary>Every other one has somewhere to go.</summary>
+    private static void walk(Other_Players[] crowd)
+    {
+        for (int i = 0; i < crowd.Length; i += 2)
+        {
+            if (crowd[i].x == crowd[i].toX && crowd[i].y == crowd[i].toY)
+            {
+                (crowd[i].toX, crowd[i].toY) = somewhere();
+            }
+        }
+    }
+
+    private static (int x, int y) somewhere() =>
+        (MainScreen.cameraMain.xCam + CRes.random(GameCanvas.w), MainScreen.cameraMain.yCam + CRes.random(GameCanvas.h));
+
+    private static Other_Players dress(Other_Players player, int i)
+    {
+        player.clazz = (sbyte)(i % 4);
+        player.hat = player.head = player.body = player.leg = player.eye = player.hair = player.wing = i % 8;
+        player.weaponType = 0;
+        player.hp = player.maxHp = 100;
+        return player;
+    }
+
+    private static void enter()
+    {
+        var machine = TestMachine.install();
+        machine.screen.setWindowSize(1024, 600);
+        Statics.reset();
+        packTiles(machine.files.packaged);
+        AppCanvas.create();
+        Machine.screen = new SilentScreen(machine.screen);
+        storeClothes();
+
+        GameScreen.player = new Player(1, MainObject.CAT_PLAYER, "Thạch Sanh", MapSide * 12, MapSide * 12);
+        sbyte[] tiles = new sbyte[3 + MapSide * MapSide];
+        (tiles[0], tiles[1], tiles[2]) = (unchecked((sbyte)MapSide), unchecked((sbyte)MapSide), TileSet);
+        for (int i = 3; i < tiles.Length; i++)
+        {
+            tiles[i] = (sbyte)(1 + i % 40);
+        }
+
+        GameCanvas.loadmap!.loadmap(tiles);
+        LoadMapScreen.isNextMap = true;
+        GameScreen.gI().Show();
+    }
+
+    private static void packTiles(Dictionary<string, byte[]> package)
+    {
+        package["res/tile_map_info_" + TileSet] = [26, 41];
+        package[$"res/x2/tilewater{TileSet}.png"] = TestPictures.picture(96, 480);
+        for (int i = 1; i <= Tiles; i++)
+        {
+            package[$"res/x2/Tile/tile{TileSet}/tile{TileSet}_{i:00}.png"] = TestPictures.picture(48, 48);
+        }
+    }
+
+    /// <summary>Pictures of clothes and weapons, as an earlier run would have left them.</summary>
+    private static void storeClothes()
+    {
+        sbyte[] atlas = ArrayCast.cast(TestPictures.picture(60, 80));
+        for (sbyte kind = CRes.LEG; kind <= CRes.WING; kind++)
+        {
+            sbyte[] cuts = new sbyte[3 * CharPartInfo.DRAWINGS[kind] * 4 + 4 * 6 * 2];
+            for (int i = 0; i < 3 * CharPartInfo.DRAWINGS[kind]; i++)
+            {
+                (cuts[4 * i + 2], cuts[4 * i + 3]) = (30, 40);
+            }
+
+            for (short id = 0; id < 8; id++)
+            {
+                store(kind, id, atlas, cuts);
+            }
+        }
+
+        for (sbyte clazz = 0; clazz < 4; clazz++)
+        {
+            store((sbyte)(MainImageDataPartChar.FIRST_WEAPON_KIND + clazz), 0, atlas, [.. Enumerable.Repeat<sbyte[]>([0, 0, 0, 0, 0, 0, 0, 7], 4).SelectMany(strip => strip)]);
+        }
+    }
+
+    private static void store(sbyte kind, short id, sbyte[] picture, sbyte[] cuts)
+    {
+        var record = new DataOutputStream();
+        record.writeShort(picture.Length);
+        record.writeInt(picture.Length);
+        record.write(picture);
+        record.writeShort(cuts.Length);
+        record.write(cuts);
+        CRes.saveRMS(MainImageDataPartChar.recordName(kind, id), record.toByteArray()!);
+    }
+
+    /// <summary>Takes pages as before, and draws nothing.</summary>
+    private sealed class SilentScreen(IScreen pages) : IScreen
+    {
+        public int width => pages.width;
+        public int height => pages.height;
+
+        public void setWindowSize(int width, int height) => pages.setWindowSize(width, height);
+
+        public int createPage(int width, int height) => pages.createPage(width, height);
+
+        public void uploadPage(int page, int x, int y, int width, int height, ReadOnlySpan<byte> rgba) => pages.uploadPage(page, x, y, width, height, rgba);
+
+        public void releasePage(int page) => pages.releasePage(page);
+
+        public void draw(ReadOnlySpan<Quad> quads)
+        {
+        }
+    }
+}
