@@ -2,6 +2,7 @@ using Vardeen.Art.Core;
 using Vardeen.Art.Effects;
 using Vardeen.Art.Entry;
 using Vardeen.Art.Interface;
+using Vardeen.Art.People;
 using Vardeen.Art.World;
 
 if (args.Length < 1)
@@ -19,6 +20,7 @@ Backdrop.add(gallery);
 EffectArt.add(gallery);
 Scenery.add(gallery);
 WorldArt.add(gallery);
+PeopleArt.add(gallery);
 
 List<string> faults = gallery.make(prefix, Path.Combine(root, "art", "sheets"));
 faults.AddRange(TileSets.faults());
@@ -26,4 +28,8 @@ faults.AddRange(TileSets.all.SelectMany(Seams.faults));
 faults.ForEach(Console.Error.WriteLine);
 Reference.write(Path.Combine(root, "art", "world", "NUMBERS.md"));
 Samples.write(Path.Combine(root, "art", "sheets"));
+if ("/people".StartsWith(prefix, StringComparison.Ordinal))
+{
+    PeopleArt.serve(Path.Combine(root, "src", "PracticeServer", "people", "data"), Path.Combine(root, "art", "sheets"));
+}
 return faults.Count == 0 ? 0 : 1;

@@ -74,7 +74,8 @@ public sealed class Gallery(string assets, Cuts cuts)
         return Canvas.strip(frames);
     }
 
-    private static void write(string file, byte[] bytes)
+    /// <summary>Leaves a file alone that already holds the same.</summary>
+    public static void write(string file, byte[] bytes)
     {
         if (File.Exists(file) && File.ReadAllBytes(file).AsSpan().SequenceEqual(bytes))
         {

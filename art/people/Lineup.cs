@@ -1,0 +1,90 @@
+using Vardeen.Art.Core;
+
+namespace Vardeen.Art.People;
+
+/// <summary>Whole characters put together as the game does it, to look at while drawing.</summary>
+public static class Lineup
+{
+    private const int FACINGS = 4, FRAMES = 6, CELL_X = 64, CELL_Y = 56;
+
+    /// <summary>What a character in the picture wears, from the ground up.</summary>
+    public sealed record Figure(Sheet legs, Sheet body, Sheet head, Sheet hair, Sheet eyes, Sheet? hat, Sheet? weapon, Sheet? swing, bool isGunner);
+
+    public static void write(string file, IReadOnlyList<Figure> figures)
+    {
+        int wide = CELL_X * Gallery.SCALE, high = CELL_Y * Gallery.SCALE;
+        var page = new Canvas(FRAMES * FACINGS * wide / 2, figures.Count * high * 2);
+        page.rect(0, 0, page.width, page.height, Palette.meadow[2]);
+        for (int i = 0; i < figures.Count; i++)
+        {
+            for (int cell = 0; cell < FACINGS * FRAMES; cell++)
+            {
+                int facing = cell / FRAMES, frame = cell % FRAMES;
+                int x = (frame + facing % 2 * FRAMES) * wide + wide / 2, y = (2 * i + facing / 2 + 1) * high - 14;
+                page.glow(x + 2, y + 4, 26, 10, Palette.PLUM, 0.45, 2);
+                compose(page, figures[i], facing, frame, x, y);
+            }
+        }
+        File.WriteAllBytes(file, Png.encode(page));
+    }
+
+    private static void compose(Canvas page, Figure figure, int facing, int frame, int x, int y)
+    {
+        bool isBlow = frame >= 4, isBehind = facing != 1 && frame != (figure.isGunner ? 4 : 5);
+        void hold()
+        {
+            if (isBlow && figure.swing != null)
+            {
+                int step = figure.isGunner ? (frame == 5 ? 4 : 5) : (frame == 4 ? 4 : 6);
+                piece(page, figure.swing, (facing * 8 + step) * 6, x, y);
+            }
+            else if (!isBlow && figure.weapon is { } weapon)
+            {
+                int at = facing * 8, place = at + Math.Min(frame, 2) * 2;
+                draw(page, weapon.picture, weapon.data[at + 6], 0, weapon.data[at + 7], weapon.picture.height / Gallery.SCALE,
+                    (sbyte)weapon.data[place], (sbyte)weapon.data[place + 1], x, y, false);
+            }
+        }
+        if (isBehind)
+        {
+            hold();
+        }
+        part(page, figure.legs, 5, facing, frame, x, y);
+        part(page, figure.body, 5, facing, frame, x, y);
+        part(page, figure.head, 1, facing, frame, x, y);
+        part(page, figure.hair, 1, facing, frame, x, y);
+        if (facing != 1)
+        {
+            part(page, figure.eyes, 1, facing, frame, x, y);
+        }
+        if (figure.hat != null)
+        {
+            part(page, figure.hat, 1, facing, frame, x, y);
+        }
+        if (!isBehind)
+        {
+            hold();
+        }
+    }
+
+    private static void part(Canvas page, Sheet sheet, int drawings, int facing, int frame, int x, int y)
+    {
+        int drawing = drawings == 1 ? 0 : Math.Max(0, frame - 1), side = Math.Min(facing, 2);
+        int cut = (side * drawings + drawing) * 4, place = 3 * drawings * 4 + (side * FRAMES + frame) * 2;
+        byte[] data = sheet.data;
+        int dx = (sbyte)data[place], width = data[cut + 2];
+        draw(page, sheet.picture, data[cut], data[cut + 1], width, data[cut + 3], facing == 3 ? -dx - width : dx, (sbyte)data[place + 1], x, y, facing == 3);
+    }
+
+    private static void piece(Canvas page, Sheet sheet, int at, int x, int y)
+    {
+        byte[] data = sheet.data;
+        draw(page, sheet.picture, data[at], data[at + 1], data[at + 4], data[at + 5], (sbyte)data[at + 2], (sbyte)data[at + 3], x, y, false);
+    }
+
+    private static void draw(Canvas page, Canvas picture, int left, int top, int width, int height, int dx, int dy, int x, int y, bool isMirrored)
+    {
+        Canvas cut = new Box(left, top, width, height).cut(picture);
+        page.draw(isMirrored ? cut.mirrored() : cut, x + dx * Gallery.SCALE, y + dy * Gallery.SCALE);
+    }
+}

@@ -1,0 +1,106 @@
+using Vardeen.Art.Core;
+
+namespace Vardeen.Art.People;
+
+/// <summary>Everything that characters are put together from: packaged pictures, and the records that a server hands out.</summary>
+public static class PeopleArt
+{
+    private static readonly string[] classes = ["warrior", "assassin", "mage", "gunner", "painter", "spearman"];
+    private static readonly string[] weaponFolders = ["kiem", "songkiem", "phapsu", "sung", "but", "thuong"];
+    private static readonly string[] weaponNames = ["steel", "bronze", "jade", "fire"];
+    private const int SERVED_CLASSES = 4;
+
+    /// <summary>Numbers of the packaged hats: sixteen for painters, then sixteen for spearmen.</summary>
+    private static readonly int[] packagedHats = [.. Enumerable.Range(148, 25), .. Enumerable.Range(208, 7)];
+
+    public static void add(Gallery gallery)
+    {
+        void addSheets(int count, Func<int, string> path, Func<int, Sheet> draw)
+        {
+            Sheet[] sheets = [.. Enumerable.Range(0, count).AsParallel().AsOrdered().Select(draw)];
+            for (int i = 0; i < count; i++)
+            {
+                Canvas picture = sheets[i].picture;
+                gallery.add(path(i), picture.width / Gallery.SCALE, picture.height / Gallery.SCALE, canvas => canvas.draw(picture, 0, 0));
+                gallery.add(path(i) + "_data", sheets[i].data);
+            }
+        }
+        addSheets(Swings.names.Length, i => $"/wps/{Swings.names[i]}/0", Swings.draw);
+        addSheets(packagedHats.Length, i => $"/c/hat/b{packagedHats[i]}_hat", i => i < 16 ? Hats.painterHat(i) : Hats.spearmanHat(i - 16));
+        for (int clazz = SERVED_CLASSES; clazz < classes.Length; clazz++)
+        {
+            int owner = clazz;
+            addSheets(Weapons.RANKS, i => $"/weapon/{weaponFolders[owner]}/{i}", i => Weapons.draw(owner, i));
+        }
+        for (int i = 0; i < Mounts.count; i++)
+        {
+            int kind = i;
+            gallery.add($"/resLocal/mount/{i}", Mounts.WIDTH, Mounts.HEIGHT, canvas => Mounts.draw(canvas, kind));
+        }
+    }
+
+    /// <summary>Writes the records for the server, and whole characters to look at.</summary>
+    public static void serve(string folder, string sheets)
+    {
+        Outfit[] outfits = Wardrobe.outfits;
+        Sheet[] legs = each(outfits.Length, i => PartSheet.legs((canvas, facing, drawing) => Tailor.legs(canvas, facing, drawing, outfits[i])));
+        Sheet[] bodies = each(outfits.Length, i => PartSheet.body((canvas, facing, drawing) => Tailor.body(canvas, facing, drawing, outfits[i])));
+        Sheet[] heads = each(2, i => PartSheet.head((canvas, facing) => Faces.head(canvas, facing, isElf: i == 1)));
+        Sheet[] moods = each(Faces.moods.Length, i => PartSheet.head((canvas, facing) => Faces.mood(canvas, facing, Faces.moods[i])));
+        Sheet[] eyes = each(Faces.resting.Length, i => PartSheet.head((canvas, facing) => Faces.eyes(canvas, facing, Faces.resting[i].iris, Faces.resting[i].isGirl)));
+        Sheet[] hats = each(Hats.names.Length, Hats.ordinaryHat);
+        Sheet[] weapons = each(classes.Length * Weapons.RANKS, i => Weapons.draw(i / Weapons.RANKS, i % Weapons.RANKS));
+        var hairs = Hairs.draw().ToArray();
+
+        for (int i = 0; i < outfits.Length; i++)
+        {
+            Records.write(folder, "leg", i, outfits[i].name, legs[i]);
+            Records.write(folder, "body", i, outfits[i].name, bodies[i]);
+        }
+        for (int i = 0; i < heads.Length; i++)
+        {
+            Records.write(folder, "head", i, i == 0 ? "round" : "elf", heads[i]);
+        }
+        for (int i = 0; i < moods.Length; i++)
+        {
+            Records.write(folder, "eye", i, Faces.moods[i], moods[i]);
+        }
+        for (int i = 0; i < eyes.Length; i++)
+        {
+            Records.write(folder, "eye", Faces.resting[i].id, Faces.resting[i].name, eyes[i]);
+        }
+        for (int i = 0; i < hats.Length; i++)
+        {
+            Records.write(folder, "hat", i, Hats.names[i], hats[i]);
+        }
+        foreach ((int id, string name, Sheet sheet) in hairs)
+        {
+            Records.write(folder, "hair", id, name, sheet);
+        }
+        for (int i = 0; i < SERVED_CLASSES * Weapons.RANKS; i++)
+        {
+            Records.write(folder, weaponFolders[i / Weapons.RANKS], i % Weapons.RANKS, weaponNames[i % Weapons.RANKS], weapons[i]);
+        }
+
+        Sheet[] swings = each(Swings.names.Length, Swings.draw);
+        int[] swingOfClass = [0, 1, 2, 3, 2, 0], hairOfClass = [0, 1, 2, 3, 5, 4], eyesOfClass = [0, 1, 2, 3, 2, 0];
+        Lineup.Figure dressed(int outfit, int style, Sheet face, Sheet? hat, int rank)
+        {
+            int clazz = outfit % classes.Length;
+            return new(legs[outfit], bodies[outfit], heads[outfit / classes.Length], hairs[style].sheet, face, hat,
+                weapons[clazz * Weapons.RANKS + rank], swings[swingOfClass[clazz]], outfits[outfit].grip == Grip.Gun);
+        }
+        for (int i = 0; i < classes.Length; i++)
+        {
+            int hat = i;
+            Lineup.write(Path.Combine(sheets, $"people-{classes[i]}.png"),
+            [
+                dressed(i, hairOfClass[i], eyes[eyesOfClass[i]], null, 0),
+                dressed(i + classes.Length, hairOfClass[i] + 6, moods[i], null, 2),
+                dressed(i, (hairOfClass[i] + 12) % hairs.Length, eyes[eyesOfClass[i]], hats[hat], 3),
+            ]);
+        }
+    }
+
+    private static Sheet[] each(int count, Func<int, Sheet> draw) => [.. Enumerable.Range(0, count).AsParallel().AsOrdered().Select(draw)];
+}
