@@ -15,8 +15,7 @@ public abstract class ServerTests : IAsyncLifetime, IMessageHandler
 
     public async Task InitializeAsync()
     {
-        Session_ME.initStatics();
-        GlobalLogicHandler.initStatics();
+        Statics.reset();
         session.setHandler(this);
         server = await GameServer.start(port: 0);
     }
