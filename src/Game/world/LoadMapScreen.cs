@@ -26,6 +26,7 @@ public partial class LoadMapScreen : MainScreen
     public long timeWait;
 
     private AmountText countdown;
+    private MainDialog? stallDialog;
 
     public static void initStatics() => isNextMap = false;
 
@@ -38,9 +39,10 @@ public partial class LoadMapScreen : MainScreen
 
     public override void update()
     {
-        if (GameCanvas.timeNow - time >= StallMillis && GameCanvas.currentDialog != null)
+        if (GameCanvas.timeNow - time >= StallMillis && GameCanvas.currentDialog is { } dialog && dialog != stallDialog)
         {
             GameCanvas.start_Center_Dialog_Only(T.disconnect, new iCommand(T.exit, ExitCommand));
+            stallDialog = GameCanvas.currentDialog;
             GameScreen.player?.resetAction();
         }
 
