@@ -35,7 +35,9 @@ public partial class GameScreen
 
     /// <summary>A village, where skills rest.</summary>
     public static bool isMapLang;
-    public static bool isReArea, isCombo;
+
+    /// <summary>The list of areas has been asked for.</summary>
+    public static bool isReArea;
 
     /// <summary>Maps without the notice about playing time.</summary>
     public static short[]? idmap18;
@@ -67,6 +69,7 @@ public partial class GameScreen
     public int xRec, yRec, wRec, hRec, colorRec;
     public bool isFullScreen;
     public mImage? imgCombo;
+    public bool isCombo;
 
     public mVector<MainItem> menuNgua = new("GameScr menungua");
 
@@ -92,7 +95,7 @@ public partial class GameScreen
         EffectManager.hiEffects.reMoveAll();
         EffectMonster.listEffectMonster.removeAllElements();
 
-        isInPetArea = isShowHoiSinh = isMapLang = isReArea = isCombo = false;
+        isInPetArea = isShowHoiSinh = isMapLang = isReArea = false;
         idmap18 = null;
         nameSpecialRegion = "";
         timeSpRegion = 0;

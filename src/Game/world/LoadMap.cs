@@ -12,7 +12,7 @@ public partial class LoadMap
 
     public static LoadMap? me;
 
-    public int idMap;
+    public int idMap, idMapMini;
     public string nameMap = "";
 
     /// <summary>Size in tiles, and in pixels.</summary>
