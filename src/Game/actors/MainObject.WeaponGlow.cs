@@ -22,14 +22,16 @@ public partial class MainObject
     {
         arrayGemKham = array;
         var weapon = ClassDefinitions.WeaponItemType(clazz);
-        var gems = weapon >= 0 && weapon < array.Length ? array[weapon] : [];
-        slotGem = Array.ConvertAll(gems, static gem => gem switch
-        {
-            >= 23 and <= 27 => (sbyte)0,
-            >= 28 and <= 32 => (sbyte)1,
-            _ => (sbyte)-1,
-        });
+        setGems(weapon >= 0 && weapon < array.Length ? array[weapon] : []);
     }
+
+    /// <summary>Takes the gems in the weapon's sockets, -1 for none.</summary>
+    public void setGems(short[] gems) => slotGem = Array.ConvertAll(gems, static gem => gem switch
+    {
+        >= 23 and <= 27 => (sbyte)0,
+        >= 28 and <= 32 => (sbyte)1,
+        _ => (sbyte)-1,
+    });
 
     public void updateEffectWeapon()
     {

@@ -45,7 +45,7 @@ public partial class Player
         (toX, toY) = (x, y);
     }
 
-    private void leaveRoad()
+    public void leaveRoad()
     {
         posTransRoad = null;
         countAutoMove = xStopMove = yStopMove = 0;

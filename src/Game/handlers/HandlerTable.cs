@@ -8,7 +8,9 @@ internal static class HandlerTable
     public static void register(GlobalMessageHandler to)
     {
         to.register(TOPUP_MILESTONE, m => GameCanvas.readMessenge.topupMilestones(m));
+        to.register(GET_MATERITAL_TEMPLATE, m => GameCanvas.readMessenge.Material_Template(m));
         to.register(LAST_LOGIN, m => GameCanvas.readMessenge.lastlogout(m));
+        to.register(USE_MOUNT, m => GameCanvas.readMessenge.useMount(m));
         to.register(UPDATE_DATA, m => GameCanvas.readMessenge.UpdateDataAndroid(m));
         to.register(CHECK_UPDATE_DATA, m => GameCanvas.readMessenge.SoSanhDataAndroid(m));
         to.register(NAP_TIEN, m => GameCanvas.readMessenge.nap_tien(m));
@@ -16,11 +18,26 @@ internal static class HandlerTable
         to.register(LOAD_IMAGE, m => GameCanvas.readMessenge.loadImage(m));
         to.register(LOGIN, m => GameCanvas.readMessenge.Login_Ok(m));
         to.register(LOGIN_FAIL, m => GameCanvas.readMessenge.Login_Fail(m));
+        to.register(MAIN_CHAR_INFO, m => GameCanvas.readMessenge.mainCharInfo(m));
+        to.register(CHANGE_MAP, m => GameCanvas.readMessenge.changeMap(m));
         to.register(LIST_CHAR, m => GameCanvas.readMessenge.listChar(m));
+        to.register(CHAR_WEARING, m => GameCanvas.readMessenge.charWearing(m));
+        to.register(ITEM_TEMPLATE, m => GameCanvas.readMessenge.itemTemplate(m));
+        to.register(CATALORY_MONSTER, m => GameCanvas.readMessenge.catalogyMonster(m));
+        to.register(GET_ITEM_TEM, m => GameCanvas.readMessenge.get_Item_Tem(m));
+        to.register(LIST_SKILL, m => GameCanvas.readMessenge.Skill_List(m));
+        to.register(SET_EXP, m => GameCanvas.readMessenge.Set_XP(m));
         to.register(GO_HOME, m => GameCanvas.readMessenge.writeUserAccountInfoToRMS(m));
+        to.register(LEVEL_UP, m => GameCanvas.readMessenge.Level_Up(m));
         to.register(INFO_FROM_SERVER, m => GameCanvas.readMessenge.InfoServer_Download(m));
         to.register(REGISTER, m => GameCanvas.readMessenge.Register(m));
+        to.register(CHANGE_AREA, m => GameCanvas.readMessenge.changeArea(m));
+        to.register(UPDATE_STATUS_AREA, m => GameCanvas.readMessenge.update_Status_Area(m));
         to.register(SAVE_RMS, m => GameCanvas.readMessenge.Save_RMS_Server(m));
+        to.register(PLAYER_SUCKHOE, m => GameCanvas.readMessenge.suckhoe(m));
+        to.register(NAME_SERVER, m => GameCanvas.readMessenge.name_server(m));
+        to.register(X2_XP, m => GameCanvas.readMessenge.x2_Xp(m));
         to.register(DELETE_RMS, m => GameCanvas.readMessenge.delete_rms(m));
+        to.register(MONSTER_SKILL_INFO, m => GameCanvas.readMessenge.monsterSkillInfo(m));
     }
 }

@@ -76,7 +76,7 @@ public partial class ReadMessenge
         GameCanvas.end_Dialog();
         var r = message.reader();
         var kind = r.readShort();
-        string[] labels = [.. GlobalMessageHandler.readAll(r, r.readByte(), static r => r.readUTF())];
+        string[] labels = [.. r.readAll(r.readByte(), static r => r.readUTF())];
         var send = new iCommand(r.readUTF(), SendTopUp);
         GameCanvas.start_More_Input_Dialog(labels, send, kind, NoNpc, r.readUTF());
     }

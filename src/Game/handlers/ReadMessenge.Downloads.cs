@@ -54,7 +54,7 @@ public partial class ReadMessenge
         var r = message.reader();
         GameCanvas.IndexCharPar = r.readShort();
         var outdated = 0;
-        foreach (var (kind, id, version) in GlobalMessageHandler.readAll(r, r.readShort(), static r => (r.readByte(), r.readShort(), r.readInt())))
+        foreach (var (kind, id, version) in r.readAll(r.readShort(), static r => (r.readByte(), r.readShort(), r.readInt())))
         {
             if (MainImageDataPartChar.getVersion(kind, id) != version)
             {

@@ -48,7 +48,7 @@ public partial class ReadMessenge
         var r = message.reader();
         var count = r.readByte();
         var characters = new mVector<Other_Players>("ReadMessenge vList");
-        foreach (var character in GlobalMessageHandler.readAll(r, count, readCharacter))
+        foreach (var character in r.readAll(count, readCharacter))
         {
             characters.addElement(character);
         }

@@ -2,6 +2,8 @@ namespace Vardeen.Hud;
 
 public partial class MsgChat : MainDialog
 {
+    public static readonly mVector<ChatDetail> vecChatTab = new("MsgChat vecChatTab");
+
     public void init()
     {
     }

@@ -8,6 +8,10 @@ public partial class PaintInfoGameScreen
 
     /// <summary>The scrolling notice of the server.</summary>
     public string? strInfoServer;
+    public string? strInfoCharServer;
+
+    /// <summary>The panel of the chosen actor is open.</summary>
+    public static bool isPaintInfoFocus;
 
     /// <summary>The two fighters of a duel that others watch, -1 for none.</summary>
     public int idCharLoiDai1 = -1, idCharLoiDai2 = -1;
@@ -36,10 +40,6 @@ public partial class PaintInfoGameScreen
     }
 
     public void countTimeHS()
-    {
-    }
-
-    public void updatePoiterAll()
     {
     }
 

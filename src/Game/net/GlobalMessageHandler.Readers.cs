@@ -59,7 +59,7 @@ public sealed partial class GlobalMessageHandler
         var r = message.reader();
         var count = r.readUnsignedByte();
         var active = r.readShort();
-        var forms = readAll(r, count, r => (id: r.readShort(), owned: r.readBoolean(), fragments: r.readShort()));
+        var forms = r.readAll(count, r => (id: r.readShort(), owned: r.readBoolean(), fragments: r.readShort()));
         show(new HenshinDialog(
             [.. forms.Select(f => f.id)], [.. forms.Select(f => f.owned)], [.. forms.Select(f => f.fragments)], active));
     }
@@ -71,7 +71,7 @@ public sealed partial class GlobalMessageHandler
         MailboxDialog.unreadCount = r.readInt();
         if (mode != 0)
         {
-            show(new MailboxRewardDialog([.. readAll(r, r.readUnsignedShort(), readMail)]));
+            show(new MailboxRewardDialog(r.readAll(r.readUnsignedShort(), readMail)));
         }
     }
 
@@ -89,7 +89,7 @@ public sealed partial class GlobalMessageHandler
             createdAt = r.readLong(),
             expiresAt = r.readLong(),
         };
-        var items = readAll(r, r.readUnsignedShort(), r => (
+        var items = r.readAll(r.readUnsignedShort(), r => (
             category: r.readByte(), id: r.readShort(), quantity: r.readInt(), locked: r.readBoolean(), name: r.readUTF(), icon: r.readShort()));
         mail.categories = [.. items.Select(i => i.category)];
         mail.itemIds = [.. items.Select(i => i.id)];
@@ -103,7 +103,7 @@ public sealed partial class GlobalMessageHandler
     private static void readGiftcodeCatalog(Message message)
     {
         var r = message.reader();
-        show(new GiftcodeCatalogDialog([.. readAll(r, r.readUnsignedShort(), readGiftcode)]));
+        show(new GiftcodeCatalogDialog(r.readAll(r.readUnsignedShort(), readGiftcode)));
     }
 
     private static GiftcodeCatalogEntry readGiftcode(myReader r)
@@ -121,7 +121,7 @@ public sealed partial class GlobalMessageHandler
             condition = r.readUTF(),
         };
         // A reward has its icon before its quantity; a mail's attachment has it last.
-        var rewards = readAll(r, r.readUnsignedShort(), r => (
+        var rewards = r.readAll(r.readUnsignedShort(), r => (
             category: r.readByte(), id: r.readShort(), icon: r.readShort(), quantity: r.readInt(), name: r.readUTF()));
         entry.categories = [.. rewards.Select(i => i.category)];
         entry.itemIds = [.. rewards.Select(i => i.id)];
@@ -129,21 +129,5 @@ public sealed partial class GlobalMessageHandler
         entry.quantities = [.. rewards.Select(i => i.quantity)];
         entry.itemNames = [.. rewards.Select(i => i.name)];
         return entry;
-    }
-
-    /// <summary>Reads as many records as are really there, whatever the count says.</summary>
-    internal static List<T> readAll<T>(myReader r, int count, Func<myReader, T> readOne)
-    {
-        var all = new List<T>();
-        while (all.Count < count)
-        {
-            var one = readOne(r);
-            if (r.hasError)
-            {
-                break;
-            }
-            all.Add(one);
-        }
-        return all;
     }
 }

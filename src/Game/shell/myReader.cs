@@ -62,6 +62,22 @@ public class myReader(sbyte[]? data)
         posRead += count;
     }
 
+    /// <summary>Reads as many records as are really there, whatever the count says.</summary>
+    public T[] readAll<T>(int count, Func<myReader, T> readOne)
+    {
+        var all = new List<T>();
+        while (all.Count < count)
+        {
+            var one = readOne(this);
+            if (hasError)
+            {
+                break;
+            }
+            all.Add(one);
+        }
+        return [.. all];
+    }
+
     public void close() => buffer = null;
 
     private bool take(int count, out ReadOnlySpan<byte> bytes)

@@ -180,14 +180,20 @@ public sealed partial class MsgDialog
             GameCanvas.start_Ok_Dialog(T.thulai);
             return;
         }
+        askToLoginAgain();
+        GlobalLogicHandler.isDisConect = true;
+        GlobalLogicHandler.timeReconnect = mSystem.currentTimeMillis() + ReloginMillis;
+    }
+
+    /// <summary>Tells that the server can't be played on any more, and offers to log in anew.</summary>
+    public static void askToLoginAgain()
+    {
         var commands = new mVector<iCommand>("MsgDialog time-out");
-        if (SelectCharScreen.isSelectOk && screen != GameCanvas.login)
+        if (SelectCharScreen.isSelectOk && GameCanvas.currentScreen != GameCanvas.login)
         {
             commands.addElement(new iCommand(T.again, CmdAgain));
         }
         commands.addElement(new iCommand(T.exit, CmdExit));
         GameCanvas.start_Select_Dialog(T.disconnect, commands);
-        GlobalLogicHandler.isDisConect = true;
-        GlobalLogicHandler.timeReconnect = mSystem.currentTimeMillis() + ReloginMillis;
     }
 }

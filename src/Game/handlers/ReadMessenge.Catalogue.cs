@@ -1,0 +1,95 @@
+namespace Vardeen.Handlers;
+
+// The server's tables of monsters, mounts, pets and effects.
+public partial class ReadMessenge
+{
+    private const int MostRanges = 128;
+
+    /// <summary>Monsters that every world has: without them the catalogue is broken.</summary>
+    private static readonly int[] knownMonsters = [3, 5, 6, 7, 9, 130];
+
+    private static readonly sbyte[] usualPetMoves = [2, 1, 0, 2, 0, 1];
+    private static readonly short[] usualBosses = [104, 103, 105, 106, 135];
+
+    public void catalogyMonster(Message message)
+    {
+        var r = message.reader();
+        var monsters = r.readAll(r.readShort(), static r =>
+        {
+            var id = r.readShort();
+            var name = r.readUTF();
+            return new CatalogyMonster(id, r.readUnsignedByte(), r.readInt(), r.readByte(), name);
+        });
+        var mounts = new sbyte[8][][];
+        for (var i = 0; i < mounts.Length; i++)
+        {
+            mounts[i] = r.readAll(r.readByte(), readRow);
+        }
+        sbyte[] speeds = readRow(r), hidden = readRow(r);
+        if (r.hasError)
+        {
+            Machine.log.error("The catalogue of monsters was cut short");
+            return;
+        }
+
+        setMonsters(monsters);
+        (MountTemplate.FRAME_VE_TRUOC, MountTemplate.DY_CHAR_STAND, MountTemplate.DY_CHAR_MOVE) = (mounts[0], mounts[1], mounts[2]);
+        (MountTemplate.dx, MountTemplate.dy) = (mounts[3], mounts[4]);
+        (MountTemplate.FRAME_MOVE_LR, MountTemplate.FRAME_MOVE_DOWN, MountTemplate.FRAME_MOVE_UP) = (mounts[5], mounts[6], mounts[7]);
+        MountTemplate.speed = speeds;
+        Item.ATB_Can_Not_Paint = hidden;
+        Pet.mTypemove = orUsual(readRow(r), usualPetMoves);
+        MainTemplateItem.setEquipTypes(readRow(r));
+        MainTemplateItem.setEquipSlots(readRow(r));
+        MainMonster.idBossNew = orUsual(r.readAll(r.readByte(), static r => r.readShort()), usualBosses);
+        Player.ID_HAIR_NO_HAT = readRow(r);
+        foreach (var (image, data) in r.readAll(r.readByte(), static r => (r.readByte(), r.readBytes(Math.Max((short)0, r.readShort())))))
+        {
+            if (data is { Length: > 0 })
+            {
+                Pet.PET_DATA.put(image, new DataEffect(data, image, true));
+            }
+        }
+        EffectSkill.arrInfoEff = orUsual(r.readAll(r.readShort(), readRow), EffectSkill.arrInfoEff);
+        MountTemplate.Arr_Fly = orUsual(readRow(r), MountTemplate.Arr_Fly);
+    }
+
+    public void monsterSkillInfo(Message message)
+    {
+        var r = message.reader();
+        var ranges = r.readAll(Math.Min(r.readUnsignedByte(), MostRanges), static r =>
+        {
+            var skill = r.readUnsignedByte();
+            r.readByte();
+            return (skill, range: r.readShort());
+        });
+        foreach (var (skill, range) in ranges)
+        {
+            Monster_Skill.SetRange(skill, range);
+        }
+    }
+
+    /// <summary>Takes a new catalogue, and lets the monsters in that waited for it.</summary>
+    private static void setMonsters(CatalogyMonster[] monsters)
+    {
+        MainMonster.VecCatalogyMonSter = new mVector<CatalogyMonster>([.. monsters], "tempCatalog");
+        Machine.log.info($"Catalog monster loaded: {monsters.Length}");
+        var missing = Array.FindAll(knownMonsters, static id => MainMonster.getCatalogyMonster(id) == null);
+        if (missing.Length > 0)
+        {
+            Machine.log.error("MSG26 catalog corrupted: it lacks " + string.Join(", ", missing));
+            return;
+        }
+        for (var i = 0; i < MainMonster.pendingSpawns.size(); i++)
+        {
+            var spawn = MainMonster.pendingSpawns.elementAt(i)!;
+            MainMonster.createMonster(spawn.id, spawn.x, spawn.y, spawn.typeMonster);
+            GlobalService.gI().monster_info(spawn.id);
+        }
+        MainMonster.pendingSpawns.removeAllElements();
+    }
+
+    private static sbyte[] readRow(myReader r) => r.readBytes(Math.Max((sbyte)0, r.readByte())) ?? [];
+
+    private static T[] orUsual<T>(T[] table, T[] usual) => table.Length > 0 ? table : usual;
+}

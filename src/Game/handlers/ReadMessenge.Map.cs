@@ -1,0 +1,198 @@
+namespace Vardeen.Handlers;
+
+// The way into a map.
+public partial class ReadMessenge
+{
+    private const int ExitReach = 100;
+    private const int MapClockSeconds = 30;
+    private const int ChangeAreaCommand = 13;
+
+    /// <summary>Maps with an effect of their own, and where it plays.</summary>
+    private const int LightHouse = 19, Spring = 67, MapEffect = 50;
+
+    private static readonly (int left, int right, int top, int bottom) exitKinds = (0, 1, 2, 3);
+
+    /// <summary>
+    /// A new map. It is entered once the loading screen has everything else too; one whose description was cut short isn't,
+    /// so that the player waits for a whole one.
+    /// </summary>
+    public void changeMap(Message message)
+    {
+        var r = message.reader();
+        int id = r.readShort(), column = r.readShort(), row = r.readShort(), miniMap = r.readShort();
+        var name = r.readUTF();
+        var tiles = r.readBytes(Math.Max((short)0, r.readShort()));
+        var background = r.readByte();
+        var backgroundHeight = background >= 0 ? r.readShort() : (short)0;
+        var decorations = r.readBytes(r.readUnsignedShort());
+        var exits = r.readAll(r.readByte(), static r => new Point(r.readShort(), r.readShort()) { name = r.readUTF() });
+        if (r.hasError || tiles == null || decorations == null || GameScreen.player is not { } player)
+        {
+            Machine.log.error($"The description of map {id} can't be used");
+            return;
+        }
+
+        leaveMap();
+        var map = GameCanvas.loadmap!;
+        map.idMap = id;
+        map.idMapMini = miniMap;
+        map.nameMap = name;
+        GameScreen.infoGame.setCountTimeHS(id, mSystem.currentTimeMillis(), MapClockSeconds);
+        place(player, column, row);
+        map.loadmap(tiles);
+        GameCanvas.mapBack = null;
+        if (background >= 0)
+        {
+            GameCanvas.mapBack = new MapBackGround();
+            GameCanvas.mapBack.setBackGround(background, backgroundHeight);
+        }
+        if (decorations.Length > 0)
+        {
+            map.load_ItemMap(decorations);
+        }
+        player.useShip = false;
+        addMapEffect(id);
+        LoadMap.vecPointChange.removeAllElements();
+        foreach (var exit in exits)
+        {
+            setExit(exit, map);
+            LoadMap.vecPointChange.addElement(exit);
+        }
+        GameCanvas.minimap.setSize();
+
+        var isTele = r.readByte() == 1;
+        LoadMap.Area = r.readByte();
+        LoadMap.typeMap = r.readByte();
+        GameScreen.isInPetArea = LoadMap.typeMap == LoadMap.MAP_PET_CONTAINER;
+        GameScreen.isMapLang = r.readBoolean();
+        GameScreen.isShowHoiSinh = r.readBoolean();
+        arrive(isTele);
+        GameCanvas.timenextLogin = GameCanvas.countLogin = 0;
+    }
+
+    /// <summary>Another area of the same map.</summary>
+    public void changeArea(Message message)
+    {
+        var r = message.reader();
+        var area = r.readByte();
+        int column = r.readShort(), row = r.readShort();
+        if (r.hasError || GameScreen.player is not { } player)
+        {
+            return;
+        }
+        LoadMap.Area = area;
+        showLoading();
+        GameScreen.RemoveLoadMap();
+        place(player, column, row);
+        arrive(false);
+    }
+
+    /// <summary>Offers the areas of the map, each with a colour for how full it is.</summary>
+    public void update_Status_Area(Message message)
+    {
+        var r = message.reader();
+        var loads = r.readAll(r.readByte(), static r =>
+        {
+            int load = r.readByte(), instead = r.readByte();
+            return instead == 0 ? load : instead;
+        });
+        var names = r.readAll(loads.Length, static r => r.readUTF());
+        if (r.hasError)
+        {
+            return;
+        }
+        LoadMap.MaxArea = (sbyte)loads.Length;
+        LoadMap.mStatusArea = loads;
+        GameScreen.isReArea = false;
+        var commands = new mVector<iCommand>("Areas");
+        for (var i = 0; i < names.Length; i++)
+        {
+            var command = new iCommand(names[i], ChangeAreaCommand, i, GameScreen.gI());
+            if (PaintInfoGameScreen.fraStatusArea is { } colours)
+            {
+                command.setFraCaption(colours, 1, loads[i]);
+            }
+            commands.addElement(command);
+        }
+        GameCanvas.end_Dialog();
+        GameCanvas.menu2.startAt(commands, 2, T.khuvuc, false, null);
+    }
+
+    private static void leaveMap()
+    {
+        GameScreen.gI().wRec = 0;
+        GameScreen.gI().isFullScreen = false;
+        GameScreen.infoGame.idCharLoiDai1 = GameScreen.infoGame.idCharLoiDai2 = -1;
+        showLoading();
+        GameScreen.Remove_ChangeMap();
+        GameScreen.RemoveLoadMap();
+    }
+
+    private static void showLoading()
+    {
+        LoadMapScreen.isNextMap = false;
+        if (GameCanvas.currentScreen != GameCanvas.load)
+        {
+            GameCanvas.load.Show();
+        }
+    }
+
+    private static void place(Player player, int column, int row)
+    {
+        player.x = player.xStand = column * LoadMap.wTile;
+        player.y = player.yStand = row * LoadMap.wTile;
+        player.leaveRoad();
+        player.resetMove();
+        player.resetAction();
+        if (GameScreen.pet is { } pet)
+        {
+            (pet.x, pet.y) = (player.x, player.y);
+            pet.clearWayPoints();
+        }
+    }
+
+    private static void arrive(bool isTele)
+    {
+        GameCanvas.end_Dialog();
+        GameCanvas.clearKeyHold();
+        GameCanvas.load.isTele = isTele;
+        LoadMapScreen.isNextMap = true;
+    }
+
+    private static void addMapEffect(int map)
+    {
+        if (map is LightHouse or Spring)
+        {
+            var (x, y) = map == LightHouse ? (1080, 96) : (360, 672);
+            GameScreen.infoGame.eff = new EffectAuto(MapEffect, x, y, 0, 0, 1, 0);
+        }
+    }
+
+    /// <summary>Says at which edge an exit lies, and where its hand points.</summary>
+    private static void setExit(Point exit, LoadMap map)
+    {
+        (exit.x2, exit.y2) = (exit.x, exit.y);
+        if (exit.x < ExitReach)
+        {
+            (exit.dis, exit.f, exit.vx) = (exitKinds.left, 0, -1);
+            exit.x2 -= 8;
+            exit.y2 -= 18;
+        }
+        else if (exit.x > map.maxWMap - ExitReach)
+        {
+            (exit.dis, exit.f, exit.vx) = (exitKinds.right, 1, 1);
+            exit.x2 += 8;
+            exit.y2 -= 18;
+        }
+        else if (exit.y < map.maxHMap / 2)
+        {
+            (exit.dis, exit.f, exit.vy) = (exitKinds.top, 2, -1);
+            exit.y -= 10;
+        }
+        else
+        {
+            (exit.dis, exit.f, exit.vy) = (exitKinds.bottom, 2, 1);
+            exit.y2 -= 20;
+        }
+    }
+}

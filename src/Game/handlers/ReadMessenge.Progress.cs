@@ -1,0 +1,82 @@
+namespace Vardeen.Handlers;
+
+// Experience, levels, stamina, and the mounts that players ride.
+public partial class ReadMessenge
+{
+    private const int LevelUpLight = 42, ExperienceColour = 1;
+
+    public void Set_XP(Message message)
+    {
+        var r = message.reader();
+        if (findPlayer(r) is not { } actor)
+        {
+            return;
+        }
+        actor.phantramLv = r.readShort();
+        var gained = r.readInt();
+        if (!GameCanvas.lowGraphic || actor == GameScreen.player)
+        {
+            GameScreen.addEffectNum(mSystem.formatNumber(gained) + "xp", actor.x, actor.y - actor.hOne, ExperienceColour, actor.ID);
+        }
+    }
+
+    public void Level_Up(Message message)
+    {
+        var r = message.reader();
+        if (findPlayer(r) is not { } actor)
+        {
+            return;
+        }
+        actor.Lv = (short)r.readUnsignedByte();
+        GameScreen.addEffectKill(LevelUpLight, actor.ID, MainObject.CAT_PLAYER, actor.ID, MainObject.CAT_PLAYER, 0, 0);
+        if (actor == GameScreen.player && GameScreen.help.setStep_Next(5, 8))
+        {
+            GameScreen.help.NextStep();
+            GameScreen.help.setNext();
+        }
+    }
+
+    /// <summary>Double experience for some minutes.</summary>
+    public void x2_Xp(Message message)
+    {
+        var r = message.reader();
+        Player.typeX2 = r.readByte();
+        Player.timeX2 = r.readShort();
+        Player.timeSetX2 = GameCanvas.timeNow;
+    }
+
+    public void suckhoe(Message message)
+    {
+        var r = message.reader();
+        Player.PointSucKhoe = r.readInt();
+        Player.PointArena = r.readInt();
+    }
+
+    /// <summary>A player mounts or dismounts, or a monster shows an effect.</summary>
+    public void useMount(Message message)
+    {
+        var r = message.reader();
+        switch (r.readByte())
+        {
+            case 0:
+                var mount = r.readByte();
+                var rider = MainObject.get_Object(r.readShort(), MainObject.CAT_PLAYER);
+                if (rider != null && !r.hasError)
+                {
+                    rider.typeMount = mount;
+                }
+                break;
+            case 1:
+                var (level, effect) = (r.readByte(), r.readByte());
+                var monster = MainObject.get_Object(r.readShort(), MainObject.CAT_MONSTER);
+                monster?.setEffectauto(effect, r.readShort(), level);
+                break;
+        }
+    }
+
+    private static MainObject? findPlayer(myReader r)
+    {
+        var actor = MainObject.get_Object(r.readShort(), MainObject.CAT_PLAYER);
+        return actor is { isRemove: false } && !r.hasError ? actor : null;
+    }
+}

@@ -1,0 +1,233 @@
+namespace Vardeen.Hud;
+
+// Taps on the world: the player walks to exits and over the ground, and chooses actors.
+public partial class PaintInfoGameScreen
+{
+    private const int ExitReach = 12, ExitSteps = 16, GroundSteps = 100;
+    private const int NearActor = 40, FocusMark = 68, Market = 82;
+    private const int StepsOfMark = 9, StepsToTurn = 1, StepsToSetOff = 3;
+
+    /// <summary>Actors already chosen at the spot that is being tapped.</summary>
+    private readonly mVector<MainObject> vecfocus = new("PaintInfoGameScreen vecfocus");
+
+    /// <summary>The road to the ground that was tapped, and the steps until the player takes it.</summary>
+    private short[]? posTam;
+    private int timeMove;
+
+    public void updatePoiterAll()
+    {
+        if (LoadMap.isShowEffAuto == LoadMap.EFF_PHOBANG_END)
+        {
+            return;
+        }
+        if (GameCanvas.isPointerSelect)
+        {
+            tapExit();
+        }
+        updatePointMoveIngame();
+    }
+
+    private void tapExit()
+    {
+        var player = GameScreen.player;
+        var camera = MainScreen.cameraMain;
+        for (var i = 0; i < LoadMap.vecPointChange.size(); i++)
+        {
+            var exit = LoadMap.vecPointChange.elementAt(i)!;
+            if (GameCanvas.isPoint(exit.x - camera.xCam - ExitReach, exit.y - camera.yCam - ExitReach, 2 * ExitReach, 2 * ExitReach))
+            {
+                GameCanvas.isPointerSelect = false;
+                stop(player);
+                mark(exit.x, exit.y);
+                Player.timeFocus = StepsOfMark;
+                posTam = findRoad(player, exit.x, exit.y, ExitSteps);
+                player.leaveRoad();
+                player.posTransRoad = posTam;
+                takeOver(player);
+                return;
+            }
+        }
+    }
+
+    private void updatePointMoveIngame()
+    {
+        if (GameCanvas.isPointerSelect)
+        {
+            tapWorld(GameScreen.player, MainScreen.cameraMain.xCam + GameCanvas.px, MainScreen.cameraMain.yCam + GameCanvas.py);
+        }
+        if (timeMove > 0)
+        {
+            if (timeMove == 1 && posTam != null)
+            {
+                setOff(GameScreen.player, posTam);
+            }
+            timeMove--;
+        }
+    }
+
+    private void tapWorld(Player player, int x, int y)
+    {
+        var isDead = player.Action == MainObject.AC_DIE;
+        var isInReach = isDead || MainObject.getDistance(x, y, player.x, player.y) <= player.wFocus - 15;
+        if (!player.isCapCha() && isInReach && setObjectNear(x, y) is { } actor)
+        {
+            tapActor(player, actor);
+        }
+        else if (!isDead)
+        {
+            tapGround(player, x, y);
+        }
+    }
+
+    private void tapActor(Player player, MainObject actor)
+    {
+        if (actor.typeObject != MainObject.CAT_MONSTER)
+        {
+            takeOver(player);
+        }
+        var isCustomer = GameCanvas.loadmap!.idMap == Market && actor.typeObject == MainObject.CAT_PLAYER && !actor.isSelling();
+        if (!actor.canFocus() || isCustomer)
+        {
+            return;
+        }
+        GameCanvas.isPointerSelect = false;
+        actor.timeStand = 5;
+        GameScreen.ObjFocus = actor;
+        if (MainObject.getDistance(actor.x, actor.y, player.x, player.y) > player.wFocus)
+        {
+            return;
+        }
+        player.setPointFocus();
+        isPaintInfoFocus = true;
+        var isPeaceful = actor.typeObject != MainObject.CAT_MONSTER;
+        GameScreen.addEffectKill(
+            FocusMark, player.ID, MainObject.CAT_PLAYER, actor.ID, actor.typeObject, 0, actor.hp, isPeaceful ? (sbyte)1 : (sbyte)0);
+        posTam = null;
+    }
+
+    private void tapGround(Player player, int x, int y)
+    {
+        GameCanvas.isPointerSelect = false;
+        if (GameCanvas.loadmap!.getTile(x, y) is LoadMap.T_MAP_NULL or LoadMap.T_MAP_STAND)
+        {
+            posTam = null;
+            return;
+        }
+        stop(player);
+        mark(x, y);
+        if (isLevelPoint)
+        {
+            posTam = findRoad(player, x, y, GroundSteps);
+            timeMove = player.posTransRoad != null ? StepsToTurn : StepsToSetOff;
+        }
+    }
+
+    private void setOff(Player player, short[] road)
+    {
+        if (player.Action is MainObject.AC_DIE or MainObject.AC_FIRE || player.currentQuest != null)
+        {
+            return;
+        }
+        // Who is walking already stands between the first two tiles.
+        var first = player.posTransRoad != null ? 1 : 0;
+        player.resetMove();
+        player.leaveRoad();
+        player.countAutoMove = first;
+        player.posTransRoad = road;
+        posTam = null;
+        Player.timeFocus = StepsOfMark;
+        if (Player.timeResetAuto <= 0)
+        {
+            takeOver(player);
+        }
+    }
+
+    private static void takeOver(Player player)
+    {
+        if (Player.isAutoFire == 1)
+        {
+            player.setCurAutoFire();
+        }
+    }
+
+    private static void stop(Player player) => (player.toX, player.toY) = (player.x, player.y);
+
+    private static void mark(int x, int y) => (Player.xFocus, Player.yFocus) = (x, y);
+
+    private static short[]? findRoad(Player player, int x, int y, int steps)
+    {
+        const int tile = LoadMap.wTile;
+        var road = GameScreen.gI().updateFindRoad(x / tile, y / tile, player.x / tile, player.y / tile, steps);
+        return road?.Length > steps ? null : road;
+    }
+
+    /// <summary>The actor that a tap means. Further taps on the same spot go through all who stand there.</summary>
+    private MainObject? setObjectNear(int x, int y)
+    {
+        var best = NearActor;
+        MainObject? chosen = null, first = null;
+        for (var i = 0; i < GameScreen.Vecplayers.size(); i++)
+        {
+            if (GameScreen.Vecplayers.elementAt(i) is not { } actor || !canTap(actor))
+            {
+                continue;
+            }
+            var distance = MainObject.getDistance(x, y, actor.x, actor.y - actor.hOne / 4);
+            var isWanted = Player.isFocusNPC && actor.typeObject == MainObject.CAT_NPC;
+            if (distance >= (isWanted && GameScreen.isMapLang ? NearActor : best))
+            {
+                continue;
+            }
+            best = distance;
+            first ??= actor;
+            if (!wasTapped(actor))
+            {
+                chosen = actor;
+            }
+            if (isWanted)
+            {
+                Player.isFocusNPC = false;
+                Player.timeFocusNPC = 0;
+                break;
+            }
+        }
+
+        if (chosen == null)
+        {
+            vecfocus.removeAllElements();
+            chosen = first;
+        }
+        if (chosen != null)
+        {
+            vecfocus.addElement(chosen);
+        }
+        return chosen;
+    }
+
+    private bool wasTapped(MainObject actor)
+    {
+        for (var i = 0; i < vecfocus.size(); i++)
+        {
+            if (vecfocus.elementAt(i)!.ID == actor.ID)
+            {
+                return true;
+            }
+        }
+        return false;
+    }
+
+    private bool canTap(MainObject actor)
+    {
+        if (actor.typeObject == MainObject.CAT_MONSTER && actor.Action == MainObject.AC_DIE)
+        {
+            return false;
+        }
+        var isArena = isMapArena(GameCanvas.loadmap!.idMap);
+        if (isArena && actor.typeObject == MainObject.CAT_NPC)
+        {
+            return true;
+        }
+        return actor != GameScreen.player && actor.typeObject is not (MainObject.CAT_PET or MainObject.CAT_MOUNT) && !actor.isDongBang
+            && !actor.isLuaThieng() && (isArena ? actor.typePk != GameScreen.player.typePk : !actor.isThacNuoc());
+    }
+}
