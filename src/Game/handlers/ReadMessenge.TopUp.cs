@@ -12,7 +12,7 @@ public partial class ReadMessenge
         {
             case Milestones:
                 var total = r.readLong();
-                var milestones = r.readAll(r.readShort(), readMilestone);
+                var milestones = r.readAll(r.readShort(), readMilestone).ToList();
                 showVip(r, () => new TopupMilestoneDialog(total, milestones));
                 break;
             case Claim:
@@ -29,7 +29,7 @@ public partial class ReadMessenge
                 break;
             case Ranking:
                 var rank = r.readInt();
-                var rows = r.readAll(r.readShort(), readRank);
+                var rows = r.readAll(r.readShort(), readRank).ToList();
                 showVip(r, () => new VipRankingDialog(rank, rows));
                 break;
         }
@@ -55,7 +55,7 @@ public partial class ReadMessenge
         gold = r.readLong(),
         gems = r.readInt(),
         coin = r.readLong(),
-        rewards = r.readAll(r.readShort(), readReward),
+        rewards = [.. r.readAll(r.readShort(), readReward)],
     };
 
     private static TopupRewardData readReward(myReader r) => new()

@@ -178,11 +178,11 @@ public partial class PaintInfoGameScreen
             {
                 continue;
             }
-            best = distance;
             first ??= actor;
             if (!wasTapped(actor))
             {
                 chosen = actor;
+                best = distance;
             }
             if (isWanted)
             {

@@ -14,7 +14,7 @@ public sealed class TestMachine
     public readonly TestLinks links = new();
     public readonly TestLog log = new();
 
-    /// <summary>Puts a fresh machine into place and returns it.</summary>
+    /// <summary>Puts a fresh machine into place, with a game that knows nothing of the last one, and returns it.</summary>
     public static TestMachine install(int width = 1024, int height = 600)
     {
         Main.claimMainThread();
@@ -28,6 +28,7 @@ public sealed class TestMachine
         Machine.clock = machine.clock;
         Machine.links = machine.links;
         Machine.log = machine.log;
+        Statics.reset();
         return machine;
     }
 }

@@ -8,12 +8,12 @@ public abstract class WorldTests : Hands
 {
     protected const int Side = LoadMap.wTile;
 
-    protected readonly Player player = new(1, MainObject.CAT_PLAYER, "Thạch Sanh", 100, 100);
+    protected readonly Player player;
 
     protected WorldTests()
     {
         machine.files.packaged["res/tile_map_info_0"] = [3, 5];
-        GameScreen.player = player;
+        GameScreen.player = player = new Player(1, MainObject.CAT_PLAYER, "Thạch Sanh", 100, 100);
         GameScreen.addPlayer(player);
     }
 

@@ -1,0 +1,116 @@
+using Vardeen.Game.Tests.Gfx;
+using Vardeen.Game.Tests.World;
+
+namespace Vardeen.Game.Tests.Actors;
+
+/// <summary>The player on a meadow of 12 by 8 tiles.</summary>
+public sealed class PlayerTests : WorldTests
+{
+    private readonly Requests requests = Requests.watch();
+
+    public PlayerTests()
+    {
+        map.loadmap(tiles(0, [.. Enumerable.Repeat(new string('1', 12), 8)]));
+        player.hp = player.maxHp = 100;
+        GameScreen.gI().Show();
+        (player.x, player.y) = (60, 60);
+        player.resetXY();
+    }
+
+    [Theory]
+    [InlineData(Key.Left, MainObject.DIR_LEFT, -6, 0)]
+    [InlineData(Key.D, MainObject.DIR_RIGHT, 6, 0)]
+    [InlineData(Key.W, MainObject.DIR_UP, 0, -6)]
+    [InlineData(Key.Down, MainObject.DIR_DOWN, 0, 6)]
+    public void HeldKeysWalk(Key key, int direction, int dx, int dy)
+    {
+        GameCanvas.keyPressed(MyKeyMap.map(key));
+        step(3);
+        Assert.Equal((60 + 3 * dx, 60 + 3 * dy, direction), (player.x, player.y, player.Direction));
+        GameCanvas.keyReleased(MyKeyMap.map(key));
+        step(2);
+        Assert.Equal((60 + 3 * dx, MainObject.AC_STAND), (player.x, player.Action));
+    }
+
+    [Fact]
+    public void ATapOnTheGroundIsWalkedToAndTold()
+    {
+        click(200 - MainScreen.cameraMain.xCam, 110 - MainScreen.cameraMain.yCam);
+        machine.clock.utcMillis += 300;
+        step(60);
+        Assert.Equal((200 / Side, 110 / Side, MainObject.AC_STAND), (player.x / Side, player.y / Side, player.Action));
+        Assert.Null(player.posTransRoad);
+        Assert.Contains(requests.sent, static message => message.command == Cmd_Message.OBJECT_MOVE);
+    }
+
+    [Fact]
+    public void AKeyTakesOverFromARoad()
+    {
+        click(200 - MainScreen.cameraMain.xCam, 110 - MainScreen.cameraMain.yCam);
+        step(5);
+        Assert.NotNull(player.posTransRoad);
+        GameCanvas.keyPressed(MyKeyMap.map(Key.Left));
+        step(2);
+        Assert.Null(player.posTransRoad);
+        Assert.Equal(MainObject.DIR_LEFT, player.Direction);
+    }
+
+    [Fact]
+    public void ATapOnAnExitLeadsToIt()
+    {
+        LoadMap.vecPointChange.addElement(new Point(11 * Side + 12, 60));
+        click(11 * Side + 20 - MainScreen.cameraMain.xCam, 55 - MainScreen.cameraMain.yCam);
+        step(60);
+        Assert.Equal((11, 2), (player.x / Side, player.y / Side));
+    }
+
+    [Fact]
+    public void TapsGoThroughThoseWhoStandTogether()
+    {
+        MainObject first = add(2, 90, 60), second = add(3, 92, 60), dead = add(4, 91, 60, MainObject.CAT_MONSTER);
+        dead.Action = MainObject.AC_DIE;
+        var chosen = new List<MainObject?>();
+        for (var i = 0; i < 3; i++)
+        {
+            click(90 - MainScreen.cameraMain.xCam, 60 - MainScreen.cameraMain.yCam);
+            chosen.Add(GameScreen.ObjFocus);
+        }
+        Assert.Equal([first, second, first], chosen);
+    }
+
+    [Fact]
+    public void ADeadPlayerIsOfferedTheWayBack()
+    {
+        player.hp = 0;
+        step(2);
+        var screen = GameScreen.gI();
+        Assert.Equal((MainObject.AC_DIE, player.cmdRevice, player.cmdVeLang), (player.Action, screen.left, screen.right));
+        player.cmdRevice.perform();
+        Assert.Equal(1, requests.sent.Single(static message => message.command == Cmd_Message.GO_HOME).getData()![0]);
+        player.hp = 5;
+        player.Action = MainObject.AC_STAND;
+        step();
+        Assert.Equal((screen.cmdMenu, null), (screen.left, screen.right));
+    }
+
+    [Fact]
+    public void WhoKeepsAStallIsAskedBeforeWalking()
+    {
+        player.setNameStore("Rẻ lắm");
+        GameCanvas.keyPressed(MyKeyMap.map(Key.Left));
+        step(2);
+        Assert.Equal(60, player.x);
+        Assert.IsType<MsgDialog>(GameCanvas.currentDialog);
+    }
+
+    [Fact]
+    public void APlaceChangedWithoutWalkingIsToldOnce()
+    {
+        machine.clock.utcMillis += 1000;
+        step(30);
+        requests.sent.Clear();
+        player.x += 5;
+        step(30);
+        Assert.Single(requests.sent);
+    }
+}

@@ -1,0 +1,130 @@
+using Vardeen.Game.Tests.Entry;
+
+namespace Vardeen.Game.Tests.Handlers;
+
+public sealed class EnteringTests : EntryTests
+{
+    private const int MostBytes = 4_000_000;
+
+    public EnteringTests()
+    {
+        machine.files.packaged["res/tile_map_info_0"] = [3, 5];
+        SelectCharScreen.isSelectOk = true;
+        // The page that all letters share comes with the first of them.
+        mFont.tahoma_7_white.getWidth("A");
+    }
+
+    private static Player player => GameScreen.player;
+
+    [Fact]
+    public void ARecordedLoginLeadsIntoTheMap()
+    {
+        replay();
+        Assert.Same(GameCanvas.game, GameCanvas.currentScreen);
+        Assert.Equal(("thạch sanh", 7, 200), (player.name, player.ID, player.Lv));
+        Assert.Equal(("Làng Sen", 6 * 24, 7 * 24), (GameCanvas.loadmap!.nameMap, player.x, player.y));
+        Assert.Equal([0, 1, 2], Player.mhotkey[0].Take(3).Select(slot => (int)slot.id));
+        Assert.Equal(("0", "12.34", 1), (player.mKhangChar[0], player.mKhangChar[1], player.mInfoChar.Length));
+        Assert.Equal((4, 777L, 5000L), ((int)player.canhGioiLevel, Player.accountCoin, player.combatPower));
+        Assert.Equal([2, 0, 1, 3], skills());
+        Assert.Equal([[3, 0, 3]], MsgDialog.Autobuff);
+        Assert.Equal(("Đá đỏ", "Áo vải"), (TabRebuildItem.mNameMaterial[0], MainTemplateItem.getItemTem(4).name));
+        Assert.Equal((true, 1, 0), (player.isFootSnow, player.typeMount, player.pet));
+        Assert.Equal("0 1 2 3", string.Join(' ', Enumerable.Range(0, 4).Select(i => LoadMap.vecPointChange.elementAt(i)!.dis)));
+        Assert.DoesNotContain(machine.log.lines, static line => line.StartsWith("error", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void MessagesCutAtEveryByteDoNoLastingHarm()
+    {
+        foreach (var (command, payload) in RecordedLogin.messages)
+        {
+            for (var length = 0; length < payload.Length; length++)
+            {
+                var before = GC.GetAllocatedBytesForCurrentThread();
+                receive(command, payload[..length]);
+                Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, MostBytes);
+            }
+            step();
+            receive(command, payload);
+        }
+        replay();
+        Assert.Same(GameCanvas.game, GameCanvas.currentScreen);
+        Assert.Equal(("thạch sanh", 90), (player.name, player.hp));
+    }
+
+    /// <summary>Counts and lengths as large as they get, with next to nothing behind them.</summary>
+    [Fact]
+    public void HugeCountsAreNotBelieved()
+    {
+        foreach (var command in RecordedLogin.messages.Select(static message => message.command).Distinct())
+        {
+            foreach (sbyte filler in new sbyte[] { 127, -1, -128 })
+            {
+                var before = GC.GetAllocatedBytesForCurrentThread();
+                receive(command, [.. Enumerable.Repeat(filler, 300)]);
+                Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, MostBytes);
+            }
+        }
+        replay();
+        Assert.Same(GameCanvas.game, GameCanvas.currentScreen);
+    }
+
+    [Fact]
+    public void AnOlderServerLeavesOutTheLastRanks()
+    {
+        receive(Cmd_Message.MAIN_CHAR_INFO, RecordedLogin.character());
+        Assert.NotNull(player.premiumAuraEffect);
+        receive(Cmd_Message.MAIN_CHAR_INFO, RecordedLogin.character(isOld: true));
+        Assert.Equal((0, -1, 0L), ((int)player.vipLevel, (int)player.canhGioiLevel, player.combatPower));
+        Assert.Null(player.premiumAuraEffect);
+        Assert.Equal([0, 1, 2], Player.mhotkey[0].Take(3).Select(static slot => (int)slot.id));
+    }
+
+    [Fact]
+    public void ADeadPlayerIsRevivedAndTellsItsPlaceOnce()
+    {
+        replay();
+        player.Action = MainObject.AC_DIE;
+        requests.sent.Clear();
+        receive(Cmd_Message.MAIN_CHAR_INFO, RecordedLogin.character(hp: 1));
+        Assert.Equal(MainObject.AC_STAND, player.Action);
+        Assert.Single(sent(Cmd_Message.OBJECT_MOVE));
+    }
+
+    [Fact]
+    public void TooFewClothesEndTheSession()
+    {
+        replay();
+        receive(Cmd_Message.CHAR_WEARING, RecordedLogin.clothes(10));
+        Assert.IsType<MsgDialog>(GameCanvas.currentDialog);
+    }
+
+    [Fact]
+    public void MonstersThatWaitedForTheCatalogueAreAskedFor()
+    {
+        MainMonster.pendingSpawns.addElement(new MainMonster.PendingSpawn(31, 5, 5, 3));
+        receive(Cmd_Message.CATALORY_MONSTER, [0, 0, .. new sbyte[12]]);
+        Assert.Equal(1, MainMonster.pendingSpawns.size());
+        Assert.Equal([2, 1, 0, 2, 0, 1], Pet.mTypemove);
+        Assert.Equal([1, 7, 6, 2, -1, 4, 8, 10, 0, 0, 0, 0, 0, -2, -2, -2, -2, 0], MainTemplateItem.mItem_Rotate_Tem_Equip);
+        var (command, payload) = RecordedLogin.messages[1];
+        receive(command, payload);
+        Assert.Equal(0, MainMonster.pendingSpawns.size());
+        Assert.Single(sent(Cmd_Message.MONSTER_INFO));
+    }
+
+    private void replay()
+    {
+        foreach (var (command, payload) in RecordedLogin.messages)
+        {
+            receive(command, payload);
+        }
+        step(2);
+    }
+
+    private static void receive(sbyte command, sbyte[] payload) => GlobalMessageHandler.gI().onMessage(new Message(command, payload));
+
+    private static IEnumerable<int> skills() =>
+        Enumerable.Range(0, TabSkillsNew.vecPaintSkill.size()).Select(static i => TabSkillsNew.vecPaintSkill.elementAt(i)!.Id);
+}
