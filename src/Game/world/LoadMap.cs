@@ -15,9 +15,6 @@ public partial class LoadMap
     public int idMap, idMapMini;
     public string nameMap = "";
 
-    /// <summary>The picture of the map in the corner.</summary>
-    public int idMapMini;
-
     /// <summary>Size in tiles, and in pixels.</summary>
     public int mapW, mapH, maxWMap, maxHMap;
 
