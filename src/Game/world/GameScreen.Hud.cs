@@ -69,6 +69,9 @@ public partial class GameScreen
         return isMenuAside && isDialogAside && isCurrent() && (PaintInfoGameScreen.isShowInGame || PaintInfoGameScreen.hShowInGame <= 99);
     }
 
+    /// <summary>The clock of the arena or of a timed region, written once a second.</summary>
+    private static (long second, bool isArena, string text) clock = (0, false, "");
+
     /// <summary>The small map with the area and the clocks around it.</summary>
     private void paintCorner(mGraphics g)
     {
@@ -81,26 +84,38 @@ public partial class GameScreen
             mFont.tahoma_7b_black.drawString(g, areaName(), width - 20, height + 1, mFont.CENTER, mGraphics.isFalse);
         }
 
-        if (infoGame.isMapArena(GameCanvas.loadmap!.idMap))
+        bool isArena = infoGame.isMapArena(GameCanvas.loadmap!.idMap);
+        string time = clockText(isArena);
+        if (!isArena)
         {
-            infoGame.paintTimeHS(g);
-            string clock = timeArena < 0 ? "" : LoadMap.getTimeArena(timeArena);
-            if (clock != "")
-            {
-                int middle = width - GameCanvas.hw;
-                g.fillRect(middle - 18, height - 38, 36, 17, 0, 60, mGraphics.isFalse);
-                Font3dWhite(g, clock, middle, height - 35, mFont.CENTER);
-            }
+            mFont.tahoma_7_white.drawString(g, time, width - 42, height + 3, mFont.RIGHT, mGraphics.isFalse);
         }
         else
         {
-            mFont.tahoma_7_white.drawString(g, LoadMap.getTimeSpecialRegion(), width - 42, height + 3, mFont.RIGHT, mGraphics.isFalse);
+            infoGame.paintTimeHS(g);
+            if (time != "")
+            {
+                int middle = width - GameCanvas.hw;
+                g.fillRect(middle - 18, height - 38, 36, 17, 0, 60, mGraphics.isFalse);
+                Font3dWhite(g, time, middle, height - 35, mFont.CENTER);
+            }
         }
 
         map.paint(g);
         GameCanvas.resetTrans(g);
         infoGame.paintPos_minimap(g, GameCanvas.w, 0);
         infoGame.paintAdminShortcut(g);
+    }
+
+    private static string clockText(bool isArena)
+    {
+        long second = mSystem.currentTimeMillis() / 1000;
+        if (clock.second != second || clock.isArena != isArena)
+        {
+            clock = (second, isArena, !isArena ? LoadMap.getTimeSpecialRegion() : timeArena < 0 ? "" : LoadMap.getTimeArena(timeArena));
+        }
+
+        return clock.text;
     }
 
     private static string areaName()
