@@ -5,6 +5,7 @@ public partial class MainObject
 {
     private const int EYE_CLOSED = 0, EYE_WINK = 2, EYE_PAIN = 3, LAST_PASSING_EYE = 5;
     private const int HORSE_WITH_TRAIL = 114, TRAIL = 58, FOOTPRINT = 56, GHOST = 69;
+    private const int STEPS_TO_CAST = 5;
     private const sbyte ON_GROUND = -1;
 
     private static readonly sbyte[] horseMove = [2, 2, 2, 3, 3, 4, 4, 4];
@@ -67,6 +68,20 @@ public partial class MainObject
         {
             setEye(EyeMain);
             endEye = clazz is KIEMSI or SONGKIEM ? CRes.random(30, 80) : CRes.random(10, 60);
+        }
+    }
+
+    /// <summary>Tries to cast the skill that waited for its place, and after some steps casts it in any case.</summary>
+    protected void castPendingSkill()
+    {
+        posTransRoad = null;
+        timeHuyKill++;
+        ListKillNow!.setFireSkill(this, vecObjFocusSkill, KillFire, -1);
+        if (timeHuyKill > STEPS_TO_CAST)
+        {
+            ListKillNow.fireSkillFree();
+            timeHuyKill = 0;
+            KillFire = -1;
         }
     }
 

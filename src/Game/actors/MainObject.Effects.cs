@@ -52,7 +52,8 @@ public partial class MainObject
         overHP = hp > 0 && hp < maxHp / 10;
     }
 
-    public void addEffectCharWearing(int idEffect, long idimage) => addEffectCharWearing(idEffect, mSystem.toInt(idimage));
+    public void addEffectCharWearing(int idEffect, long idimage) =>
+        vecEffectCharWearing.addElement(new EffectCharWearing(idEffect, mSystem.toInt(idimage)));
 
     public void updateEffectCharWearing()
     {

@@ -32,10 +32,6 @@ public partial class MainObject
     {
     }
 
-    public virtual void paintNameStore(mGraphics g, int x, int y)
-    {
-    }
-
     public virtual void paintBigAvatar(mGraphics g, int x, int y)
     {
     }
@@ -59,20 +55,6 @@ public partial class MainObject
     public virtual bool canFocus() => true;
 
     public virtual bool isNPC_server() => false;
-
-    public virtual void addEffectCharWearing(int idEffect, int idimage)
-    {
-    }
-
-    public virtual void setNameStore(string name)
-    {
-    }
-
-    public virtual void removeNameStore()
-    {
-    }
-
-    public virtual bool isSelling() => false;
 
     public virtual bool isMiNuong() => false;
 

@@ -282,18 +282,7 @@ public partial class MainObject
     }
 
     /// <summary>Turns one actor toward another.</summary>
-    public static void resetDirection(MainObject idFrom, MainObject idTo)
-    {
-        int dx = idFrom.x - idTo.x, dy = idFrom.y - idTo.y;
-        if (Math.Abs(dy) < Math.Abs(dx))
-        {
-            idFrom.Direction = dx <= 0 ? DIR_RIGHT : DIR_LEFT;
-        }
-        else
-        {
-            idFrom.Direction = dy > 0 ? DIR_UP : DIR_DOWN;
-        }
-    }
+    public static void resetDirection(MainObject idFrom, MainObject idTo) => idFrom.Direction = MainListSkill.setDirection(idFrom, idTo);
 
     protected static int tileAt(int x, int y) => GameCanvas.loadmap?.getTile(x, y) ?? LoadMap.T_MAP_NORMAL;
 

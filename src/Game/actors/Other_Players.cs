@@ -3,12 +3,8 @@ namespace Vardeen.Actors;
 /// <summary>A character that the player doesn't control, or a person of the server with a character's body.</summary>
 public partial class Other_Players : MainObject
 {
-    private const int STORE_SIGN_RISE = 30, STEPS_TO_CAST = 5;
     private const int FIRST_ARENA_MAP = 53, LAST_ARENA_MAP = 61;
     private const int LAST_BURSTS = 70, FLAMES = 36, SPARKS = 9, REMAINS = 81, STRONG_SHAKE = 103;
-
-    /// <summary>The sign of the character's stall.</summary>
-    public PopupChat? nameStore;
 
     public Other_Players(int ID, sbyte type, string name, int x, int y) : base(ID, type, name, x, y)
     {
@@ -27,26 +23,12 @@ public partial class Other_Players : MainObject
 
     public override bool canfire() => typefire == CAN_FIRE;
 
-    public override bool isSelling() => nameStore != null;
-
-    public override void setNameStore(string name)
-    {
-        nameStore ??= new PopupChat();
-        nameStore.setChat(name, false);
-        nameStore.updatePos(x, y - hOne - STORE_SIGN_RISE);
-    }
-
-    public override void removeNameStore() => nameStore = null;
-
-    public override void addEffectCharWearing(int idEffect, int idimage) =>
-        vecEffectCharWearing.addElement(new EffectCharWearing(idEffect, idimage));
-
     public override void update()
     {
         updateEffectCharWearing();
         updateActionPerson();
         updateDataEffect();
-        nameStore?.updatePos(x, y - hOne - STORE_SIGN_RISE);
+        updateNameStore();
         updatePendingSkill();
         if (!isInScreen(this) && !setIsInScreen(toX, toY, wOne, hOne))
         {
@@ -90,15 +72,7 @@ public partial class Other_Players : MainObject
             }
             paintEffectCharWearing(g);
         }
-        paintNameStore(g, x, y);
-    }
-
-    public override void paintNameStore(mGraphics g, int x, int y)
-    {
-        if (nameStore is { name: not "" })
-        {
-            nameStore.paint(g);
-        }
+        paintNameStore(g);
     }
 
     public override void paintAvatarFocus(mGraphics g, int x, int y)
@@ -169,18 +143,9 @@ public partial class Other_Players : MainObject
             return;
         }
         var step = vMax + getVmount();
-        if (Math.Abs(x - xFire) > step || Math.Abs(y - yFire) > step)
+        if (Math.Abs(x - xFire) <= step && Math.Abs(y - yFire) <= step)
         {
-            return;
-        }
-        posTransRoad = null;
-        timeHuyKill++;
-        ListKillNow!.setFireSkill(this, vecObjFocusSkill, KillFire, -1);
-        if (timeHuyKill > STEPS_TO_CAST)
-        {
-            ListKillNow.fireSkillFree();
-            timeHuyKill = 0;
-            KillFire = -1;
+            castPendingSkill();
         }
     }
 

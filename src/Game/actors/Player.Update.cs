@@ -3,7 +3,7 @@ namespace Vardeen.Actors;
 // A step of the player: what everyone does, and what only the player has.
 public partial class Player
 {
-    private const int AT_FIRE_POINT = 4, STEPS_TO_CAST = 5, AT_TILE = 6;
+    private const int AT_FIRE_POINT = 4, AT_TILE = 6;
     private const int DEATH = 11;
     private const int REPORT_MILLIS = 250, STOOD_LONG = 21, DISPLACED = 5;
     private const int STEPS_TO_FORGET = 20, STEPS_TO_PEOPLE = 60;
@@ -36,7 +36,7 @@ public partial class Player
         leaveFootprint();
         updateoverHP_MP();
         updateEffectCharWearing();
-        nameStore?.updatePos(x, y - hOne - STALL_SIGN_RISE);
+        updateNameStore();
         base.update();
         ispaintHit = timeHit > 0;
         timeHit = Math.Max(0, timeHit - 1);
@@ -92,15 +92,7 @@ public partial class Player
         }
         if (isAtFirePoint())
         {
-            posTransRoad = null;
-            timeHuyKill++;
-            ListKillNow!.setFireSkill(this, vecObjFocusSkill, KillFire, -1);
-            if (timeHuyKill > STEPS_TO_CAST)
-            {
-                ListKillNow.fireSkillFree();
-                timeHuyKill = 0;
-                KillFire = -1;
-            }
+            castPendingSkill();
         }
         if (posTransRoad == null && !isAtFirePoint())
         {

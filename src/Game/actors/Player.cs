@@ -3,7 +3,7 @@ namespace Vardeen.Actors;
 /// <summary>The character that the user controls.</summary>
 public partial class Player : MainObject
 {
-    private const int NOWHERE = 1_000_000, STALL_SIGN_RISE = 30;
+    private const int NOWHERE = 1_000_000;
 
     /// <summary>Commands of this view.</summary>
     private const int NextTarget = 0, Revive = 1, AskToReturn = 2, Return = 3, CloseStall = 4, KeepStall = 5;
@@ -17,9 +17,6 @@ public partial class Player : MainObject
     public readonly string[] mKhangChar = ["", "", "", "", "", "", ""];
     public MainInfoItem[] mInfoChar = [];
     public TabSkillsNew? tabskills;
-
-    /// <summary>The sign of the player's stall, which stands as long as it does.</summary>
-    public PopupChat? nameStore;
 
     /// <summary>A combo's cool-down in place of every skill's, -1 for none.</summary>
     public int timeCombo = -1;
@@ -97,35 +94,13 @@ public partial class Player : MainObject
         isMaxdame = isMax;
     }
 
-    public override void addEffectCharWearing(int idEffect, int idimage) =>
-        vecEffectCharWearing.addElement(new EffectCharWearing(idEffect, idimage));
-
-    public override bool isSelling() => nameStore != null;
-
-    public override void setNameStore(string name)
-    {
-        nameStore ??= new PopupChat();
-        nameStore.setChat(name, isStop);
-        nameStore.updatePos(x, y - hOne - STALL_SIGN_RISE);
-    }
-
-    public override void removeNameStore() => nameStore = null;
-
-    public override void paintNameStore(mGraphics g, int x, int y)
-    {
-        if (nameStore is { name: not "" })
-        {
-            nameStore.paint(g);
-        }
-    }
-
     public override void paint(mGraphics g)
     {
         paintPremiumAuraEffect(g);
         paintSoulRing(g);
         paintPlayer(g, 100);
         paintEffectCharWearing(g);
-        paintNameStore(g, x, y);
+        paintNameStore(g);
     }
 
     private static void place(iCommand command, int x) => command.setPos(x, GameCanvas.h - iCommand.hButtonCmd / 2 - 2, null, command.caption);
