@@ -14,6 +14,7 @@ public sealed class GameServer : IAsyncDisposable
     private readonly HashSet<sbyte> unknown = [];
     private readonly Lock turn = new();
     private readonly List<PlayerSession> players = [];
+    private readonly List<Timer> timers = [];
     private readonly WebApplication web;
 
     private GameServer(WebApplication web)
@@ -23,6 +24,10 @@ public sealed class GameServer : IAsyncDisposable
         Character.SelectionFeature.register(this);
         Character.CharacterFeature.register(this);
         Pictures.PictureFeature.register(this);
+        Tables.TablesFeature.register(this);
+        TravelFeature.register(this);
+        NeighbourFeature.register(this);
+        MountFeature.register(this);
     }
 
     public GameWorld world { get; } = GameWorld.load();
@@ -68,8 +73,12 @@ public sealed class GameServer : IAsyncDisposable
         }
     }
 
+    /// <summary>Runs something again and again between messages, for as long as the server lives.</summary>
+    public void every(TimeSpan period, Action action) => timers.Add(new Timer(_ => inTurn(action), null, period, period));
+
     public async ValueTask DisposeAsync()
     {
+        timers.ForEach(timer => timer.Dispose());
         inTurn(() => players.ForEach(player => player.leave()));
         await web.StopAsync();
         await web.DisposeAsync();
@@ -91,7 +100,11 @@ public sealed class GameServer : IAsyncDisposable
         }
         finally
         {
-            inTurn(() => players.Remove(player));
+            inTurn(() =>
+            {
+                NeighbourFeature.vanish(player);
+                players.Remove(player);
+            });
         }
     }
 

@@ -19,6 +19,9 @@ public sealed class PlayerSession(GameServer server, WebSocket socket)
     /// <summary>Null until the player has chosen one.</summary>
     public World.Character? character { get; set; }
 
+    /// <summary>Whether the client has reached the map that it was last sent to.</summary>
+    public bool isOnMap { get; set; }
+
     public void send(sbyte command, Action<myWriter>? write = null)
     {
         var payload = new myWriter();

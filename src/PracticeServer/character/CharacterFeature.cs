@@ -13,6 +13,18 @@ internal static class CharacterFeature
         server.on(PLAYER_SUCKHOE, stamina);
     }
 
+    /// <summary>Sends a settings record, an empty one when the client never saved it.</summary>
+    public static void record(PlayerSession player, int id)
+    {
+        var stored = player.account?.records.GetValueOrDefault(id) ?? [];
+        player.send(SAVE_RMS, w =>
+        {
+            w.writeByte(id);
+            w.writeShort(stored.Length);
+            w.write(stored);
+        });
+    }
+
     private static void settingsRecord(PlayerSession player, myReader r)
     {
         var type = r.readByte();
@@ -27,13 +39,7 @@ internal static class CharacterFeature
             account.records[id] = data;
             return;
         }
-        var stored = account.records.GetValueOrDefault(id, []);
-        player.send(SAVE_RMS, w =>
-        {
-            w.writeByte(id);
-            w.writeShort(stored.Length);
-            w.write(stored);
-        });
+        record(player, id);
     }
 
     private static void stamina(PlayerSession player, myReader r)

@@ -87,6 +87,8 @@ internal static class SelectionFeature
             player.send(LAST_LOGIN, w => w.writeByte(seconds));
             return;
         }
+        NeighbourFeature.vanish(player);
         player.character = chosen;
+        TravelFeature.enter(player, chosen);
     }
 }

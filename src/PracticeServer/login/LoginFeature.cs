@@ -37,6 +37,7 @@ internal static class LoginFeature
         r.readBytes(11);
         var partsIndex = r.readShort();
 
+        NeighbourFeature.vanish(player);
         player.account = account;
         player.character = null;
         player.send(LOGIN, w =>
@@ -45,6 +46,7 @@ internal static class LoginFeature
             w.write(player.server.world.decorations);
         });
         Pictures.PictureFeature.offerUpdate(player, partsIndex);
+        Tables.TablesFeature.send(player);
         Character.SelectionFeature.list(player, account);
     }
 

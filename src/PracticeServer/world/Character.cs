@@ -1,6 +1,6 @@
 namespace Vardeen.PracticeServer.World;
 
-public sealed class Character
+public class Character
 {
     /// <summary>Given by the world; a character knows the others by theirs.</summary>
     public int id { get; set; }
@@ -14,4 +14,19 @@ public sealed class Character
     /// <summary>Looks of the worn things, by kind of equipment.</summary>
     public Dictionary<sbyte, sbyte> worn { get; init; } = [];
     public Clan? clan { get; init; }
+
+    /// <summary>Potions in the bag, by number.</summary>
+    public Dictionary<short, short> potions { get; init; } = new() { [11] = 20, [14] = 20, [62] = 1, [63] = 1 };
+
+    /// <summary>The horse it rides, or -1.</summary>
+    public sbyte mount { get; set; } = -1;
+
+    /// <summary>Where it is: a point of a map, and which copy of that map.</summary>
+    public short map { get; set; } = -1;
+    public short x { get; set; }
+    public short y { get; set; }
+    public sbyte zone { get; set; }
+
+    public long health => 240 + 60 * level;
+    public long mana => 90 + 10 * level;
 }

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Vardeen.PracticeServer.Tables;
 
 namespace Vardeen.PracticeServer.World;
 
@@ -11,15 +12,31 @@ public sealed class GameWorld
 
     private GameWorld()
     {
-        accounts = read<List<Account>>("accounts").ToDictionary(account => account.name);
+        accounts = read<List<Account>>(file("accounts.json")).ToDictionary(account => account.name);
         foreach (var character in accounts.Values.SelectMany(account => account.characters))
         {
             character.id = ++lastCharacter;
+        }
+        maps = Directory.EnumerateFiles(file("maps"), "*.json").Select(read<GameMap>).ToDictionary(map => map.id);
+        foreach (var map in maps.Values)
+        {
+            foreach (var villager in map.folk)
+            {
+                villager.id = ++lastCharacter;
+                villager.map = map.id;
+                (villager.x, villager.y) = ((short)GameMap.middle(villager.walk[0][0]), (short)GameMap.middle(villager.walk[0][1]));
+            }
         }
         decorations = ArrayCast.cast(File.ReadAllBytes(file("table_item")));
     }
 
     public Dictionary<string, Account> accounts { get; }
+
+    public Dictionary<short, GameMap> maps { get; }
+
+    public ItemTables items { get; } = read<ItemTables>(file("items.json"));
+    public CreatureTables creatures { get; } = read<CreatureTables>(file("creatures.json"));
+    public SkillEntry[] skills { get; } = read<SkillEntry[]>(file("skills.json"));
 
     /// <summary>What may stand on a map, in the form that the client reads.</summary>
     public sbyte[] decorations { get; }
@@ -35,7 +52,7 @@ public sealed class GameWorld
         account.characters.Add(character);
     }
 
-    private static T read<T>(string name) => JsonSerializer.Deserialize<T>(File.ReadAllBytes(file(name + ".json")), json)!;
+    private static T read<T>(string path) => JsonSerializer.Deserialize<T>(File.ReadAllBytes(path), json)!;
 
     private static string file(string name) => Path.Combine(AppContext.BaseDirectory, "world", "data", name);
 }

@@ -1,0 +1,162 @@
+using static Vardeen.Net.Cmd_Message;
+
+namespace Vardeen.PracticeServer.Character;
+
+/// <summary>What a player is told of the character that they play: its values, its clothes and its bag.</summary>
+internal static class SheetFeature
+{
+    private const int Skills = 23, Slots = 11, BagSize = 42;
+    private const int WholeList = 0, AddOrReplace = 1;
+    private const int Equipment = 3, Potion = 4, QuestItem = 5, Material = 7;
+
+    // Where each kind of equipment is worn, from clothes on; a weapon in place 0.
+    private static readonly int[] slots = [1, 7, 6, 2, 3, 4, 8, 10];
+
+    // The attributes of the sheet, and what a level adds to each.
+    private static readonly (byte id, long each)[] attributes = [(0, 4), (14, 3), (16, 50), (17, 40), (18, 40), (19, 30), (29, 25), (31, 20)];
+
+    public static void values(PlayerSession player, World.Character character) => player.send(MAIN_CHAR_INFO, w =>
+    {
+        w.writeShort(character.id);
+        w.writeUTF(character.name);
+        w.writeLong(character.health);
+        w.writeLong(character.health);
+        w.writeLong(character.mana);
+        w.writeLong(character.mana);
+        w.writeByte(character.head);
+        w.writeByte(character.clazz);
+        w.writeByte(character.eye);
+        w.writeByte(character.hair);
+        w.writeByte(attributes.Length);
+        foreach (var (id, each) in attributes)
+        {
+            w.writeByte(id);
+            w.writeLong(each * character.level);
+        }
+        w.writeShort(character.level);
+        w.writeShort(350);
+        w.writeLong(5);
+        w.writeInt(2);
+        for (var i = 0; i < 8; i++)
+        {
+            w.writeLong(i < 4 ? 10 + character.level : 0);
+        }
+        w.write(skillLevels(player.server.world, character));
+        w.write(new sbyte[Skills]);
+        w.writeByte(0);
+        w.writeShort(0);
+        w.writeShort(BagSize);
+        writeClan(w, character.clan);
+        w.writeUTF("");
+        w.writeLong(0);
+        w.writeByte(0);
+        w.writeByte(0);
+        writeLooks(w);
+        w.writeByte(0);
+        w.writeInt(0);
+        w.writeByte(0);
+        w.writeByte(0);
+        w.writeLong(150);
+    });
+
+    public static void clothes(PlayerSession player, World.Character character) => player.send(CHAR_WEARING, w =>
+    {
+        w.writeShort(character.id);
+        w.writeByte(Slots);
+        for (var slot = 0; slot < Slots; slot++)
+        {
+            var worn = character.worn.FirstOrDefault(item => slotOf(item.Key) == slot, new(-1, -1));
+            if (worn.Key < 0)
+            {
+                w.writeByte(-1);
+                continue;
+            }
+            w.writeByte(slot);
+            w.writeUTF(slot == 0 ? "Vũ khí tập luyện" : slot == 6 ? "Mũ vải" : slot == 7 ? "Quần vải" : "Áo vải");
+            w.writeByte(character.clazz);
+            w.writeByte(worn.Key);
+            w.writeShort(worn.Key);
+            w.writeByte(worn.Value);
+            w.writeByte(0);
+            w.writeShort(1);
+            w.writeByte(0);
+            w.writeByte(1);
+            w.writeByte(slot == 0 ? 0 : 14);
+            w.writeLong(12);
+            w.writeByte(0);
+        }
+        // No pet and no fashion.
+        w.writeByte(-1);
+        w.writeByte(0);
+    });
+
+    public static void bag(PlayerSession player, World.Character character)
+    {
+        sendBag(player, WholeList, Equipment, w => w.writeByte(0));
+        sendBag(player, WholeList, Potion, w =>
+        {
+            w.writeByte(character.potions.Count);
+            foreach (var id in character.potions.Keys)
+            {
+                writePotion(w, character, id);
+            }
+        });
+        sendBag(player, WholeList, Material, w => w.writeByte(0));
+        sendBag(player, WholeList, QuestItem, w => w.writeByte(0));
+    }
+
+    public static void potion(PlayerSession player, World.Character character, short id) =>
+        sendBag(player, AddOrReplace, Potion, w => writePotion(w, character, id));
+
+    public static void writeClan(myWriter w, Clan? clan)
+    {
+        w.writeShort(clan?.icon ?? -1);
+        if (clan != null)
+        {
+            w.writeInt(clan.icon);
+            w.writeUTF(clan.name);
+            w.writeByte(clan.rank);
+        }
+    }
+
+    /// <summary>A mask and whether it is in front, then cloak, weapon, horse, hair, wings, name, body, legs and transformation: none.</summary>
+    public static void writeLooks(myWriter w)
+    {
+        w.writeShort(-1);
+        w.writeByte(0);
+        for (var i = 0; i < 9; i++)
+        {
+            w.writeShort(-1);
+        }
+    }
+
+    private static int slotOf(sbyte kind) => kind < slots.Length ? slots[kind] : 0;
+
+    private static sbyte[] skillLevels(GameWorld world, World.Character character)
+    {
+        var levels = new sbyte[Skills];
+        foreach (var skill in world.skills.Where(skill => skill.clazz == character.clazz && character.level >= skill.level))
+        {
+            levels[skill.id] = (sbyte)Math.Min(skill.levels, 1 + (character.level - skill.level) / 5);
+        }
+        return levels;
+    }
+
+    private static void sendBag(PlayerSession player, int action, int category, Action<myWriter> write) => player.send(CHAR_INVENTORY, w =>
+    {
+        w.writeByte(action);
+        w.writeByte(category);
+        w.writeLong(25000);
+        w.writeInt(80);
+        w.writeByte(category);
+        write(w);
+    });
+
+    private static void writePotion(myWriter w, World.Character character, short id)
+    {
+        w.writeShort(id);
+        w.writeShort(character.potions[id]);
+        w.writeByte(1);
+        w.writeByte(1);
+    }
+}

@@ -1,0 +1,32 @@
+namespace Vardeen.PracticeServer.Tables;
+
+public sealed record PotionEntry(short id, short icon, long price, string name, string content, sbyte type, short value)
+{
+    public const int Mount = 5;
+}
+
+public sealed record AttributeEntry(string name, sbyte colour, sbyte display);
+
+public sealed record MaterialEntry(short id, short icon, long price, string name, string content, sbyte colour);
+
+public sealed record ItemTables(PotionEntry[] potions, AttributeEntry[] attributes, MaterialEntry[] materials);
+
+public sealed record MonsterEntry(short id, string name, byte level, int health);
+
+/// <summary>How horses are painted under their riders, and how fast each kind is.</summary>
+public sealed record MountTables(
+    sbyte[] speeds, sbyte[] before, sbyte[] liftStanding, sbyte[] liftMoving, sbyte[] dx, sbyte[] dy, sbyte[] side, sbyte[] down, sbyte[] up);
+
+public sealed record CreatureTables(MonsterEntry[] monsters, MountTables mounts, string[] places);
+
+/// <summary>A skill of a class at its first level; `buff` is how long it lasts in milliseconds, 0 for an attack.</summary>
+public sealed record SkillEntry(
+    sbyte clazz, sbyte id, string name, string detail, short level, short range, short mana, int delay, byte attribute, long value, int buff = 0)
+{
+    public const int Levels = 10;
+
+    public int levels => id == 0 ? 1 : Levels;
+
+    /// <summary>Level of the character that may learn one.</summary>
+    public int needs(int skillLevel) => level + 3 * skillLevel;
+}

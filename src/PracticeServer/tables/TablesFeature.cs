@@ -1,0 +1,180 @@
+using static Vardeen.Net.Cmd_Message;
+
+namespace Vardeen.PracticeServer.Tables;
+
+/// <summary>The tables that describe the game to a client: things, creatures, places and skills.</summary>
+internal static class TablesFeature
+{
+    public static void register(GameServer server)
+    {
+        server.on(NAME_SERVER, (player, _) => names(player));
+        server.on(GET_MATERITAL_TEMPLATE, material);
+    }
+
+    /// <summary>Everything that a client must know before it lists characters.</summary>
+    public static void send(PlayerSession player)
+    {
+        items(player);
+        creatures(player);
+        names(player);
+    }
+
+    public static void skills(PlayerSession player, int clazz) => player.send(LIST_SKILL, w =>
+    {
+        var known = Array.FindAll(player.server.world.skills, skill => skill.clazz == clazz);
+        w.writeByte(known.Length);
+        for (var i = 0; i < known.Length; i++)
+        {
+            write(w, known[i], i % 2 == 0);
+        }
+    });
+
+    private static void write(myWriter w, SkillEntry skill, bool isOnRight)
+    {
+        var isBuff = skill.buff > 0;
+        w.writeByte(skill.id);
+        w.writeByte(skill.id);
+        w.writeUTF(skill.name);
+        w.writeByte(isBuff ? 1 : 0);
+        w.writeShort(skill.range);
+        w.writeUTF(skill.detail);
+        w.writeByte(isBuff ? 2 : 0);
+        w.writeByte(0);
+        w.writeByte(skill.levels);
+        for (var level = 0; level < skill.levels; level++)
+        {
+            w.writeShort(skill.mana + 2 * level);
+            w.writeShort(skill.needs(level));
+            w.writeInt(skill.delay);
+            w.writeInt(skill.buff);
+            w.writeByte(0);
+            w.writeShort(0);
+            w.writeShort(0);
+            w.writeShort(0);
+            w.writeByte(1);
+            w.writeByte(skill.attribute);
+            w.writeLong(skill.value * (5 + level) / 5);
+            w.writeByte(1 + level / 4);
+            w.writeShort(0);
+        }
+        w.writeShort(0);
+        w.writeByte(isOnRight ? 1 : 0);
+    }
+
+    private static void items(PlayerSession player) => player.send(ITEM_TEMPLATE, w =>
+    {
+        var tables = player.server.world.items;
+        w.writeShort(tables.potions.Length);
+        foreach (var potion in tables.potions)
+        {
+            w.writeShort(potion.id);
+            w.writeShort(potion.icon);
+            w.writeLong(potion.price);
+            w.writeUTF(potion.name);
+            w.writeUTF(potion.content);
+            w.writeByte(potion.type);
+            w.writeByte(0);
+            w.writeByte(1);
+            w.writeShort(potion.value);
+            w.writeBoolean(true);
+        }
+        w.writeByte(tables.attributes.Length);
+        foreach (var attribute in tables.attributes)
+        {
+            w.writeUTF(attribute.name);
+            w.writeByte(attribute.colour);
+            w.writeByte(attribute.display);
+        }
+        w.writeShort(tables.materials.Length);
+        foreach (var material in tables.materials)
+        {
+            write(w, material);
+        }
+        // What a shop pays and asks.
+        foreach (var price in (ReadOnlySpan<short>)[10, 50, 10, 2, 5, 30000, 100])
+        {
+            w.writeShort(price);
+        }
+        w.writeByte(5);
+        // No pets, no boxes, and the age mark as a picture on every map.
+        w.writeByte(0);
+        w.writeByte(0);
+        w.writeByte(0);
+        w.writeByte(0);
+    });
+
+    private static void write(myWriter w, MaterialEntry material)
+    {
+        w.writeShort(material.id);
+        w.writeShort(material.icon);
+        w.writeLong(material.price);
+        w.writeUTF(material.name);
+        w.writeUTF(material.content);
+        w.writeByte(0);
+        w.writeByte(0);
+        w.writeByte(1);
+        w.writeShort(0);
+        w.writeByte(1);
+        w.writeByte(material.colour);
+    }
+
+    private static void creatures(PlayerSession player) => player.send(CATALORY_MONSTER, w =>
+    {
+        var tables = player.server.world.creatures;
+        w.writeShort(tables.monsters.Length);
+        foreach (var monster in tables.monsters)
+        {
+            w.writeShort(monster.id);
+            w.writeUTF(monster.name);
+            w.writeByte(monster.level);
+            w.writeInt(monster.health);
+            w.writeByte(0);
+        }
+        var mounts = tables.mounts;
+        foreach (var row in (ReadOnlySpan<sbyte[]>)[mounts.before, mounts.liftStanding, mounts.liftMoving, mounts.dx, mounts.dy, mounts.side, mounts.down, mounts.up])
+        {
+            // Every kind has a row, all alike.
+            w.writeByte(mounts.speeds.Length);
+            foreach (var _ in mounts.speeds)
+            {
+                writeList(w, row);
+            }
+        }
+        writeList(w, mounts.speeds);
+        // Hidden attributes, moves of pets, places of equipment, bosses and hair under hats: none, or as the client knows them.
+        w.write(new sbyte[6]);
+        // Frames of pets and of skills.
+        w.writeByte(0);
+        w.writeShort(0);
+        writeList(w, new sbyte[mounts.speeds.Length]);
+    });
+
+    private static void writeList(myWriter w, sbyte[] values)
+    {
+        w.writeByte(values.Length);
+        w.write(values);
+    }
+
+    private static void names(PlayerSession player) => player.send(NAME_SERVER, w =>
+    {
+        var places = player.server.world.creatures.places;
+        w.writeByte(places.Length);
+        foreach (var place in places)
+        {
+            w.writeUTF(place);
+        }
+        // No things of quests, no materials or prices of upgrades.
+        w.writeByte(0);
+        w.writeByte(0);
+        w.writeByte(0);
+    });
+
+    private static void material(PlayerSession player, myReader r)
+    {
+        var id = r.readShort();
+        if (Array.Find(player.server.world.items.materials, material => material.id == id) is { } found)
+        {
+            player.send(GET_MATERITAL_TEMPLATE, w => write(w, found));
+        }
+    }
+}

@@ -1,0 +1,65 @@
+using System.Globalization;
+
+namespace Vardeen.PracticeServer.World;
+
+public sealed record Backdrop(sbyte kind, short bottom);
+
+/// <summary>A way to another map, from a tile here to one there.</summary>
+public sealed record Exit(int[] at, short to, int[] arrive);
+
+/// <summary>A map as its file describes it. Places are columns and rows of tiles.</summary>
+public sealed class GameMap
+{
+    public const int TileSize = 24;
+
+    public required short id { get; init; }
+    public required string name { get; init; }
+    public required byte tiles { get; init; }
+    public Backdrop? backdrop { get; init; }
+    public bool isVillage { get; init; }
+    public required int[] start { get; init; }
+    public required Exit[] exits { get; init; }
+    public Villager[] folk { get; init; } = [];
+
+    /// <summary>Places of each decoration. A name begins with the decoration's number.</summary>
+    public required Dictionary<string, int[][]> decorations { get; init; }
+
+    /// <summary>Numbers of the tiles, a text for each row.</summary>
+    public required string[] cells { get; init; }
+
+    public sbyte[] describeTiles()
+    {
+        var rows = Array.ConvertAll(cells, row => row.Split(' ', StringSplitOptions.RemoveEmptyEntries));
+        var w = new myWriter();
+        w.writeByte(rows[0].Length);
+        w.writeByte(rows.Length);
+        w.writeByte(tiles);
+        foreach (var cell in rows.SelectMany(row => row))
+        {
+            w.writeByte(int.Parse(cell, CultureInfo.InvariantCulture));
+        }
+        return w.getData()!;
+    }
+
+    public sbyte[] describeDecorations()
+    {
+        var w = new myWriter();
+        w.writeShort(decorations.Values.Sum(places => places.Length));
+        foreach (var (name, places) in decorations)
+        {
+            var template = int.Parse(name.Split(' ')[0], CultureInfo.InvariantCulture);
+            foreach (var place in places)
+            {
+                w.writeShort(template);
+                w.writeShort(place[0]);
+                w.writeShort(place[1]);
+            }
+        }
+        return w.getData()!;
+    }
+
+    public Exit? exitNear(int x, int y) => Array.Find(exits, exit =>
+        Math.Abs(middle(exit.at[0]) - x) < TileSize * 3 / 2 && Math.Abs(middle(exit.at[1]) - y) < TileSize * 2);
+
+    public static int middle(int tile) => tile * TileSize + TileSize / 2;
+}
