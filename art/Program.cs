@@ -1,3 +1,4 @@
+using Vardeen.Art.Clans;
 using Vardeen.Art.Core;
 using Vardeen.Art.Effects;
 using Vardeen.Art.Entry;
@@ -31,5 +32,9 @@ Samples.write(Path.Combine(root, "art", "sheets"));
 if ("/people".StartsWith(prefix, StringComparison.Ordinal))
 {
     PeopleArt.serve(Path.Combine(root, "src", "PracticeServer", "people", "data"), Path.Combine(root, "art", "sheets"));
+}
+if ("/clans".StartsWith(prefix, StringComparison.Ordinal))
+{
+    ClanCrests.serve(Path.Combine(root, "src", "PracticeServer", "pictures", "data"));
 }
 return faults.Count == 0 ? 0 : 1;

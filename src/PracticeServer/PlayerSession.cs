@@ -16,6 +16,9 @@ public sealed class PlayerSession(GameServer server, WebSocket socket)
     /// <summary>Null until the player has logged in.</summary>
     public Account? account { get; set; }
 
+    /// <summary>Device pixels a logical unit on the player's screen.</summary>
+    public int zoom { get; set; } = 2;
+
     /// <summary>Null until the player has chosen one.</summary>
     public World.Character? character { get; set; }
 

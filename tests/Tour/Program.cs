@@ -9,6 +9,7 @@ var stages = new (string name, Func<Tourist, Task> play)[]
     ("window", WindowStage.play),
     ("interface", InterfaceStage.play),
     ("entry", EntryStage.play),
+    ("accounts", AccountStage.play),
 };
 
 foreach (string unknown in args.Skip(1).Where(a => stages.All(s => s.name != a)))

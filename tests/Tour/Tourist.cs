@@ -30,6 +30,14 @@ public sealed class Tourist(string folder, string stage) : IAsyncDisposable
         display.focusWindow();
     }
 
+    /// <summary>Ends the client and empties the player's folder, as on a new machine.</summary>
+    public void forget()
+    {
+        endClient();
+        Directory.Delete(home, true);
+        Directory.CreateDirectory(home);
+    }
+
     public void endClient()
     {
         if (client == null)

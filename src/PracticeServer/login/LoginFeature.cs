@@ -29,12 +29,14 @@ internal static class LoginFeature
             });
             return;
         }
-        // Version and make of the client, then its screen, device, last character and settings.
+        // Version and make of the client.
         for (var i = 0; i < 4; i++)
         {
             r.readUTF();
         }
-        r.readBytes(11);
+        player.zoom = Math.Clamp((int)r.readByte(), 1, 4);
+        // Its device, last character, area and settings.
+        r.readBytes(10);
         var partsIndex = r.readShort();
 
         NeighbourFeature.vanish(player);

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Globalization;
 
 namespace Vardeen.PracticeServer.Pictures;
@@ -10,6 +11,8 @@ internal sealed class PartLibrary
         ("leg", 0), ("body", 1), ("head", 2), ("hat", 3), ("eye", 4), ("hair", 5), ("wing", 6),
         ("kiem", 50), ("songkiem", 51), ("phapsu", 52), ("sung", 53), ("but", 54), ("thuong", 55),
     ];
+
+    private static readonly ConcurrentDictionary<int, PartLibrary> byZoom = new();
 
     private readonly Dictionary<(sbyte kind, short id), Part> parts;
 
@@ -24,7 +27,12 @@ internal sealed class PartLibrary
     /// <summary>Tells one day's parts from another's.</summary>
     public short index { get; }
 
-    public static PartLibrary load()
+    /// <summary>The parts as a screen of that zoom level shows them.</summary>
+    public static PartLibrary of(int zoom) => byZoom.GetOrAdd(zoom, load);
+
+    public Part? find(sbyte kind, short id) => parts.GetValueOrDefault((kind, id));
+
+    private static PartLibrary load(int zoom)
     {
         var root = Path.Combine(AppContext.BaseDirectory, "people", "data");
         return new PartLibrary(
@@ -32,12 +40,10 @@ internal sealed class PartLibrary
             let folder = Path.Combine(root, kind.folder)
             where Directory.Exists(folder)
             from picture in Directory.EnumerateFiles(folder, "*.png")
-            select load(kind.kind, picture));
+            select load(kind.kind, picture, zoom));
     }
 
-    public Part? find(sbyte kind, short id) => parts.GetValueOrDefault((kind, id));
-
-    private static Part load(sbyte kind, string picture) => new(
+    private static Part load(sbyte kind, string picture, int zoom) => new(
         kind, short.Parse(Path.GetFileName(picture).Split('-')[0], CultureInfo.InvariantCulture),
-        ArrayCast.cast(File.ReadAllBytes(picture)), ArrayCast.cast(File.ReadAllBytes(Path.ChangeExtension(picture, ".cuts"))));
+        DrawnPicture.read(picture, zoom), ArrayCast.cast(File.ReadAllBytes(Path.ChangeExtension(picture, ".cuts"))));
 }

@@ -5,8 +5,6 @@ namespace Vardeen.PracticeServer.Pictures;
 /// <summary>Pictures that the client's package lacks: those of the catalogues, and the parts that people are dressed in.</summary>
 internal static class PictureFeature
 {
-    private static readonly PartLibrary parts = PartLibrary.load();
-
     public static void register(GameServer server)
     {
         server.on(LOAD_IMAGE, picture);
@@ -17,6 +15,7 @@ internal static class PictureFeature
     /// <summary>Has a client whose parts are of another day look for those that have changed. A new one has none to compare.</summary>
     public static void offerUpdate(PlayerSession player, short index)
     {
+        var parts = PartLibrary.of(player.zoom);
         if (index == parts.index)
         {
             return;
@@ -44,14 +43,14 @@ internal static class PictureFeature
             player.send(LOAD_IMAGE, w =>
             {
                 w.writeShort(id);
-                w.write(ArrayCast.cast(File.ReadAllBytes(file)));
+                w.write(DrawnPicture.read(file, player.zoom));
             });
         }
     }
 
     private static void part(PlayerSession player, myReader r)
     {
-        if (parts.find(r.readByte(), r.readShort()) is { } found)
+        if (PartLibrary.of(player.zoom).find(r.readByte(), r.readShort()) is { } found)
         {
             send(player, found);
         }
@@ -61,6 +60,7 @@ internal static class PictureFeature
     private static void update(PlayerSession player, myReader r)
     {
         r.readByte();
+        var parts = PartLibrary.of(player.zoom);
         player.send(UPDATE_DATA, w =>
         {
             w.writeShort(parts.index);

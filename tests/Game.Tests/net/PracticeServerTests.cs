@@ -46,6 +46,66 @@ public sealed class PracticeServerTests : ServerTests
         Assert.Equal("010002FF00", record());
     }
 
+    [Fact]
+    public void CharactersAreMadeListedAndChosenAfterTheWait()
+    {
+        connect();
+        var service = new GlobalService(session);
+        logIn(service, "doicho", "doicho");
+        Assert.Equal(1, answer(LIST_CHAR).readByte());
+        service.create_char(2, "Ẩn Sĩ 1", 3, 11, 1);
+        var list = answer(LIST_CHAR);
+        Assert.Equal(2, list.readByte());
+        service.create_char(2, "ẩn sĩ 1", 3, 11, 1);
+        Assert.Contains("đã có người dùng", answer(INFO_FROM_SERVER).readUTF());
+
+        var id = list.readInt();
+        service.select_char(0, id);
+        Assert.True(answer(LAST_LOGIN).readByte() > 0);
+        service.select_char(0, id);
+        waitFor(() => server.online[0].character?.id == id);
+    }
+
+    [Fact]
+    public void AnAccountMadeByTheServerIsHandedOver()
+    {
+        connect();
+        var service = new GlobalService(session);
+        service.Register("vardenauto", "x");
+        var account = answer(GO_HOME);
+        logIn(service, account.readUTF(), account.readUTF());
+        answer(LIST_CHAR);
+    }
+
+    /// <summary>Everything that creation offers, and the faces of blinking, striking and being hurt.</summary>
+    [Fact]
+    public void NobodyStaysWithoutAPartOfTheBody()
+    {
+        var wanted = new HashSet<(int kind, int id)> { (CRes.HEAD, 0), (CRes.HEAD, 1) };
+        for (var clazz = 0; clazz < ClassDefinitions.CLASS_COUNT; clazz++)
+        {
+            var look = ClassDefinitions.VisualBaseClass(clazz);
+            wanted.UnionWith([(CRes.BODY, look), (CRes.LEG, look)]);
+            for (var style = 0; style < ClassDefinitions.HairStyleCount(clazz); style++)
+            {
+                wanted.Add((CRes.HAIR, ClassDefinitions.NativeHairPart(ClassDefinitions.HairStyleAt(clazz, style))));
+            }
+        }
+        wanted.UnionWith(from eye in new[] { 0, 1, 2, 3, 4, 5, 8, 9, 10, 11 } select ((int)CRes.EYE, eye));
+        wanted.UnionWith(from weapon in Enumerable.Range(MainImageDataPartChar.FIRST_WEAPON_KIND, 4) select (weapon, 0));
+
+        connect();
+        var service = new GlobalService(session);
+        foreach (var (kind, id) in wanted)
+        {
+            service.load_image_data_part_char(kind, id);
+        }
+        service.load_image(ObjectData.ICON_CLAN + 3);
+        waitFor(() => handled.Exists(message => message.command == LOAD_IMAGE));
+        var served = handled.Where(message => message.command == LOAD_IMAGE_DATA_PART_CHAR).Select(message => message.reader());
+        Assert.Equal(wanted, served.Select(r => ((int)r.readByte(), (int)r.readShort())).ToHashSet());
+    }
+
     private static void logIn(GlobalService service, string name, string password) =>
         service.login(name, password, "1.0", "0", "0", "0", -1, 255);
 
