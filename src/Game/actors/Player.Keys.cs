@@ -11,6 +11,9 @@ public partial class Player
 
     private const int FIRE_SLOT = 2, ANSWER_HELD = 5;
 
+    /// <summary>The keys have given this step. Views over the world take them away, and then the player stands.</summary>
+    private bool isSteered;
+
     public void updateKey()
     {
         if (!Canmove() || LoadMap.isShowEffAuto == LoadMap.EFF_PHOBANG_END || isLockKey)
@@ -140,6 +143,7 @@ public partial class Player
                 walk(direction, int.MaxValue);
                 resetMove();
                 leaveRoad();
+                isSteered = true;
                 setValueAuto(0);
             }
         }

@@ -18,6 +18,11 @@ public partial class Player
         {
             stopForBoss();
         }
+        if (!isSteered)
+        {
+            vx = vy = 0;
+        }
+        isSteered = false;
         updateActionPerson();
         if (currentQuest == null)
         {

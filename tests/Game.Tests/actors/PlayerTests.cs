@@ -33,6 +33,16 @@ public sealed class PlayerTests : WorldTests
     }
 
     [Fact]
+    public void ADialogStopsWhoWalksByKeys()
+    {
+        GameCanvas.keyPressed(MyKeyMap.map(Key.Right));
+        step(2);
+        GameCanvas.start_Ok_Dialog("Chào");
+        step(10);
+        Assert.Equal((72, MainObject.AC_STAND), (player.x, player.Action));
+    }
+
+    [Fact]
     public void ATapOnTheGroundIsWalkedToAndTold()
     {
         click(200 - MainScreen.cameraMain.xCam, 110 - MainScreen.cameraMain.yCam);
