@@ -43,7 +43,8 @@ internal static class SheetFeature
         }
         w.write(skillLevels(player.server.world, character));
         w.write(new sbyte[Skills]);
-        w.writeByte(0);
+        // At peace: of no fighting group.
+        w.writeByte(-1);
         w.writeShort(0);
         w.writeShort(BagSize);
         writeClan(w, character.clan);
