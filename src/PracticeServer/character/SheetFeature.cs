@@ -12,6 +12,9 @@ internal static class SheetFeature
     // Where each kind of equipment is worn, from clothes on; a weapon in place 0.
     private static readonly int[] slots = [1, 7, 6, 2, 3, 4, 8, 10];
 
+    /// <summary>The fighting group of those who are in none.</summary>
+    public const int AtPeace = -1;
+
     // The attributes of the sheet, and what a level adds to each.
     private static readonly (byte id, long each)[] attributes = [(0, 4), (14, 3), (16, 50), (17, 40), (18, 40), (19, 30), (29, 25), (31, 20)];
 
@@ -43,8 +46,7 @@ internal static class SheetFeature
         }
         w.write(skillLevels(player.server.world, character));
         w.write(new sbyte[Skills]);
-        // At peace: of no fighting group.
-        w.writeByte(-1);
+        w.writeByte(AtPeace);
         w.writeShort(0);
         w.writeShort(BagSize);
         writeClan(w, character.clan);

@@ -91,7 +91,7 @@ internal static class NeighbourFeature
         w.writeShort(character.level);
         w.writeLong(character.health);
         w.writeLong(character.health);
-        w.writeByte(0);
+        w.writeByte(SheetFeature.AtPeace);
         w.writeShort(0);
         w.writeByte(character.worn.Count);
         foreach (var (kind, look) in character.worn)
