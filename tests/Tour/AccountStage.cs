@@ -50,6 +50,8 @@ public static class AccountStage
         Thread.Sleep(2500);
         tourist.photograph("waiting");
         Display.waitFor("the chosen character", () => server.online.Any(player => player.character != null));
+        Thread.Sleep(3000);
+        tourist.photograph("let-in");
 
         tourist.forget();
         start(tourist, address);
