@@ -8,7 +8,7 @@ public static class Lineup
     private const int FACINGS = 4, FRAMES = 6, CELL_X = 64, CELL_Y = 56;
 
     /// <summary>What a character in the picture wears, from the ground up.</summary>
-    public sealed record Figure(Sheet legs, Sheet body, Sheet head, Sheet hair, Sheet eyes, Sheet? hat, Sheet? weapon, Sheet? swing, bool isGunner);
+    public sealed record Figure(Sheet? legs, Sheet body, Sheet head, Sheet hair, Sheet eyes, Sheet? hat, Sheet? weapon, Sheet? swing, bool isGunner);
 
     public static void write(string file, IReadOnlyList<Figure> figures)
     {
@@ -28,7 +28,30 @@ public static class Lineup
         File.WriteAllBytes(file, Png.encode(page));
     }
 
-    private static void compose(Canvas page, Figure figure, int facing, int frame, int x, int y)
+    /// <summary>The same character on every horse, standing and running.</summary>
+    public static void writeRiders(string file, Figure rider, IReadOnlyList<Canvas> horses)
+    {
+        const int steps = 5, wide = CELL_X * Gallery.SCALE, high = 68 * Gallery.SCALE;
+        var page = new Canvas(wide * 2 * steps, high * 2 * horses.Count);
+        page.rect(0, 0, page.width, page.height, Palette.meadow[2]);
+        for (int i = 0; i < horses.Count * FACINGS * steps; i++)
+        {
+            int step = i % steps, facing = i / steps % FACINGS, horse = i / steps / FACINGS;
+            int x = (step + facing % 2 * steps) * wide + wide / 2, y = (horse * 2 + facing / 2 + 1) * high - 14;
+            (int cell, int lift, bool isInFront) = Saddle.seat(facing, step);
+            Canvas sheet = horses[horse], picture = sheet.crop(cell / 5 * sheet.width / 3, cell % 5 * sheet.height / 5, sheet.width / 3, sheet.height / 5);
+            void mount() => page.draw(facing == 3 ? picture.mirrored() : picture, x - picture.width / 2, y + 3 * Gallery.SCALE - picture.height);
+            page.glow(x + 2, y + 4, 26, 10, Palette.PLUM, 0.45, 2);
+            compose(page, rider with { legs = null }, facing, step < 2 ? step : 3, x, y - lift * Gallery.SCALE, isInFront ? null : mount);
+            if (isInFront)
+            {
+                mount();
+            }
+        }
+        File.WriteAllBytes(file, Png.encode(page));
+    }
+
+    private static void compose(Canvas page, Figure figure, int facing, int frame, int x, int y, Action? mount = null)
     {
         bool isBlow = frame >= 4, isBehind = facing != 1 && frame != (figure.isGunner ? 4 : 5);
         void hold()
@@ -49,7 +72,11 @@ public static class Lineup
         {
             hold();
         }
-        part(page, figure.legs, 5, facing, frame, x, y);
+        mount?.Invoke();
+        if (figure.legs != null)
+        {
+            part(page, figure.legs, 5, facing, frame, x, y);
+        }
         part(page, figure.body, 5, facing, frame, x, y);
         part(page, figure.head, 1, facing, frame, x, y);
         part(page, figure.hair, 1, facing, frame, x, y);

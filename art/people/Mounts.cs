@@ -132,23 +132,24 @@ public static class Mounts
             });
         }
         layer(canvas, strap => strap.body(Shape.curve(3.6, 3.6, -15, y - 31, 0, y - 22, 15, y - 31), coat.saddle, 2, 0.3));
+        double low = y + 9;
         foreach (int side in new[] { -1, 1 })
         {
-            layer(canvas, ear => ear.body(Shape.polygon(side * 4, y - 55, side * 10, y - 64, side * 10, y - 52), coat.hide, 3, 0.3));
+            layer(canvas, ear => ear.body(Shape.polygon(side * 4, low - 55, side * 10, low - 64, side * 10, low - 52), coat.hide, 3, 0.3));
         }
         layer(canvas, head =>
         {
-            head.body(Shape.blob(-10, y - 53, 0, y - 58, 10, y - 53, 10, y - 43, 7, y - 33, 7, y - 26, 0, y - 22, -7, y - 26, -7, y - 33, -10, y - 43), coat.hide, 6, 0.2);
-            head.body(Shape.ellipse(0, y - 27, 6.8, 5), coat.hide, 4, 1);
+            head.body(Shape.blob(-10, low - 53, 0, low - 58, 10, low - 53, 10, low - 43, 7, low - 33, 7, low - 26, 0, low - 22, -7, low - 26, -7, low - 33, -10, low - 43), coat.hide, 6, 0.2);
+            head.body(Shape.ellipse(0, low - 27, 6.8, 5), coat.hide, 4, 1);
         });
-        layer(canvas, mane => mane.body(Shape.blob(-5, y - 60, 1, y - 63, 6, y - 59, 5, y - 50, 1, y - 42, -3, y - 50), coat.mane, 4, 0.3));
+        layer(canvas, mane => mane.body(Shape.blob(-5, low - 60, 1, low - 63, 6, low - 59, 5, low - 50, 1, low - 42, -3, low - 50), coat.mane, 4, 0.3));
         foreach (int side in new[] { -1, 1 })
         {
-            canvas.fill(Shape.ellipse(side * 7.3, y - 45, 1.8, 2.8), 0x2A171C);
-            canvas.fill(Shape.circle(side * 7.3 - 0.6, y - 46, 0.8), Palette.WHITE);
-            canvas.fill(Shape.circle(side * 3, y - 27, 1), 0x47282A);
+            canvas.fill(Shape.ellipse(side * 7.3, low - 45, 1.8, 2.8), 0x2A171C);
+            canvas.fill(Shape.circle(side * 7.3 - 0.6, low - 46, 0.8), Palette.WHITE);
+            canvas.fill(Shape.circle(side * 3, low - 27, 1), 0x47282A);
         }
-        canvas.fill(Shape.curve(1.8, 1.8, -7.5, y - 34, 0, y - 32.5, 7.5, y - 34), coat.saddle[2]);
+        canvas.fill(Shape.curve(1.8, 1.8, -7.5, low - 34, 0, low - 32.5, 7.5, low - 34), coat.saddle[2]);
     }
 
     private static void back(Canvas canvas, Coat coat, int row)

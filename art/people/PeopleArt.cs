@@ -90,6 +90,13 @@ public static class PeopleArt
             return new(legs[outfit], bodies[outfit], heads[outfit / classes.Length], hairs[style].sheet, face, hat,
                 weapons[clazz * Weapons.RANKS + rank], swings[swingOfClass[clazz]], outfits[outfit].grip == Grip.Gun);
         }
+        Canvas[] horses = new Canvas[Mounts.count];
+        for (int i = 0; i < horses.Length; i++)
+        {
+            Mounts.draw(horses[i] = new Canvas(Mounts.WIDTH * Gallery.SCALE, Mounts.HEIGHT * Gallery.SCALE), i);
+        }
+        Lineup.writeRiders(Path.Combine(sheets, "people-riders.png"), dressed(0, 0, eyes[0], null, 0), horses);
+        Saddle.write(Path.Combine(folder, "..", "..", "world", "data", "mounts.json"));
         for (int i = 0; i < classes.Length; i++)
         {
             int hat = i;
