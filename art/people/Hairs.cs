@@ -69,16 +69,16 @@ public static class Hairs
     private static void straw(Canvas canvas, Facing facing, Ramp dye) => layer(canvas, front =>
     {
         Shape tips = facing == Facing.Left
-            ? Shape.polygon(-14, -72, -10, -81, -2, -76, 6, -83, 9, -74, 20, -76, 18, -65, 26, -60, 19, -54, 23, -46, 14, -46, 0, -60)
-            : Shape.polygon(-17, -68, -18, -78, -8, -75, -3, -83, 4, -76, 14, -80, 15, -70, 24, -67, 19, -56, 23, -47, 15, -48, 0, -58, -15, -48, -23, -47, -19, -56, -24, -65);
+            ? Shape.polygon(-14, -72, -10, -79, -2, -76, 6, -81, 9, -74, 20, -76, 18, -65, 26, -60, 19, -54, 23, -46, 14, -46, 0, -60)
+            : Shape.polygon(-17, -68, -18, -77, -8, -75, -3, -81, 4, -76, 14, -79, 15, -70, 24, -67, 19, -56, 23, -47, 15, -48, 0, -58, -15, -48, -23, -47, -19, -56, -24, -65);
         crown(front, facing, dye, tips);
     });
 
     private static void wild(Canvas canvas, Facing facing, Ramp dye) => layer(canvas, front =>
     {
         Shape mane = facing == Facing.Left
-            ? Shape.polygon(-17, -66, -20, -74, -10, -74, -5, -84, 3, -77, 14, -82, 16, -72, 27, -70, 22, -60, 29, -51, 21, -48, 23, -37, 12, -40, 0, -60)
-            : Shape.polygon(-19, -63, -27, -71, -16, -73, -13, -82, -3, -77, 7, -84, 11, -75, 22, -77, 20, -66, 28, -60, 20, -53, 25, -41, 15, -42, 0, -60, -15, -42, -25, -41, -20, -53, -28, -57);
+            ? Shape.polygon(-17, -66, -20, -74, -10, -74, -5, -81, 3, -77, 14, -80, 16, -72, 27, -70, 22, -60, 29, -51, 21, -48, 23, -37, 12, -40, 0, -60)
+            : Shape.polygon(-19, -63, -27, -71, -16, -73, -13, -80, -3, -77, 7, -81, 11, -75, 22, -77, 20, -66, 28, -60, 20, -53, 25, -41, 15, -42, 0, -60, -15, -42, -25, -41, -20, -53, -28, -57);
         crown(front, facing, dye, mane);
     });
 
@@ -122,9 +122,9 @@ public static class Hairs
     private static void topknot(Canvas canvas, Facing facing, Ramp dye)
     {
         double x = facing == Facing.Left ? 6 : 0;
-        layer(canvas, front => front.body(Shape.blob(x - 7, -80, x, -87, x + 8, -82, x + 5, -74, x - 5, -74), dye, 5, 0.4));
+        layer(canvas, front => front.body(Shape.blob(x - 7, -79, x, -84, x + 8, -80, x + 5, -74, x - 5, -74), dye, 5, 0.4));
         layer(canvas, front => crown(front, facing, dye));
-        layer(canvas, front => front.body(Shape.box(x - 5, -78, 10, 4, 1.5), Dyes.scarlet, 2, 0.3));
+        layer(canvas, front => front.body(Shape.box(x - 5, -77, 10, 4, 1.5), Dyes.scarlet, 2, 0.3));
     }
 
     private static void buns(Canvas canvas, Facing facing, Ramp dye)
@@ -134,8 +134,8 @@ public static class Hairs
         {
             layer(canvas, front =>
             {
-                front.body(Shape.circle(x, -75, 7.5), dye, 6, 0.2);
-                front.glaze(Shape.ring(x, -75, 3.5, 1.2), dye[1], 0.8);
+                front.body(Shape.circle(x, -74, 7.2), dye, 6, 0.2);
+                front.glaze(Shape.ring(x, -74, 3.5, 1.2), dye[1], 0.8);
             });
         }
         layer(canvas, front => crown(front, facing, dye));

@@ -26,8 +26,12 @@ public static class PartSheet
     /// <summary>Clothes of the upper body.</summary>
     public static Sheet body(Action<Canvas, Facing, int> draw) => make(5, draw, Pose.sway);
 
-    /// <summary>What sits on the shoulders: head, face, hair and hats.</summary>
-    public static Sheet head(Action<Canvas, Facing> draw) => make(1, (canvas, facing, _) => draw(canvas, facing), Pose.sway);
+    /// <summary>What sits on the shoulders, a little into the collar: head, face, hair and hats.</summary>
+    public static Sheet head(Action<Canvas, Facing> draw) => make(1, (canvas, facing, _) => draw(canvas, facing), static (facing, frame) =>
+    {
+        (int x, int y) = Pose.sway(facing, frame);
+        return (x, y + 1);
+    });
 
     private static Sheet make(int count, Action<Canvas, Facing, int> draw, Func<Facing, int, (int x, int y)> sway)
     {
