@@ -31,7 +31,7 @@ Reference.write(Path.Combine(root, "art", "world", "NUMBERS.md"));
 Samples.write(Path.Combine(root, "art", "sheets"));
 if ("/people".StartsWith(prefix, StringComparison.Ordinal))
 {
-    PeopleArt.serve(Path.Combine(root, "src", "PracticeServer", "people", "data"), Path.Combine(root, "art", "sheets"));
+    PeopleArt.serve(Path.Combine(root, "src", "PracticeServer"), Path.Combine(root, "art", "sheets"));
 }
 if ("/clans".StartsWith(prefix, StringComparison.Ordinal))
 {

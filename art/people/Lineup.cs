@@ -29,7 +29,7 @@ public static class Lineup
     }
 
     /// <summary>The same character on every horse, standing and running.</summary>
-    public static void writeRiders(string file, Figure rider, IReadOnlyList<Canvas> horses)
+    public static void writeRiders(string file, Figure rider, IReadOnlyList<Canvas> horses, Saddle saddle)
     {
         const int steps = 5, wide = CELL_X * Gallery.SCALE, high = 68 * Gallery.SCALE;
         var page = new Canvas(wide * 2 * steps, high * 2 * horses.Count);
@@ -38,9 +38,10 @@ public static class Lineup
         {
             int step = i % steps, facing = i / steps % FACINGS, horse = i / steps / FACINGS;
             int x = (step + facing % 2 * steps) * wide + wide / 2, y = (horse * 2 + facing / 2 + 1) * high - 14;
-            (int cell, int lift, bool isInFront) = Saddle.seat(facing, step);
+            (int cell, int lift, bool isInFront) = saddle.seat(facing, step);
+            (int dx, int dy) = saddle.offset(facing, step);
             Canvas sheet = horses[horse], picture = sheet.crop(cell / 5 * sheet.width / 3, cell % 5 * sheet.height / 5, sheet.width / 3, sheet.height / 5);
-            void mount() => page.draw(facing == 3 ? picture.mirrored() : picture, x - picture.width / 2, y + 3 * Gallery.SCALE - picture.height);
+            void mount() => page.draw(facing == 3 ? picture.mirrored() : picture, x + dx * Gallery.SCALE - picture.width / 2, y + dy * Gallery.SCALE - picture.height);
             page.glow(x + 2, y + 4, 26, 10, Palette.PLUM, 0.45, 2);
             compose(page, rider with { legs = null }, facing, step < 2 ? step : 3, x, y - lift * Gallery.SCALE, isInFront ? null : mount);
             if (isInFront)

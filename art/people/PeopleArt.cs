@@ -40,8 +40,9 @@ public static class PeopleArt
     }
 
     /// <summary>Writes the records for the server, and whole characters to look at.</summary>
-    public static void serve(string folder, string sheets)
+    public static void serve(string server, string sheets)
     {
+        string folder = Path.Combine(server, "people", "data");
         Outfit[] outfits = Wardrobe.outfits;
         Sheet[] legs = each(outfits.Length, i => PartSheet.legs((canvas, facing, drawing) => Tailor.legs(canvas, facing, drawing, outfits[i])));
         Sheet[] bodies = each(outfits.Length, i => PartSheet.body((canvas, facing, drawing) => Tailor.body(canvas, facing, drawing, outfits[i])));
@@ -52,36 +53,26 @@ public static class PeopleArt
         Sheet[] weapons = each(classes.Length * Weapons.RANKS, i => Weapons.draw(i / Weapons.RANKS, i % Weapons.RANKS));
         var hairs = Hairs.draw().ToArray();
 
-        for (int i = 0; i < outfits.Length; i++)
+        void save(string kind, Sheet[] sheets, Func<int, string> name)
         {
-            Records.write(folder, "leg", i, outfits[i].name, legs[i]);
-            Records.write(folder, "body", i, outfits[i].name, bodies[i]);
+            for (int i = 0; i < sheets.Length; i++)
+            {
+                Records.write(folder, kind, name(i), sheets[i]);
+            }
         }
-        for (int i = 0; i < heads.Length; i++)
+        save("leg", legs, i => $"{i}-{outfits[i].name}");
+        save("body", bodies, i => $"{i}-{outfits[i].name}");
+        save("head", heads, i => i == 0 ? "0-round" : "1-elf");
+        save("eye", moods, i => $"{i}-{Faces.moods[i]}");
+        save("eye", eyes, i => $"{Faces.resting[i].id}-{Faces.resting[i].name}");
+        save("hat", hats, i => $"{i}-{Hats.names[i]}");
+        save("hair", [.. hairs.Select(hair => hair.sheet)], i => $"{hairs[i].id}-{hairs[i].name}");
+        for (int clazz = 0; clazz < SERVED_CLASSES; clazz++)
         {
-            Records.write(folder, "head", i, i == 0 ? "round" : "elf", heads[i]);
-        }
-        for (int i = 0; i < moods.Length; i++)
-        {
-            Records.write(folder, "eye", i, Faces.moods[i], moods[i]);
-        }
-        for (int i = 0; i < eyes.Length; i++)
-        {
-            Records.write(folder, "eye", Faces.resting[i].id, Faces.resting[i].name, eyes[i]);
-        }
-        for (int i = 0; i < hats.Length; i++)
-        {
-            Records.write(folder, "hat", i, Hats.names[i], hats[i]);
-        }
-        foreach ((int id, string name, Sheet sheet) in hairs)
-        {
-            Records.write(folder, "hair", id, name, sheet);
-        }
-        for (int i = 0; i < SERVED_CLASSES * Weapons.RANKS; i++)
-        {
-            Records.write(folder, weaponFolders[i / Weapons.RANKS], i % Weapons.RANKS, weaponNames[i % Weapons.RANKS], weapons[i]);
+            save(weaponFolders[clazz], weapons[(clazz * Weapons.RANKS)..((clazz + 1) * Weapons.RANKS)], i => $"{i}-{weaponNames[i]}");
         }
 
+        Directory.CreateDirectory(sheets);
         Sheet[] swings = each(Swings.names.Length, Swings.draw);
         int[] swingOfClass = [0, 1, 2, 3, 2, 0], hairOfClass = [0, 1, 2, 3, 5, 4], eyesOfClass = [0, 1, 2, 3, 2, 0];
         Lineup.Figure dressed(int outfit, int style, Sheet face, Sheet? hat, int rank)
@@ -95,8 +86,7 @@ public static class PeopleArt
         {
             Mounts.draw(horses[i] = new Canvas(Mounts.WIDTH * Gallery.SCALE, Mounts.HEIGHT * Gallery.SCALE), i);
         }
-        Lineup.writeRiders(Path.Combine(sheets, "people-riders.png"), dressed(0, 0, eyes[0], null, 0), horses);
-        Saddle.write(Path.Combine(folder, "..", "..", "world", "data", "mounts.json"));
+        Lineup.writeRiders(Path.Combine(sheets, "people-riders.png"), dressed(0, 0, eyes[0], null, 0), horses, Saddle.load(Path.Combine(server, "world", "data", "creatures.json")));
         for (int i = 0; i < classes.Length; i++)
         {
             int hat = i;

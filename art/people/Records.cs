@@ -4,13 +4,13 @@ namespace Vardeen.Art.People;
 
 /// <summary>
 /// Pictures that the game isn't packed with but asks its server for: a folder for each kind, in it a picture and its
-/// cuts for each number, with a name behind the number for people.
+/// cuts for each number, with a word for people behind the number.
 /// </summary>
 public static class Records
 {
-    public static void write(string folder, string kind, int id, string name, Sheet sheet)
+    public static void write(string folder, string kind, string name, Sheet sheet)
     {
-        string file = Path.Combine(folder, kind, $"{id}-{name}");
+        string file = Path.Combine(folder, kind, name);
         Gallery.write(file + ".png", Png.encode(sheet.picture));
         Gallery.write(file + ".cuts", sheet.data);
     }

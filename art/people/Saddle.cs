@@ -1,45 +1,28 @@
 using System.Text.Json;
-using Vardeen.Art.Core;
 
 namespace Vardeen.Art.People;
 
-/// <summary>
-/// Where a rider sits on a horse, in logical units, in the order in which the game keeps it. A server tells it to its
-/// clients, since only the drawings know.
-/// </summary>
-public static class Saddle
+/// <summary>Where a rider sits on a horse: the numbers that the practice server tells its clients, to try them on the drawings.</summary>
+public sealed record Saddle(int[] before, int[] liftStanding, int[] liftMoving, int[] dx, int[] dy)
 {
-    // Left, right, up and down; running, three steps for each: the second, the first and the third of the cycle.
-    private static readonly int[] liftStanding = [11, 11, 12, 14], liftRunning = [13, 12, 11, 13, 12, 11, 13, 13, 12, 15, 15, 14];
-
-    // Left, right, up and down, each standing and running.
-    private static readonly int[] x = [0, 0, 0, 0, 0, 0, 0, 0], y = [3, 3, 3, 3, 3, 3, 3, 3];
-
-    private static readonly int[] runSideways = [2, 2, 3, 3, 4, 4], runDown = [7, 7, 8, 8, 9, 9, 8, 8], runUp = [12, 12, 13, 13, 14, 14, 13, 13];
-
-    /// <summary>Seen from the front, the horse hides the rider's legs.</summary>
-    private static readonly int[] inFront = [5, 6, 7, 8, 9];
-
-    private static readonly int[] speeds = [2, 2, 3, 3, 4];
-
-    private static readonly JsonSerializerOptions json = new() { WriteIndented = false };
-
-    /// <summary>One line for each kind of horse.</summary>
-    public static void write(string file)
+    public static Saddle load(string creatures)
     {
-        var lines = speeds.Select(speed => "  " + JsonSerializer.Serialize(new
-        {
-            speed, flies = false, inFront, liftStanding, liftRunning, x, y, runSideways, runDown, runUp,
-        }, json));
-        Gallery.write(file, System.Text.Encoding.UTF8.GetBytes("[\n" + string.Join(",\n", lines) + "\n]\n"));
+        using var file = JsonDocument.Parse(File.ReadAllText(creatures), new JsonDocumentOptions { CommentHandling = JsonCommentHandling.Skip });
+        return file.RootElement.GetProperty("mounts").Deserialize<Saddle>()!;
     }
 
-    /// <summary>The cell of the horse's picture, and the rider's lift, for a facing and a step: standing twice, running thrice.</summary>
-    public static (int cell, int lift, bool isInFront) seat(int facing, int step)
+    /// <summary>The horse's cell and the rider's lift, by facing and step of the column: two of standing, three of running.</summary>
+    public (int cell, int lift, bool isInFront) seat(int facing, int step)
     {
         int cell = (facing switch { 0 => 5, 1 => 10, _ => 0 }) + step;
         int place = facing switch { 0 => 3, 1 => 2, 2 => 0, _ => 1 };
-        int lift = step < 2 ? liftStanding[place] : liftRunning[place * 3 + step switch { 3 => 0, 2 => 1, _ => 2 }];
-        return (cell, lift, inFront.Contains(cell));
+        int lift = step < 2 ? liftStanding[place] : liftMoving[place * 3 + step switch { 3 => 0, 2 => 1, _ => 2 }];
+        return (cell, lift, before.Contains(cell));
+    }
+
+    public (int x, int y) offset(int facing, int step)
+    {
+        int place = (facing switch { 0 => 6, 1 => 4, 2 => 0, _ => 2 }) + (step < 2 ? 0 : 1);
+        return (dx[place], dy[place]);
     }
 }
