@@ -27,16 +27,18 @@ public sealed class GameMap
     /// <summary>Numbers of the tiles, a text for each row.</summary>
     public required string[] cells { get; init; }
 
+    private int[][] rows => field ??= Array.ConvertAll(cells, row =>
+        Array.ConvertAll(row.Split(' ', StringSplitOptions.RemoveEmptyEntries), cell => int.Parse(cell, CultureInfo.InvariantCulture)));
+
     public sbyte[] describeTiles()
     {
-        var rows = Array.ConvertAll(cells, row => row.Split(' ', StringSplitOptions.RemoveEmptyEntries));
         var w = new myWriter();
         w.writeByte(rows[0].Length);
         w.writeByte(rows.Length);
         w.writeByte(tiles);
         foreach (var cell in rows.SelectMany(row => row))
         {
-            w.writeByte(int.Parse(cell, CultureInfo.InvariantCulture));
+            w.writeByte(cell);
         }
         return w.getData()!;
     }
@@ -58,8 +60,17 @@ public sealed class GameMap
         return w.getData()!;
     }
 
+    /// <summary>The exit at a point. One reaches wide along its edge of the map, so that nobody has to look for it.</summary>
     public Exit? exitNear(int x, int y) => Array.Find(exits, exit =>
-        Math.Abs(middle(exit.at[0]) - x) < TileSize * 3 / 2 && Math.Abs(middle(exit.at[1]) - y) < TileSize * 2);
+    {
+        var isAtSide = exit.at[0] == 0 || exit.at[0] == rows[0].Length - 1;
+        var (across, along) = (Math.Abs(middle(exit.at[0]) - x), Math.Abs(middle(exit.at[1]) - y));
+        if (!isAtSide)
+        {
+            (across, along) = (along, across);
+        }
+        return across < TileSize * 3 / 2 && along < TileSize * 4;
+    });
 
     public static int middle(int tile) => tile * TileSize + TileSize / 2;
 }
