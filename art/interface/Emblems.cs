@@ -2,7 +2,7 @@ using Vardeen.Art.Core;
 
 namespace Vardeen.Art.Interface;
 
-/// <summary>Larger single pictures of the interface: emblems behind slots, a glass, the fallen player.</summary>
+/// <summary>Larger single pictures of the interface: emblems behind slots, a glass.</summary>
 public static class Emblems
 {
     public static void add(Gallery gallery)
@@ -21,14 +21,6 @@ public static class Emblems
         {
             canvas.body(Shape.star(15, 16, 14, 6.5, 5), Palette.brass, 4, 0.4);
             canvas.outline(Palette.PLUM);
-        });
-        gallery.add("/interface/die_char", 28, 42, fallen);
-        gallery.add("/interface/eyedie", 14, 5, canvas =>
-        {
-            foreach (double x in new[] { 8.0, 20.0 })
-            {
-                canvas.fill(Shape.curve(1.8, 1.8, x - 3.5, 4, x, 6.5, x + 3.5, 4), Palette.PLUM);
-            }
         });
         gallery.add("/interface/monsample", 36, 36, canvas =>
         {
@@ -71,24 +63,5 @@ public static class Emblems
         canvas.fill(Shape.polygon(18, 12, 22, 12, 16, 46, 11, 46), Palette.jade[4]);
         canvas.layer(flower => { flower.view(16, 20, 0.8); Symbols.lotus(flower); }, Palette.jade[0]);
         canvas.outline(Palette.PLUM);
-    }
-
-    /// <summary>A hero who has sunk to the ground, pale, hat fallen beside; the game lays closed eyes over the face.</summary>
-    private static void fallen(Canvas canvas)
-    {
-        canvas.layer(hat => hat.body(Shape.polygon(1, 76, 15, 58, 27, 78, 12, 81), Palette.earth, 4), Palette.PLUM);
-        canvas.layer(robe =>
-        {
-            robe.body(Shape.blob(14, 80, 14, 64, 20, 54, 36, 54, 44, 64, 52, 74, 52, 81, 32, 82), Palette.dusk, 8);
-            robe.body(Shape.stroke(8, 6, 19, 59, 14, 75), Palette.dusk, 4, 0.4);
-            robe.body(Shape.stroke(8, 6, 38, 59, 43, 75), Palette.dusk, 4, 0.4);
-            robe.body(Shape.box(18, 67, 21, 4), Palette.stone, 2);
-        }, Palette.PLUM);
-        canvas.layer(head =>
-        {
-            head.body(Shape.ellipse(28, 34, 18, 19), Palette.stone, 8, -1);
-            head.body(Shape.ellipse(28, 41, 14.5, 13.5), Palette.skin, 7, 0.8);
-            head.fill(Shape.blob(12, 38, 14, 24, 28, 18, 42, 24, 44, 38, 36, 30, 27, 33, 20, 30), Palette.stone[1]);
-        }, Palette.PLUM);
     }
 }

@@ -22,6 +22,9 @@ public static class Hairs
     public static IEnumerable<(int id, string name, Sheet sheet)> draw() =>
         all.AsParallel().AsOrdered().Select(hair => (hair.id, hair.name, PartSheet.head((canvas, facing) => hair.style(canvas, facing, hair.dye))));
 
+    /// <summary>Short hair of no special cut.</summary>
+    public static void plain(Canvas canvas, Facing facing) => layer(canvas, front => crown(front, facing, Dyes.ink));
+
     private static Shape cap(Facing facing) => facing == Facing.Left
         ? Shape.blob(-19, -61, -12, -73, 1, -77, 14, -73, 21, -61, 20, -48, 14, -41, 0, -40, -14, -44)
         : Shape.blob(-21, -58, -15, -71, 0, -77, 15, -71, 21, -58, 19, -45, 11, -40, -11, -40, -19, -45);

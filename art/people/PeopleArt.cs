@@ -32,6 +32,8 @@ public static class PeopleArt
             int owner = clazz;
             addSheets(Weapons.RANKS, i => $"/weapon/{weaponFolders[owner]}/{i}", i => Weapons.draw(owner, i));
         }
+        gallery.add("/interface/die_char", Fallen.WIDTH, Fallen.HEIGHT, Fallen.draw);
+        gallery.add("/interface/eyedie", Fallen.LIDS_WIDTH, Fallen.LIDS_HEIGHT, Fallen.lids);
         for (int i = 0; i < Mounts.count; i++)
         {
             int kind = i;
