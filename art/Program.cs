@@ -4,6 +4,7 @@ using Vardeen.Art.Effects;
 using Vardeen.Art.Entry;
 using Vardeen.Art.Interface;
 using Vardeen.Art.People;
+using Vardeen.Art.Sound;
 using Vardeen.Art.World;
 
 if (args.Length < 1)
@@ -23,15 +24,17 @@ Scenery.add(gallery);
 WorldArt.add(gallery);
 PeopleArt.add(gallery);
 
-List<string> faults = gallery.make(prefix, Path.Combine(root, "art", "sheets"));
+string sheets = Path.Combine(root, "art", "sheets");
+List<string> faults = gallery.make(prefix, sheets);
+faults.AddRange(SoundArt.make(prefix, Path.Combine(root, "art", "sound"), Path.Combine(root, "assets"), sheets));
 faults.AddRange(TileSets.faults());
 faults.AddRange(TileSets.all.SelectMany(Seams.faults));
 faults.ForEach(Console.Error.WriteLine);
 Reference.write(Path.Combine(root, "art", "world", "NUMBERS.md"));
-Samples.write(Path.Combine(root, "art", "sheets"));
+Samples.write(sheets);
 if ("/people".StartsWith(prefix, StringComparison.Ordinal))
 {
-    PeopleArt.serve(Path.Combine(root, "src", "PracticeServer"), Path.Combine(root, "art", "sheets"));
+    PeopleArt.serve(Path.Combine(root, "src", "PracticeServer"), sheets);
 }
 if ("/clans".StartsWith(prefix, StringComparison.Ordinal))
 {

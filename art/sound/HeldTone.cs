@@ -1,0 +1,82 @@
+namespace Vardeen.Art.Sound;
+
+/// <summary>A tone that is held: blown, bowed or sung.</summary>
+/// <param name="harmonics">Strengths of the harmonics.</param>
+/// <param name="attack">Seconds until it is there.</param>
+/// <param name="fall">Loudness that a long note falls to, 0 to 1, within about a second.</param>
+/// <param name="release">Seconds until it is gone.</param>
+/// <param name="vibrato">Depth of the trembling of long notes, in half tones.</param>
+/// <param name="breath">Share of breath in the sound.</param>
+/// <param name="chorus">How far several players are out of tune with each other, in half tones; 0 is a soloist.</param>
+public sealed record HeldTone(double volume, double distance, double[] harmonics, double attack, double fall, double release,
+    double vibrato, double breath, double chorus = 0) : Instrument(volume, distance)
+{
+    private const int TABLE = 2048;
+
+    public override bool hasPitch => harmonics.Length > 0;
+
+    public override float[] play(Note note, int seed)
+    {
+        float[] sound = new float[(int)((note.seconds + release) * RATE)];
+        float[] table = wave(Note.hertz(note.pitch), note.strength);
+        var dice = new Dice(seed);
+        double[] voices = chorus == 0 ? [0] : [-chorus, 0, chorus];
+        foreach (double detune in voices)
+        {
+            sing(sound, table, note, Math.Pow(2, detune / 12) / RATE, (dice.next() + 1) / 2 * Math.Min(1, chorus * 100), 1.0 / voices.Length);
+        }
+        blow(sound, note, dice);
+        return sound;
+    }
+
+    private void sing(float[] sound, float[] table, Note note, double tuning, double phase, double share)
+    {
+        double step = 0;
+        for (int i = 0; i < sound.Length; i++)
+        {
+            if (i % STEP == 0)
+            {
+                double time = (double)i / RATE;
+                double depth = vibrato * Math.Clamp((time - 0.25) * 2.5, 0, 1);
+                step = tuning * note.hertzAt(time) * (1 + (depth * 0.058 * Math.Sin(2 * Math.PI * 5.2 * time)));
+            }
+            phase += step;
+            phase -= Math.Floor(phase);
+            double place = phase * TABLE;
+            int cell = (int)place;
+            sound[i] += (float)(share * (table[cell] + ((table[cell + 1] - table[cell]) * (place - cell))));
+        }
+    }
+
+    private void blow(float[] sound, Note note, Dice dice)
+    {
+        var filter = new Filter();
+        filter.tune(Note.hertz(note.pitch) * 2, 1.5);
+        for (int i = 0; i < sound.Length; i++)
+        {
+            double time = (double)i / RATE;
+            double loudness = note.strength * Math.Min(1, time / attack) * (fall + ((1 - fall) * Math.Exp(-3 * time)));
+            loudness *= Math.Clamp((note.seconds + release - time) / release, 0, 1);
+            if (breath > 0)
+            {
+                filter.add(dice.next());
+                sound[i] += (float)(filter.band * breath * (1 + (2 * Math.Exp(-time * 18))));
+            }
+            sound[i] *= (float)(loudness * loudness / note.strength);
+        }
+    }
+
+    private float[] wave(double hertz, double strength)
+    {
+        float[] table = new float[TABLE + 1];
+        for (int k = 1; k <= harmonics.Length && hertz * k < 15000; k++)
+        {
+            double loudness = harmonics[k - 1] * Math.Pow(strength, (k - 1) * 0.25);
+            for (int i = 0; i <= TABLE; i++)
+            {
+                table[i] += (float)(loudness * Math.Sin(2 * Math.PI * k * i / TABLE));
+            }
+        }
+        return table;
+    }
+}
