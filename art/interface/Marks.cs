@@ -125,9 +125,10 @@ public static class Marks
     /// <summary>Drains from the top as the target loses health.</summary>
     private static void focusArrow(Canvas canvas, int lost)
     {
-        Shape arrow = Shape.polygon(10, 2, 22, 2, 22, 13, 29, 13, 16, 29, 3, 13, 10, 13);
+        // Low in its frame, to leave the name above it free.
+        Shape arrow = Shape.polygon(11, 12, 21, 12, 21, 19, 27, 19, 16, 30, 5, 19, 11, 19);
         canvas.body(arrow, snow, 4);
-        double top = 2 + 27 * lost / 9.0;
+        double top = 12 + 18 * lost / 9.0;
         canvas.body(arrow.within(Shape.box(0, top, 32, 32)), Palette.red, 4, 0.3);
         canvas.outline(Palette.PLUM);
     }
