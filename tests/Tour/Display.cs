@@ -7,6 +7,7 @@ public sealed class Display : IDisposable
 {
     private const int Width = 1024, Height = 600;
     private readonly Process server;
+    private (int x, int y)? at;
 
     public Display()
     {
@@ -24,7 +25,15 @@ public sealed class Display : IDisposable
         hand("click", "1");
     }
 
-    public void point(int x, int y) => hand("mousemove", "--sync", $"{x * 2}", $"{y * 2}");
+    public void point(int x, int y)
+    {
+        // A move to where the pointer is already would be waited for in vain.
+        if (at != (x, y))
+        {
+            at = (x, y);
+            hand("mousemove", "--sync", $"{x * 2}", $"{y * 2}");
+        }
+    }
 
     public void drag(int x1, int y1, int x2, int y2)
     {
@@ -38,12 +47,13 @@ public sealed class Display : IDisposable
         }
 
         hand("mouseup", "1");
+        at = null;
     }
 
-    /// <summary>Letters that the keyboard lacks are put on a key first, and the window takes a while to hear of it.</summary>
     /// <summary>Gives the only window the keyboard, which no window manager does here.</summary>
     public void focusWindow() => hand("search", "--onlyvisible", "--name", "Vardeen", "windowfocus", "--sync");
 
+    /// <summary>Letters that the keyboard lacks are put on a key first, and the window takes a while to hear of it.</summary>
     public void type(string text) => hand("type", "--delay", text.All(char.IsAscii) ? "40" : "250", text);
 
     public void key(string key) => hand("key", key);

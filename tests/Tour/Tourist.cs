@@ -10,6 +10,9 @@ public sealed class Tourist(string folder, string stage) : IAsyncDisposable
 
     public Display display { get; } = new();
 
+    /// <summary>Environment variables for the client.</summary>
+    public Dictionary<string, string> settings { get; } = [];
+
     public int pictures { get; private set; }
 
     /// <summary>Starts the client; the player's folder stays the same between starts.</summary>
@@ -19,7 +22,7 @@ public sealed class Tourist(string folder, string stage) : IAsyncDisposable
     {
         endClient();
         string empty = display.fingerprint();
-        var settings = new Dictionary<string, string> { ["VARDEEN_HOME"] = home };
+        settings["VARDEEN_HOME"] = home;
         if (server != null)
         {
             settings["VARDEEN_SERVER"] = server.ToString().TrimEnd('/');

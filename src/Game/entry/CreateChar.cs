@@ -7,6 +7,9 @@ public class CreateChar : MainScreen
     private const int CmdCreate = 0, CmdBack = 1;
     private const int wRectChar = 200, hRectChar = 182, ClassWidth = wRectChar / 4, StripWidth = ClassWidth * ClassDefinitions.CLASS_COUNT;
     private const int ShortestName = 6;
+
+    // Middles of the two columns, and the width of the left one.
+    private const int LeftColumn = 54, RightColumn = 146, StageWidth = 76;
     private const int numEye = 2, FirstEye = 8, Faces = 2, Facings = 4;
 
     // Steps of the preview at which it strikes, runs and turns.
@@ -34,11 +37,11 @@ public class CreateChar : MainScreen
         }
 
         cameraSub.setAll(StripWidth, 0, ClassWidth * indexChar, 0);
-        tfNameChar = new TField(xBox + 8, GameCanvas.hh + 10, wRectChar / 5 * 2 - 12);
+        tfNameChar = new TField(xBox + LeftColumn - StageWidth / 2 - 3, GameCanvas.hh + 10, StageWidth + 6);
         for (var row = 0; row < Rows; row++)
         {
             vecCmd[row] = new iCommand("", row, this);
-            vecCmd[row].setPos(xBox + wRectChar / 3 * 2, yBox + hRectChar / 5 * (row + 1) + 5, PaintInfoGameScreen.fraButton2, "");
+            vecCmd[row].setPos(xBox + RightColumn, yBox + hRectChar / 5 * (row + 1) + 5, PaintInfoGameScreen.fraButton2, "");
         }
 
         setCaptions();
@@ -124,10 +127,10 @@ public class CreateChar : MainScreen
         paintTabNew(g, 0, 0, wRectChar, hRectChar, false, 0);
         for (var i = 0; i < Rows; i++)
         {
-            mFont.tahoma_7b_black.drawString(g, T.textCreateChar[i], wRectChar / 3 * 2, hRectChar / 10 + hRectChar / 5 * i, mFont.CENTER, mGraphics.isFalse);
+            mFont.tahoma_7b_black.drawString(g, T.textCreateChar[i], RightColumn, hRectChar / 10 + hRectChar / 5 * i, mFont.CENTER, mGraphics.isFalse);
         }
 
-        mFont.tahoma_7_black.drawString(g, T.namePlayer, wRectChar / 5 + 4, hRectChar / 2 + 5, mFont.CENTER, mGraphics.isFalse);
+        mFont.tahoma_7_black.drawString(g, T.namePlayer, LeftColumn, hRectChar / 2 + 5, mFont.CENTER, mGraphics.isFalse);
         paintStrip(g);
         GameCanvas.resetTrans(g);
         foreach (var button in vecCmd)
@@ -175,7 +178,7 @@ public class CreateChar : MainScreen
     {
         var look = ClassDefinitions.VisualBaseClass(clazz);
         var eye = ClassDefinitions.DefaultEye(clazz);
-        return new Other_Players(clazz, MainObject.CAT_PLAYER, "", wRectChar / 5 + ClassWidth * clazz, hRectChar / 5 * 2)
+        return new Other_Players(clazz, MainObject.CAT_PLAYER, "", LeftColumn + ClassWidth * clazz, hRectChar / 5 * 2)
         {
             clazz = (sbyte)clazz,
             body = look,
@@ -255,7 +258,7 @@ public class CreateChar : MainScreen
 
     private void paintStrip(mGraphics g)
     {
-        g.setClip(8, 2, wRectChar / 5 * 2 - 12, hRectChar - 4);
+        g.setClip(LeftColumn - StageWidth / 2, 2, StageWidth, hRectChar - 4);
         g.translate(-cameraSub.xCam, 0);
         for (var i = 0; i < VecDefaultChar.size(); i++)
         {

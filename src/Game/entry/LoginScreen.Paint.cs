@@ -33,7 +33,8 @@ public partial class LoginScreen
             cmdChangePassword.paint(g, 0, 0);
         }
 
-        fill(chatX, ChatY, ChatWidth, ChatHeight, ChatColor, g);
+        fill(chatX, ChatY + 1, ChatWidth, ChatHeight - 2, ChatColor, g);
+        fill(chatX + 1, ChatY, ChatWidth - 2, ChatHeight, ChatColor, g);
         mFont.tahoma_7b_white.drawString(g, EntrySettings.SupportChatName, chatX + ChatWidth / 2, ChatY + 2, mFont.CENTER, mGraphics.isFalse);
         mFont.tahoma_7_yellow.drawString(g, "version: " + GameMidlet.version, GameCanvas.w - 2, 2, mFont.RIGHT, mGraphics.isFalse);
         paintAgeNotice(g);
