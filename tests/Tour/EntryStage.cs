@@ -1,77 +1,87 @@
-using Vardeen.Net;
 using Vardeen.PracticeServer;
 
 namespace Vardeen.Tour;
 
-/// <summary>The way in: logo, login, registration, servers, editions, and a character of every class.</summary>
+/// <summary>The way in: logo, login, registration, a character of every class, the story, servers and editions.</summary>
 public static class EntryStage
 {
-    private const int Middle = 256;
-    private const int PlayButton = 157, AccountButton = 192, ServerButton = 227;
-    private const int FormButtons = 204, OkButton = 211, RegisterButton = 301;
+    private const int Values = 302, ClassButton = 93, HairButton = 129, CreateButton = 206, CreationButtons = 245;
+    private const int FirstPlace = 176, MiddlePlace = 256, Places = 210;
+    private const int ExitButtonX = 28, ExitButtonY = 285, SkipButton = 270, SecondServer = 175;
 
     public static async Task play(Tourist tourist)
     {
         await using var server = await GameServer.start(0);
-        var heard = new Ears(server);
-        Display display = tourist.display;
-        var address = new Uri(server.address);
-
-        tourist.startClient(address);
+        var way = new WayIn(tourist, server);
+        tourist.startClient(new Uri(server.address));
         tourist.photograph("logo");
-        awaitLogin(tourist);
+        Thread.Sleep(3000);
         tourist.photograph("login");
 
-        fillForm(display, "nguoimoi", "sai");
-        tourist.photograph("form");
-        display.click(OkButton, FormButtons);
-        Thread.Sleep(300);
-        display.click(Middle, PlayButton);
-        heard.wait(Cmd_Message.LOGIN);
-        Thread.Sleep(500);
+        way.logIn("hiepsi", "Sai Rồi");
         tourist.photograph("refused");
-        display.key("Return");
-
-        fillForm(display, "", "");
-        display.key("BackSpace");
-        display.key("BackSpace");
-        display.key("BackSpace");
-        display.type("nguoimoi");
-        display.click(OkButton, FormButtons);
+        tourist.display.key("Return");
         Thread.Sleep(300);
-        display.click(Middle, PlayButton);
-        heard.wait(Cmd_Message.LOGIN);
-        Thread.Sleep(1000);
-        for (var i = 0; i < 6; i++)
-        {
-            tourist.photograph("create" + i);
-            display.click(288, 93);
-            Thread.Sleep(1200);
-        }
+        way.register("", "");
+        tourist.photograph("registered");
+        way.playOn();
+        way.awaitAccount("hiepsi");
+        create(tourist, way);
+
+        way.start();
+        way.awaitAccount("hiepsi");
+        way.click(ExitButtonX, ExitButtonY);
+        way.click(WayIn.Middle, WayIn.ServerButton);
+        tourist.photograph("servers");
+
+        tourist.forget();
+        way.start();
+        way.logIn("bahiepsi", "bahiepsi");
+        way.awaitAccount("bahiepsi");
+        tourist.photograph("three-characters");
+        tourist.display.click(MiddlePlace, Places - 25);
+        Thread.Sleep(250);
+        tourist.photograph("chosen");
+
+        showEditions(tourist, way);
     }
 
-    private static void awaitLogin(Tourist tourist) => Thread.Sleep(3000);
-
-    private static void fillForm(Display display, string name, string password)
+    private static void create(Tourist tourist, WayIn way)
     {
-        display.click(Middle, AccountButton);
-        Thread.Sleep(300);
-        display.type(name);
-        display.key("Tab");
-        display.type(password);
+        for (int i = 1; i <= 6; i++)
+        {
+            tourist.photograph("class-" + i);
+            way.click(Values, HairButton);
+            tourist.photograph("hair-" + i);
+            way.click(Values, ClassButton);
+        }
+
+        tourist.display.type("Thạch Sanh");
+        tourist.photograph("named");
+        way.click(CreateButton, CreationButtons);
+        Thread.Sleep(500);
+        tourist.photograph("created");
+        way.click(FirstPlace, Places);
+        Thread.Sleep(3000);
+        tourist.photograph("story");
+        way.click(WayIn.Middle, SkipButton);
+        Thread.Sleep(1500);
+        tourist.photograph("first-steps");
     }
 
-    /// <summary>Counts what the server hears, so that the tour never waits for less or more than that.</summary>
-    private sealed class Ears
+    private static void showEditions(Tourist tourist, WayIn way)
     {
-        private readonly System.Collections.Concurrent.ConcurrentDictionary<int, int> heard = [];
+        tourist.forget();
+        tourist.settings["VARDEEN_EDITION"] = "en";
+        way.start();
+        tourist.photograph("english");
+        way.click(WayIn.Middle, WayIn.ServerButton);
+        tourist.photograph("english-servers");
+        way.click(WayIn.Middle, SecondServer);
+        tourist.photograph("spanish");
 
-        public Ears(GameServer server) => server.received += (_, command) => heard.AddOrUpdate(command, 1, (_, count) => count + 1);
-
-        public void wait(int command)
-        {
-            Display.waitFor($"message {command}", () => heard.GetValueOrDefault(command) > 0);
-            heard[command] = 0;
-        }
+        tourist.settings["VARDEEN_EDITION"] = "id";
+        way.start();
+        tourist.photograph("indonesian");
     }
 }

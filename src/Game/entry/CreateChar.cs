@@ -5,11 +5,12 @@ public class CreateChar : MainScreen
 {
     private const int ClassRow = 0, HairRow = 1, EyeRow = 2, FaceRow = 3, Rows = 4;
     private const int CmdCreate = 0, CmdBack = 1;
-    private const int wRectChar = 200, hRectChar = 182, ClassWidth = wRectChar / 4, StripWidth = ClassWidth * ClassDefinitions.CLASS_COUNT;
+    private const int wRectChar = 200, hRectChar = 182, ClassWidth = 80, StripWidth = ClassWidth * ClassDefinitions.CLASS_COUNT;
     private const int ShortestName = 6;
 
     // Middles of the two columns, and the width of the left one.
-    private const int LeftColumn = 54, RightColumn = 146, StageWidth = 76;
+    private const int LeftColumn = 54, RightColumn = 146, ColumnWidth = 84;
+    private const int StageTop = 12, StageHeight = 78, ValueHeight = 20;
     private const int numEye = 2, FirstEye = 8, Faces = 2, Facings = 4;
 
     // Steps of the preview at which it strikes, runs and turns.
@@ -28,7 +29,7 @@ public class CreateChar : MainScreen
     {
         center = new iCommand(T.create, CmdCreate);
         cmdBack = left = new iCommand(T.back, CmdBack);
-        var side = Math.Max(iCommand.wButtonCmd / 2, ClassWidth);
+        var side = wRectChar / 4;
         center.setPos(GameCanvas.hw - side, GameCanvas.hh + hRectChar / 2 + 4, null, center.caption);
         cmdBack.setPos(GameCanvas.hw + side, GameCanvas.hh + hRectChar / 2 + 4, null, cmdBack.caption);
         for (var clazz = 0; clazz < ClassDefinitions.CLASS_COUNT; clazz++)
@@ -37,11 +38,12 @@ public class CreateChar : MainScreen
         }
 
         cameraSub.setAll(StripWidth, 0, ClassWidth * indexChar, 0);
-        tfNameChar = new TField(xBox + LeftColumn - StageWidth / 2 - 3, GameCanvas.hh + 10, StageWidth + 6);
+        tfNameChar = new TField(xBox + LeftColumn - ColumnWidth / 2, GameCanvas.hh + 10, ColumnWidth);
         for (var row = 0; row < Rows; row++)
         {
             vecCmd[row] = new iCommand("", row, this);
-            vecCmd[row].setPos(xBox + RightColumn, yBox + hRectChar / 5 * (row + 1) + 5, PaintInfoGameScreen.fraButton2, "");
+            var y = yBox + hRectChar / 5 * (row + 1) + 5 - ValueHeight / 2;
+            vecCmd[row].setPos_BoxText(xBox + RightColumn - ColumnWidth / 2, y, null, "", ColumnWidth, ValueHeight);
         }
 
         setCaptions();
@@ -168,8 +170,7 @@ public class CreateChar : MainScreen
         var style = ClassDefinitions.HairStyleIndex(clazz, hair);
         return clazz switch
         {
-            ClassDefinitions.HOA_SU => "Tóc Họa Sư " + (style + 1),
-            ClassDefinitions.THUONG_SI => "Tóc Thương Sĩ " + (style + 1),
+            ClassDefinitions.HOA_SU or ClassDefinitions.THUONG_SI => $"{T.textCreateChar[HairRow]} {T.mClass[clazz]} {style + 1}",
             _ => T.mCreateChar_HAIR[clazz / 2][style],
         };
     }
@@ -258,7 +259,8 @@ public class CreateChar : MainScreen
 
     private void paintStrip(mGraphics g)
     {
-        g.setClip(LeftColumn - StageWidth / 2, 2, StageWidth, hRectChar - 4);
+        paintRectNice(g, LeftColumn - ColumnWidth / 2, StageTop, ColumnWidth, StageHeight, 2);
+        g.setClip(LeftColumn - ColumnWidth / 2, StageTop, ColumnWidth, StageHeight);
         g.translate(-cameraSub.xCam, 0);
         for (var i = 0; i < VecDefaultChar.size(); i++)
         {

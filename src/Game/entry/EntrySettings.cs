@@ -4,7 +4,7 @@ namespace Vardeen.Entry;
 public static class EntrySettings
 {
     public const string WebSite = "https://vardeen.example";
-    public const string SupportChat = "https://chat.vardeen.example", SupportChatName = "Hỗ trợ";
+    public const string SupportChat = "https://chat.vardeen.example", SupportChatName = "Chat";
 
     /// <summary>"en" is the English edition, "id" the Indonesian one, anything else the Vietnamese one.</summary>
     public static string edition => read("VARDEEN_EDITION");

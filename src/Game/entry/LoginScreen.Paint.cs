@@ -36,7 +36,7 @@ public partial class LoginScreen
         fill(chatX, ChatY + 1, ChatWidth, ChatHeight - 2, ChatColor, g);
         fill(chatX + 1, ChatY, ChatWidth - 2, ChatHeight, ChatColor, g);
         mFont.tahoma_7b_white.drawString(g, EntrySettings.SupportChatName, chatX + ChatWidth / 2, ChatY + 2, mFont.CENTER, mGraphics.isFalse);
-        mFont.tahoma_7_yellow.drawString(g, "version: " + GameMidlet.version, GameCanvas.w - 2, 2, mFont.RIGHT, mGraphics.isFalse);
+        Font3dColor(g, "version: " + GameMidlet.version, GameCanvas.w - 4, 2, mFont.RIGHT, MainTabNew.COLOR_YELLOW);
         paintAgeNotice(g);
         paintHotLine(g, 15);
         base.paint(g);

@@ -9,6 +9,7 @@ public class SelectCharScreen : MainScreen
     private const int CmdExit = 1;
     private const int TapLeft = 5, TapAbove = 65, TapWidth = 50, TapHeight = 90;
     private const int AskForRecord = 1;
+    private const int HairAbove = 5;
     private const int Centred = mGraphics.HCENTER | mGraphics.VCENTER;
 
     public static readonly mVector<Other_Players> VecSelectChar = new("SelectCharScreen VecSelectChar");
@@ -42,7 +43,7 @@ public class SelectCharScreen : MainScreen
 
     public SelectCharScreen()
     {
-        cmdExit = left = new iCommand(T.exit, CmdExit);
+        cmdExit = left = new iCommand("", CmdExit);
         refreshLayout();
     }
 
@@ -74,8 +75,6 @@ public class SelectCharScreen : MainScreen
 
         refreshLayout();
     }
-
-    public void setCaptionCmd() => cmdExit.caption = T.exit;
 
     public override void update()
     {
@@ -159,7 +158,7 @@ public class SelectCharScreen : MainScreen
         }
 
         BackGround.paint(g);
-        g.drawImage(LoginScreen.logo, GameCanvas.hw, GameCanvas.hh - 60, Centred, mGraphics.isFalse);
+        g.drawImage(LoginScreen.logo, GameCanvas.hw, GameCanvas.hh - 70, Centred, mGraphics.isFalse);
         BackGround.paint_CloudOnLogo(g);
         GameScreen.infoGame.paintNameServer(g, serverName());
         BackGround.paint_FloatingPlatform(g);
@@ -280,10 +279,13 @@ public class SelectCharScreen : MainScreen
         }
 
         character.paintPlayer(g, -1);
-        var head = character.y - character.hOne;
-        mFont.tahoma_7b_black.drawString(g, levels[place], character.x, head - 10, mFont.CENTER, mGraphics.isFalse);
+        var head = character.y - character.hOne - HairAbove;
+        FontBorderColor(g, levels[place], character.x, head - 10, mFont.CENTER, MainTabNew.COLOR_YELLOW);
         paintName(g, character.name, character.x, head);
-        character.paintIconClan(g, character.x, head - 32, 2);
+        if (character.myClan is { } clan && ObjectData.getImageIconClan(clan.IdIcon).img != null)
+        {
+            character.paintIconClan(g, character.x, head - 32, 2);
+        }
     }
 
     private static void paintName(mGraphics g, string name, int x, int y) =>

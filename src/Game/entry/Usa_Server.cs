@@ -19,7 +19,7 @@ public static class Usa_Server
 
         GameCanvas.t = new TE();
         GameCanvas.linkIP = EntrySettings.WebSite;
-        GameCanvas.listServer = [["Global Server", ""], ["Servidor Global", ""]];
+        GameCanvas.listServer = [["Global Server", ""], ["Español", ""]];
         GameCanvas.portServer = [19129, 19129];
         GameCanvas.langServer = [1, 1];
     }

@@ -133,7 +133,6 @@ public partial class GameCanvas
         login.setCaptionCmd();
         GameScreen.gI().setCaptionCmd();
         msgchat.setCaptionCmd();
-        selectChar.setCaptionCmd();
         mevent.setCaptionCmd();
     }
 }
