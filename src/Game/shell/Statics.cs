@@ -39,6 +39,8 @@ public static class Statics
         ImageEffect.SetRemoveAll();
         ImageEffectAuto.SetRemoveAll();
         GameData.initStatics();
+        DataSkillEff.ALL_DATA_EFFECT.clear();
+        EffectAuto.ALL_DATA_EFF_AUTO.clear();
         CRes.initStatics();
         MainImageDataPartChar.initStatics();
         SaveImageRMS.initStatics();
