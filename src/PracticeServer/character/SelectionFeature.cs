@@ -6,6 +6,7 @@ namespace Vardeen.PracticeServer.Character;
 internal static class SelectionFeature
 {
     private const int Classes = 6, ShortestName = 6, LongestName = 16;
+    private const sbyte Clothes = 0, Trousers = 1;
 
     // The kind of equipment that is each class's weapon.
     private static readonly sbyte[] weapons = [8, 9, 11, 10, 12, 17];
@@ -67,6 +68,7 @@ internal static class SelectionFeature
             player.notice(refusal);
             return;
         }
+        character.worn[Clothes] = character.worn[Trousers] = clazz;
         character.worn[weapons[clazz]] = 0;
         player.server.world.add(account, character);
         list(player, account);
