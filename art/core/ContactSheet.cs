@@ -79,7 +79,7 @@ public static class ContactSheet
     private static void save(string folder, string group, int page, Canvas sheet, int used) =>
         File.WriteAllBytes(Path.Combine(folder, $"{group}-{page}.png"), Png.encode(sheet.crop(0, 0, PAGE_WIDTH, used)));
 
-    private static string groupOf(string path) => path.LastIndexOf('/') > 0 ? path[1..path.LastIndexOf('/')].Replace('/', '-') : "top";
+    private static string groupOf(string path) => path.LastIndexOf('/') > 0 ? path[..path.LastIndexOf('/')].TrimStart('/').Replace('/', '-') : "top";
 
     private static string nameOf(string path) => path[(path.LastIndexOf('/') + 1)..].ToUpperInvariant();
 }

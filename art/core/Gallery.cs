@@ -1,7 +1,15 @@
 namespace Vardeen.Art.Core;
 
-/// <summary>One packaged picture: its place, the frame that it is cut into, in logical units, and how to draw it.</summary>
-public sealed record Picture(string path, int width, int height, int frames, Action<Canvas, int> draw);
+/// <summary>
+/// One packaged picture: its place, the frame that it is cut into, in logical units, and how to draw it.
+/// A path without a leading slash stands beside the folders of each screen size: one file serves them all.
+/// </summary>
+public sealed record Picture(string path, int width, int height, int frames, Action<Canvas, int> draw)
+{
+    public string file => path[0] == '/' ? $"res/x{Gallery.SCALE}{path}.png" : path + ".png";
+
+    public bool startsWith(string prefix) => ("/" + path.TrimStart('/')).StartsWith(prefix, StringComparison.Ordinal);
+}
 
 /// <summary>Every packaged picture, and the making of their files.</summary>
 public sealed class Gallery(string assets, Cuts cuts)
@@ -40,7 +48,7 @@ public sealed class Gallery(string assets, Cuts cuts)
     /// <summary>Draws what starts with the given path, writes it, and returns what is wrong with it.</summary>
     public List<string> make(string prefix, string sheets)
     {
-        Picture[] chosen = [.. pictures.Values.Where(picture => picture.path.StartsWith(prefix, StringComparison.Ordinal))
+        Picture[] chosen = [.. pictures.Values.Where(picture => picture.startsWith(prefix))
             .OrderBy(picture => picture.path, StringComparer.Ordinal)];
         var faults = new List<string>();
         foreach (Picture picture in chosen)
@@ -51,7 +59,7 @@ public sealed class Gallery(string assets, Cuts cuts)
         Parallel.For(0, chosen.Length, i =>
         {
             drawn[i] = render(chosen[i]);
-            write(Path.Combine(assets, "res", $"x{SCALE}", chosen[i].path.TrimStart('/') + ".png"), Png.encode(drawn[i]));
+            write(Path.Combine(assets, chosen[i].file), Png.encode(drawn[i]));
         });
         foreach ((string path, byte[] bytes) in data.Where(file => file.Key.StartsWith(prefix, StringComparison.Ordinal)))
         {
