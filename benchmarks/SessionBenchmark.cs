@@ -55,6 +55,11 @@ internal static class SessionBenchmark
                 {
                     throw new IOException("The connection was lost");
                 }
+                if (session.waiting == 0)
+                {
+                    // No pause, but a busy computer may need this core for the threads that deliver.
+                    Thread.Yield();
+                }
             }
             var mine = Stopwatch.GetElapsedTime(begun);
 
