@@ -22,6 +22,11 @@ internal static class Shapes
     public static bool upright(ref Quad quad, Texture texture, in Piece piece, float x, float y, float width, float height,
         bool mirror, bool flip, in Bounds clip, uint color)
     {
+        if (width <= 0 || height <= 0)
+        {
+            return false;
+        }
+
         float x1 = x + width, y1 = y + height;
         float u0 = piece.x, v0 = piece.y, u1 = u0 + piece.width, v1 = v0 + piece.height;
         if (mirror)
@@ -74,7 +79,7 @@ internal static class Shapes
             y += (int)anchored(anchor, mGraphics.VCENTER, mGraphics.BOTTOM, height);
         }
 
-        if (transform == mGraphics.TRANS_NONE)
+        if (transform == mGraphics.TRANS_NONE && width > 0 && height > 0)
         {
             // Most pictures are as stored and wholly in sight.
             Vector128<float> first = texture.corner(x, y, piece.x, piece.y), third = texture.beyond(first, width, height);

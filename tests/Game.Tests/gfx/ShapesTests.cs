@@ -68,6 +68,18 @@ public class ShapesTests
     public void ARegionBeyondThePictureShowsNoNeighbour(int x, int transform, string expected) =>
         Assert.Equal(expected, draw(new Piece(x, 0, 4, 3), transform, 0, 0, 0, Bounds.everywhere, 4, 3));
 
+    /// <summary>A bar whose value has dropped below nothing is empty, not drawn the other way.</summary>
+    [Theory]
+    [InlineData(-2, 3)]
+    [InlineData(0, 3)]
+    [InlineData(4, -1)]
+    public void ARegionInsideOutShowsNothing(int width, int height)
+    {
+        Quad quad = default;
+        Assert.False(Shapes.region(ref quad, texture, new Piece(0, 0, width, height), mGraphics.TRANS_NONE, 5, 5, 0, new Bounds(0, 0, Size, Size)));
+        Assert.False(Shapes.region(ref quad, texture, new Piece(0, 0, width, height), mGraphics.TRANS_MIRROR, 5, 5, 0, Bounds.everywhere));
+    }
+
     [Fact]
     public void APolygonIsCutAtEverySide()
     {
