@@ -17,8 +17,6 @@ public sealed class DesktopFiles : IFiles
         this.home = home;
         records = Path.Combine(home, "records");
         preferencesFile = Path.Combine(home, "preferences.json");
-        createPrivateFolder(home);
-        Directory.CreateDirectory(records);
         preferences = readPreferences();
     }
 
@@ -41,7 +39,8 @@ public sealed class DesktopFiles : IFiles
 
     public void deleteRecord(string name) => File.Delete(recordPath(name));
 
-    public IReadOnlyList<string> recordNames() => Directory.GetFiles(records).Select(path => Path.GetFileName(path)).ToList();
+    public IReadOnlyList<string> recordNames() =>
+        Directory.Exists(records) ? Directory.GetFiles(records).Select(path => Path.GetFileName(path)).ToList() : [];
 
     public string? readPreference(string key) => preferences.GetValueOrDefault(key);
 
@@ -69,7 +68,7 @@ public sealed class DesktopFiles : IFiles
         {
             return JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllBytes(preferencesFile)) ?? [];
         }
-        catch (Exception e) when (e is IOException or JsonException)
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or JsonException)
         {
             return [];
         }
@@ -78,12 +77,15 @@ public sealed class DesktopFiles : IFiles
     /// <summary>A crash leaves the old file or the new one, never half of one.</summary>
     private void replace(string path, byte[] bytes)
     {
+        createPrivateFolder(home);
+        Directory.CreateDirectory(records);
         var temporary = Path.Combine(home, Path.GetRandomFileName());
         File.WriteAllBytes(temporary, bytes);
         File.Move(temporary, path, overwrite: true);
     }
 
-    private static void createPrivateFolder(string path)
+    /// <summary>Other users of this machine have no business with a player's login.</summary>
+    internal static void createPrivateFolder(string path)
     {
         if (OperatingSystem.IsWindows())
         {

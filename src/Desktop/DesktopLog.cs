@@ -10,7 +10,7 @@ public sealed class DesktopLog : ILog, IDisposable
     {
         try
         {
-            Directory.CreateDirectory(home);
+            DesktopFiles.createPrivateFolder(home);
             file = new StreamWriter(Path.Combine(home, "vardeen.log")) { AutoFlush = true };
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)

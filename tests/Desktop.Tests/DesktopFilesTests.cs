@@ -38,6 +38,40 @@ public sealed class DesktopFilesTests : IDisposable
     }
 
     [Fact]
+    public void AFolderThatIsGoneIsMadeAnewForThisUserAlone()
+    {
+        var files = new DesktopFiles(assets, home);
+        using (new DesktopLog(home))
+        {
+            files.writeRecord("isVolume", [1]);
+        }
+        Directory.Delete(home, recursive: true);
+        Assert.Empty(files.recordNames());
+        Assert.Null(files.readRecord("isVolume"));
+
+        using (new DesktopLog(home))
+        {
+            files.writeRecord("isVolume", [2]);
+        }
+        Assert.Equal([2], files.readRecord("isVolume")!);
+        if (!OperatingSystem.IsWindows())
+        {
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute, File.GetUnixFileMode(home));
+        }
+    }
+
+    [Fact]
+    public void WithoutAFolderNothingIsKeptButTheProgramRuns()
+    {
+        File.WriteAllText(home, "a file in the way");
+        using var log = new DesktopLog(home);
+        var files = new DesktopFiles(assets, home);
+        Assert.Empty(files.recordNames());
+        Assert.Null(files.readRecord("isVolume"));
+        Assert.ThrowsAny<IOException>(() => files.writeRecord("isVolume", [1]));
+    }
+
+    [Fact]
     public void NoNameLeadsOutOfItsFolder()
     {
         Directory.CreateDirectory(Path.Combine(assets, "res"));
