@@ -129,7 +129,9 @@ public partial class GameCanvas
 
         Array.Clear(isKeyFresh);
         Array.Clear(isKeyLate);
-        isPointerClick = false;
+
+        // A tap that no view has taken must not reach one that appears there later.
+        isPointerSelect = isPointerClick = false;
         isPointerFresh = false;
         wheel = 0;
         if (lateRelease is var (x, y))

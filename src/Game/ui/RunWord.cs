@@ -5,6 +5,9 @@ public sealed class RunWord
 {
     private string[] dlgChainInfo = [];
     private int dlgRunX, dlgRunY;
+
+    // What is shown so far of the line in progress.
+    private string revealed = "";
     private int dlgX, dlgFocusY, dlgW;
     private mFont? f;
     private bool showDlg;
@@ -17,6 +20,7 @@ public sealed class RunWord
         dlgW = Math.Min(w, GameCanvas.w - 10);
         dlgChainInfo = f.splitFontArray(dlgChain, dlgW);
         dlgRunX = dlgRunY = 0;
+        revealed = "";
         showDlg = true;
     }
 
@@ -32,6 +36,7 @@ public sealed class RunWord
             dlgRunX = 0;
             dlgRunY++;
         }
+        revealed = checkDlgStep() ? "" : dlgChainInfo[dlgRunY][..dlgRunX];
     }
 
     /// <summary>True once every line is shown.</summary>
@@ -43,6 +48,7 @@ public sealed class RunWord
         var finished = checkDlgStep();
         dlgRunY = finished ? 0 : dlgChainInfo.Length;
         dlgRunX = 0;
+        revealed = "";
         return finished;
     }
 
@@ -57,9 +63,6 @@ public sealed class RunWord
         {
             f!.drawString(g, dlgChainInfo[i], x, dlgFocusY + GameCanvas.hText * i, align, mGraphics.isFalse);
         }
-        if (!checkDlgStep())
-        {
-            f!.drawString(g, dlgChainInfo[dlgRunY][..dlgRunX], x, dlgFocusY + GameCanvas.hText * dlgRunY, align, mGraphics.isFalse);
-        }
+        f?.drawString(g, revealed, x, dlgFocusY + GameCanvas.hText * dlgRunY, align, mGraphics.isFalse);
     }
 }

@@ -41,14 +41,14 @@ public sealed class CanvasInputTests
     }
 
     [Fact]
-    public void AClickWithinOneStepIsSeenPressedThenTapped()
+    public void AClickWithinOneStepIsSeenPressedThenTappedOnce()
     {
         GameCanvas.pointerPressed(200, 200);
         GameCanvas.pointerReleased(200, 200);
         canvas.update();
         canvas.update();
         canvas.update();
-        Assert.Equal(["down", "tap", "tap"], screen.pointer);
+        Assert.Equal(["down", "tap", ""], screen.pointer);
     }
 
     [Fact]
