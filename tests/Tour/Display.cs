@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Text.RegularExpressions;
 
 namespace Vardeen.Tour;
 
@@ -6,7 +7,13 @@ namespace Vardeen.Tour;
 public sealed class Display : IDisposable
 {
     private const int Width = 1024, Height = 600;
+
+    // Each vowel with its tones.
+    private const string Vowels = "aáàảãạâấầẩẫậăắằẳẵặeéèẻẽẹêếềểễệiíìỉĩịoóòỏõọôốồổỗộơớờởỡợuúùủũụưứừửữựyýỳỷỹỵ";
+    private const string Tones = "\u0301\u0300\u0309\u0303\u0323";
+
     private readonly Process server;
+    private string keyboard = "us";
     private (int x, int y)? at;
 
     public Display()
@@ -53,8 +60,15 @@ public sealed class Display : IDisposable
     /// <summary>Gives the only window the keyboard, which no window manager does here.</summary>
     public void focusWindow() => hand("search", "--onlyvisible", "--name", "Vardeen", "windowfocus", "--sync");
 
-    /// <summary>Letters that the keyboard lacks are put on a key first, and the window takes a while to hear of it.</summary>
-    public void type(string text) => hand("type", "--delay", text.All(char.IsAscii) ? "40" : "250", text);
+    /// <summary>Types on the keyboard that has the letters: the Vietnamese one has tones in place of digits.</summary>
+    public void type(string text)
+    {
+        foreach (Match part in Regex.Matches(text, @"\d+|\D+"))
+        {
+            useKeyboard(part.Value.All(char.IsAscii) ? "us" : "vn");
+            hand("type", "--delay", "40", string.Concat(part.Value.Select(keysOf)));
+        }
+    }
 
     public void key(string key) => hand("key", key);
 
@@ -118,6 +132,32 @@ public sealed class Display : IDisposable
     {
         server.Kill();
         server.WaitForExit();
+    }
+
+    private void useKeyboard(string layout)
+    {
+        if (layout != keyboard)
+        {
+            // The window hears of the change a little later.
+            Thread.Sleep(300);
+            run("setxkbmap", layout);
+            Thread.Sleep(300);
+            keyboard = layout;
+        }
+    }
+
+    /// <summary>A toned vowel takes two keys, the tone last.</summary>
+    private static string keysOf(char letter)
+    {
+        int form = Vowels.IndexOf(char.ToLowerInvariant(letter));
+        int tone = form % (Tones.Length + 1);
+        if (tone <= 0)
+        {
+            return letter.ToString();
+        }
+
+        char vowel = Vowels[form - tone];
+        return $"{(char.IsUpper(letter) ? char.ToUpperInvariant(vowel) : vowel)}{Tones[tone - 1]}";
     }
 
     private void hand(params string[] arguments) => run("xdotool", arguments);
