@@ -1,3 +1,4 @@
+using Vardeen.Net;
 using Vardeen.PracticeServer;
 
 namespace Vardeen.Tour;
@@ -32,11 +33,16 @@ internal sealed class WayIn(Tourist tourist, GameServer server)
         Thread.Sleep(500);
     }
 
+    /// <summary>Logs in, and waits until the answer shows.</summary>
     public void logIn(string name, string password)
     {
+        bool isHeard = false;
+        server.received += (_, command) => isHeard |= command == Cmd_Message.LOGIN;
         fillForm(name, password);
         click(OkButton, FormButtons);
         click(Middle, PlayButton);
+        Display.waitFor("the login", () => isHeard);
+        Thread.Sleep(700);
     }
 
     /// <summary>Closes the notice of the registration and plays on with the new account.</summary>
