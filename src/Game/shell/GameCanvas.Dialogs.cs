@@ -61,6 +61,7 @@ public partial class GameCanvas
     public static void start_More_Input_Dialog(string[] texts, iCommand command, short type, short idNPC, string title, string[] defaults, sbyte typemo)
     {
         end_Dialog();
+        dropInput();
         var dialog = new InputDialog();
         dialog.setinfo(texts, command, type, idNPC, title, defaults, typemo);
         subDialog = dialog;
@@ -68,6 +69,7 @@ public partial class GameCanvas
 
     public static void start_More_Input_Dialog(string[] texts, iCommand command, short type, short idNPC, string title)
     {
+        dropInput();
         var dialog = new InputDialog();
         dialog.setinfo(texts, command, type, idNPC, title);
         subDialog = dialog;
@@ -94,8 +96,7 @@ public partial class GameCanvas
     {
         var dialog = new MsgDialog();
         setUp(dialog);
-        // A tap that no view has consumed must not press a button of this dialog.
-        isPointerSelect = false;
+        dropInput();
         return dialog;
     }
 }

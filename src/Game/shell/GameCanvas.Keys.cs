@@ -106,6 +106,13 @@ public partial class GameCanvas
         isPointerSelect = isPointerMove = isPointerClick = false;
     }
 
+    /// <summary>For a view that opens by itself: keys held and a press begun before it are not meant for it.</summary>
+    public static void dropInput()
+    {
+        clearAll();
+        isPointerEnd = true;
+    }
+
     private static void resetInput()
     {
         clearAll();

@@ -35,7 +35,7 @@ public class MainScreen : AvMain
 
     private void makeCurrent()
     {
-        GameCanvas.isPointerSelect = false;
+        GameCanvas.dropInput();
         GameCanvas.currentScreen = this;
         GameCanvas.end_Dialog();
         GameCanvas.menu2.isShowMenu = false;

@@ -144,6 +144,7 @@ public sealed partial class Menu2 : AvMain
         };
         right = new iCommand(T.close, CmdClose, this);
         right.setPos(menuX + w - 11, menuY + GameCanvas.hCommand / 2 - hPlus - 2, PaintInfoGameScreen.fraCloseMenu, "");
+        GameCanvas.dropInput();
         isShowMenu = true;
     }
 

@@ -34,6 +34,24 @@ public sealed class MsgDialogTests : Hands
         Assert.Equal([(50, 0), (50, 2)], target.commands);
     }
 
+    /// <summary>A notice may come while the player walks, fights or presses a button.</summary>
+    [Fact]
+    public void What_was_held_before_a_question_came_does_not_answer_it()
+    {
+        press(GameCanvas.hw - 45, 222);
+        GameCanvas.keyPressed(MyKeyMap.Fire);
+        step();
+        GameCanvas.start_Left_Dialog("Bán vật phẩm này?", new iCommand("Bán", 50, target));
+        step();
+        release(top.xDia + top.wDia / 2 - 45, top.yDia + top.hDia - 23);
+        step();
+        Assert.Empty(target.commands);
+
+        GameCanvas.keyReleased(MyKeyMap.Fire);
+        key(Key.Return);
+        Assert.Single(target.commands);
+    }
+
     [Fact]
     public void A_waiting_notice_gives_up_at_its_1201st_update()
     {
