@@ -28,8 +28,11 @@ public static partial class Palette
     public static readonly Ramp carpet = new(0x8C2233, 0xA82B35, 0xCB3A35);
     public static readonly Ramp straw = new(0x47282A, 0x8A5427, 0xB08444, 0xCFAD79, 0xE6CD97);
 
+    /// <summary>The sky behind the entry screens, from the height that the game fills to the horizon.</summary>
+    public static readonly Ramp dawn = new(SKY_DUSK, 0x64709F, 0x8480AC, 0xA892B4, 0xCBA4B4, 0xE9B9AE, 0xF8D0AC, 0xFFE4B8, CREAM);
+
     private static readonly Ramp[] outdoors =
     [
-        meadow, thicket, marsh, ash, trail, sand, slab, snow, cave, pond, sea, murk, distance, limestone, loam, timber, deck, roof, bamboo, straw, carpet,
+        meadow, thicket, marsh, ash, trail, sand, slab, snow, cave, pond, sea, murk, distance, limestone, loam, timber, deck, roof, bamboo, straw, carpet, dawn,
     ];
 }

@@ -19,43 +19,43 @@ public static class Backdrop
             canvas.rect(0, 56, 240, 16, Palette.air[5]);
             for (int i = 0; i < 3; i++)
             {
-                puffs(canvas, 40 + i * 80, 54, 1.05 + 0.18 * Noise.at(5, i), 71 + i);
+                heap(canvas, 40 + i * 80, 54, 1.05 + 0.18 * Noise.at(5, i), 71 + i);
             }
         });
-        gallery.add("/bg/cloud1", 90, 32, canvas => puffs(canvas, 90, 44, 1.45, 4));
-        gallery.add("/bg/cloud2", 60, 22, canvas => puffs(canvas, 60, 30, 0.95, 9));
+        gallery.add("/bg/cloud1", 90, 32, canvas => veil(canvas, 90, 42, 1.4, 4));
+        gallery.add("/bg/cloud2", 60, 22, canvas => veil(canvas, 60, 29, 0.92, 9));
         gallery.add("/bg/floating", 76, 40, island);
         gallery.add("/bg/boat", 64, 48, Boat.draw);
     }
 
+    /// <summary>Dawn: the night's blue above, which the game continues upwards, and the first light on the horizon.</summary>
     private static void sky(Canvas canvas)
     {
         canvas.wrapsX = true;
-        uint[] bands = [Palette.air[0], Palette.air[1], Palette.air[2], Palette.air[3], Palette.air[4], Palette.CREAM];
-        double[] ends = [10, 38, 68, 98, 126, 200];
+        double[] ends = [8, 24, 40, 56, 72, 88, 106, 200];
         for (int y = 0; y < SKY_HEIGHT; y++)
         {
             for (int x = 0; x < SKY_WIDTH; x++)
             {
                 int band = 0;
-                while (y > ends[band] + 7 * Math.Sin((x * (band + 1) / (double)SKY_WIDTH + band * 0.37) * 2 * Math.PI) * (band == 0 ? 0.6 : 1))
+                while (y > ends[band] + 4 * Math.Sin((x * (1 + band % 3) / (double)SKY_WIDTH + band * 0.37) * 2 * Math.PI) * (band == 0 ? 0.6 : 1))
                 {
                     band++;
                 }
-                canvas.dot(x, y, bands[band]);
+                canvas.dot(x, y, Palette.dawn[band]);
             }
         }
-        for (int i = 0; i < 9; i++)
+        for (int i = 0; i < 13; i++)
         {
-            double x = Noise.at(31, i) * SKY_WIDTH, y = 34 + i * 9, length = 30 + 50 * Noise.at(32, i);
-            uint lit = Palette.air[y < 62 ? 2 : y < 90 ? 4 : 5];
-            canvas.fill(Shape.stroke(4.5, 1.5, x, y, x + length, y + 1), lit);
-            canvas.fill(Shape.stroke(1.5, 3, x - 14, y + 4, x + length * 0.5, y + 4), lit);
+            double x = Noise.at(31, i) * SKY_WIDTH, y = 20 + i * 6.5, length = 34 + 70 * Noise.at(32, i);
+            int band = Array.FindIndex(ends, end => y < end);
+            canvas.fill(Shape.stroke(5.5, 1.5, x, y, x + length, y + 1), Palette.dawn[band + 1]);
+            canvas.fill(Shape.stroke(1.5, 4, x - 18, y + 4, x + length * 0.5, y + 4), Palette.dawn[band + 2]);
         }
-        karst(canvas, 11, 7, 40, 62, Palette.air[3], Palette.air[2]);
-        karst(canvas, 23, 6, 34, 50, Palette.air[2], Palette.air[1]);
-        karst(canvas, 37, 5, 22, 38, Palette.air[1], Palette.air[0]);
-        canvas.rect(0, SKY_HEIGHT - 2, SKY_WIDTH, 2, Palette.air[4]);
+        karst(canvas, 11, 7, 40, 62, Palette.dawn[4], Palette.dawn[3]);
+        karst(canvas, 23, 6, 34, 50, Palette.dawn[3], Palette.dawn[2]);
+        karst(canvas, 37, 5, 22, 38, Palette.dawn[2], Palette.dawn[1]);
+        canvas.rect(0, SKY_HEIGHT - 2, SKY_WIDTH, 2, Palette.dawn[6]);
     }
 
     /// <summary>A row of steep islands on the horizon, the farther the paler.</summary>
@@ -85,7 +85,7 @@ public static class Backdrop
             canvas.fill(wave, bright ? Palette.water[3] : Palette.water[1], bright ? 1 : 0.6);
             if (i % 6 == 0)
             {
-                canvas.fill(Shape.stroke(1.6, 1, x + length * 0.3, y - 3, x + length * 0.7, y - 3), Palette.water[4]);
+                canvas.fill(Shape.stroke(1.6, 1, x + length * 0.3, y - 3, x + length * 0.7, y - 3), Palette.dawn[5 + i % 4 / 2]);
             }
         }
     }
@@ -101,8 +101,26 @@ public static class Backdrop
         }
     }
 
-    /// <summary>Heaped cloud: a pale blue underside, a white crown, a few bright bellies in front.</summary>
-    private static void puffs(Canvas canvas, double x, double y, double size, int seed)
+    /// <summary>Heaped cloud: a shaded underside, a white crown, a few bright bellies in front.</summary>
+    private static void heap(Canvas canvas, double x, double y, double size, int seed)
+    {
+        (Shape cloud, Shape belly, Shape crown) = puffs(x, y, size, seed);
+        canvas.fill(cloud, Palette.air[4]);
+        canvas.fill(belly, Palette.air[5]);
+        canvas.fill(crown, Palette.WHITE);
+    }
+
+    /// <summary>A thin cloud that dissolves towards its rim. Some pass in front of the game's name, which shines through.</summary>
+    private static void veil(Canvas canvas, double x, double y, double size, int seed)
+    {
+        (Shape cloud, Shape belly, Shape crown) = puffs(x, y, size, seed);
+        canvas.fill(cloud, Palette.WHITE, 0.2);
+        canvas.fill(cloud.grow(-2.5 * size), Palette.WHITE, 0.16);
+        canvas.fill(belly.grow(-1.5 * size), Palette.WHITE, 0.2);
+        canvas.fill(crown.grow(-1.5 * size), Palette.WHITE, 0.26);
+    }
+
+    private static (Shape cloud, Shape belly, Shape crown) puffs(double x, double y, double size, int seed)
     {
         (double x, double y, double r)[] balls =
         [
@@ -118,9 +136,7 @@ public static class Backdrop
             belly = belly == null ? middle : belly.and(middle);
             crown = crown == null ? upper : crown.and(upper);
         }
-        canvas.fill(cloud!, Palette.air[4]);
-        canvas.fill(belly!.within(cloud!), Palette.air[5]);
-        canvas.fill(crown!.within(cloud!), Palette.WHITE);
+        return (cloud!, belly!.within(cloud!), crown!.within(cloud!));
     }
 
     private static void island(Canvas canvas)
