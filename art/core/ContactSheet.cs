@@ -47,7 +47,7 @@ public static class ContactSheet
     private static Canvas spread(Picture picture, Canvas drawn)
     {
         int width = drawn.width, height = drawn.height / picture.frames;
-        int times = 4, columns, rows;
+        int times = Math.Clamp(400 / width, 1, 4), columns, rows;
         while (true)
         {
             columns = Math.Clamp((PAGE_WIDTH - 2 * GAP) / (width * times + 2), 1, picture.frames);
