@@ -34,9 +34,7 @@ public sealed class EffectManager
             }
             catch (Exception failure)
             {
-                // An effect that can't go on would fail at every step.
-                effect.isRemove = true;
-                Machine.log.error($"Effect {effect.GetType().Name} {effect.typeEffect}: {failure}");
+                giveUp(effect, failure);
             }
 
             if (effect.isRemove && effects.elementAt(i) == effect)
@@ -50,9 +48,18 @@ public sealed class EffectManager
     {
         for (int i = 0; i < effects.size(); i++)
         {
-            if (effects.elementAt(i) is { isRemove: false } effect)
+            if (effects.elementAt(i) is not { isRemove: false } effect)
+            {
+                continue;
+            }
+
+            try
             {
                 effect.paint(g);
+            }
+            catch (Exception failure)
+            {
+                giveUp(effect, failure);
             }
         }
     }
@@ -68,5 +75,12 @@ public sealed class EffectManager
         }
 
         effects.removeAllElements();
+    }
+
+    /// <summary>An effect that has failed would fail again and again.</summary>
+    private static void giveUp(MainEffect effect, Exception failure)
+    {
+        effect.isRemove = true;
+        Machine.log.error($"Effect {effect.GetType().Name} {effect.typeEffect}: {failure}");
     }
 }

@@ -67,13 +67,9 @@ public partial class GameScreen
     private void paintMarks(mGraphics g)
     {
         paintPointEffects(g, isTop: true);
-        for (int i = 0; i < LoadMap.Thacnuoc.size(); i++)
-        {
-            LoadMap.Thacnuoc.elementAt(i)!.paint(g);
-        }
-
-        paintPoints(g, vecStep);
-        paintPoints(g, vecEffInMap);
+        paintAll(g, LoadMap.Thacnuoc, static (g, waterfall) => waterfall.paint(g));
+        paintAll(g, vecStep, static (g, mark) => mark.paint(g));
+        paintAll(g, vecEffInMap, static (g, mark) => mark.paint(g));
         if (help.Step >= 0 && isOpen())
         {
             help.paintHelpFrist(g);
@@ -94,11 +90,7 @@ public partial class GameScreen
 
     private void paintAbove(mGraphics g)
     {
-        for (int i = 0; i < arrowsUp.size(); i++)
-        {
-            arrowsUp.elementAt(i)?.paint(g);
-        }
-
+        paintAll(g, arrowsUp, static (g, arrow) => arrow.paint(g));
         paintPointEffects(g, isTop: false);
         paintMonsterEffect(g);
         paintPointEffects(g, isTop: false);
@@ -109,24 +101,15 @@ public partial class GameScreen
         }
 
         EffectManager.hiEffects.paintAll(g);
-        for (int i = 0; i < vecHightEffAuto.size(); i++)
+        paintAll(g, vecHightEffAuto, static (g, effect) => effect.paint(g));
+        paintAll(g, VecNum, static (g, number) =>
         {
-            vecHightEffAuto.elementAt(i)?.paint(g);
-        }
-
-        for (int i = 0; i < VecNum.size(); i++)
-        {
-            if (VecNum.elementAt(i) is { isRemove: false, isStop: false } number && MainEffect.isInScreen(number.x, number.y, 10, 10))
+            if (!number.isRemove && !number.isStop && MainEffect.isInScreen(number.x, number.y, 10, 10))
             {
                 number.paint(g);
             }
-        }
-
-        for (int i = 0; i < vecWeather.size(); i++)
-        {
-            vecWeather.elementAt(i)?.paint(g);
-        }
-
+        });
+        paintAll(g, vecWeather, static (g, weather) => weather.paint(g));
         MainObject.paintFocus(g);
     }
 
@@ -144,48 +127,33 @@ public partial class GameScreen
     }
 
     /// <summary>The looping overlays of arena houses.</summary>
-    public void paintMonsterEffect(mGraphics g)
-    {
-        for (int i = 0; i < EffectMonster.listEffectMonster.size(); i++)
-        {
-            EffectMonster.listEffectMonster.elementAt(i)!.paint(g);
-        }
-    }
+    public void paintMonsterEffect(mGraphics g) => paintAll(g, EffectMonster.listEffectMonster, static (g, overlay) => overlay.paint(g));
 
     /// <summary>The ruins of arena houses.</summary>
-    public void paintMonsterDieEffect(mGraphics g)
-    {
-        for (int i = 0; i < EffectMonster.listEffectMonster.size(); i++)
-        {
-            EffectMonster.listEffectMonster.elementAt(i)!.paintDie(g);
-        }
-    }
+    public void paintMonsterDieEffect(mGraphics g) => paintAll(g, EffectMonster.listEffectMonster, static (g, overlay) => overlay.paintDie(g));
 
-    private static void paintPointEffects(mGraphics g, bool isTop)
+    private static void paintPointEffects(mGraphics g, bool isTop) => paintAll(g, vecDataeff, isTop
+        ? static (g, effect) => effect.paintTop(g, effect.x, effect.y)
+        : static (g, effect) => effect.paintBottom(g, effect.x, effect.y));
+
+    /// <summary>Paints the elements of a list. One that fails leaves the others in the picture.</summary>
+    private static void paintAll<T>(mGraphics g, mVector<T> list, Action<mGraphics, T> paint) where T : class
     {
-        for (int i = 0; i < vecDataeff.size(); i++)
+        for (int i = 0; i < list.size(); i++)
         {
-            if (vecDataeff.elementAt(i) is not { } effect)
+            if (list.elementAt(i) is not { } element)
             {
                 continue;
             }
 
-            if (isTop)
+            try
             {
-                effect.paintTop(g, effect.x, effect.y);
+                paint(g, element);
             }
-            else
+            catch (Exception failure)
             {
-                effect.paintBottom(g, effect.x, effect.y);
+                logOnce($"{typeof(T).Name} paint error: ", failure);
             }
-        }
-    }
-
-    private static void paintPoints(mGraphics g, mVector<Point> points)
-    {
-        for (int i = 0; i < points.size(); i++)
-        {
-            points.elementAt(i)!.paint(g);
         }
     }
 

@@ -75,6 +75,7 @@ public partial class GameScreen
 
     public static void initStatics()
     {
+        failures.Clear();
         player = null!;
         pet = null;
         help = new MainHelp();

@@ -101,21 +101,23 @@ public partial class GameScreen
                 continue;
             }
 
-            bool isOver;
-            try
-            {
-                isOver = isDone(element);
-            }
-            catch (Exception failure)
-            {
-                isOver = true;
-                logOnce($"{typeof(T).Name} update error: ", failure);
-            }
-
-            if (isOver)
+            if (isOver(element, isDone))
             {
                 list.removeElementAt(i--);
             }
+        }
+    }
+
+    private static bool isOver<T>(T element, Func<T, bool> isDone)
+    {
+        try
+        {
+            return isDone(element);
+        }
+        catch (Exception failure)
+        {
+            logOnce($"{typeof(T).Name} update error: ", failure);
+            return true;
         }
     }
 
@@ -179,17 +181,18 @@ public partial class GameScreen
         actor.ySort = actor.y + actor.ysai;
     }
 
+    private static bool stepArrow(IArrow arrow)
+    {
+        arrow.update();
+        return arrow.wantDestroy;
+    }
+
+    /// <summary>The last first: what one of them starts waits for the next step.</summary>
     private static void stepProjectiles()
     {
         for (int i = arrowsUp.size() - 1; i >= 0; i--)
         {
-            if (arrowsUp.elementAt(i) is not { } arrow)
-            {
-                continue;
-            }
-
-            arrow.update();
-            if (arrow.wantDestroy)
+            if (arrowsUp.elementAt(i) is { } arrow && isOver(arrow, stepArrow))
             {
                 arrowsUp.removeElement(arrow);
             }

@@ -13,6 +13,8 @@ public sealed partial class MapBackGround
         ["bg3_0", "bg3_1"],
     ];
 
+    /// <summary>A plain sky in place of the pictures. They aren't loaded later, when the player asks for more.</summary>
+    private bool isPlain;
     private int typeMap, hBack, hLimit, valueRandom, color;
 
     // Rows from the horizon down; a second width for rows that have one of their own.
@@ -31,7 +33,8 @@ public sealed partial class MapBackGround
     {
         typeMap = type;
         hBack = h;
-        if (GameCanvas.lowGraphic)
+        isPlain = GameCanvas.lowGraphic;
+        if (isPlain)
         {
             setSky(LowGraphicSky);
             return;
@@ -99,7 +102,7 @@ public sealed partial class MapBackGround
     public void paint(mGraphics g)
     {
         Camera camera = MainScreen.cameraMain;
-        if (GameCanvas.lowGraphic)
+        if (isPlain || GameCanvas.lowGraphic)
         {
             if (camera.yCam <= hBack)
             {

@@ -28,6 +28,9 @@ public sealed class GameScreenTests : WorldTests
         GameScreen.addPlayer(new Broken(2, MainObject.CAT_MONSTER));
         GameScreen.addPlayer(new Broken(3, MainObject.CAT_PLAYER));
         EffectManager.addHiEffect(new BrokenEffect());
+        var arrow = new IArrow();
+        GameScreen.arrowsUp.addElement(arrow);
+        GameScreen.arrowsUp.addElement(new BrokenArrow());
         MainObject other = add(4, 200, 300);
         other.y = 310;
         var beyond = new MainEffect { vx = 3 };
@@ -35,9 +38,23 @@ public sealed class GameScreenTests : WorldTests
         step(3);
         Assert.Equal(310, other.ySort);
         Assert.Equal(9, beyond.x);
+        Assert.Same(arrow, GameScreen.arrowsUp.elementAt(0));
+        Assert.Equal(1, GameScreen.arrowsUp.size());
         Assert.Null(GameScreen.findMonster(2));
         Assert.NotNull(GameScreen.findChar(3));
-        Assert.Equal(3, machine.log.lines.Count(line => line.Contains("broken")));
+        Assert.Equal(4, machine.log.lines.Count(line => line.Contains("broken")));
+    }
+
+    [Fact]
+    public void OneFailureLeavesTheRestOfThePicture()
+    {
+        var order = new List<string>();
+        EffectManager.addLowEffect(new BrokenEffect());
+        GameScreen.addPlayer(new Walker("walker", 2, 200, order));
+        GameScreen.arrowsUp.addElement(new BrokenArrow());
+        EffectManager.addHiEffect(new PaintedEffect(order));
+        world.paint(new mGraphics());
+        Assert.Equal(["walker", "effect"], order);
     }
 
     [Fact]
@@ -107,6 +124,20 @@ public sealed class GameScreenTests : WorldTests
     private sealed class BrokenEffect : MainEffect
     {
         public override void update() => throw new InvalidOperationException("broken");
+
+        public override void paint(mGraphics g) => throw new InvalidOperationException("broken");
+    }
+
+    private sealed class BrokenArrow : IArrow
+    {
+        public override void update() => throw new InvalidOperationException("broken");
+
+        public override void paint(mGraphics g) => throw new InvalidOperationException("broken");
+    }
+
+    private sealed class PaintedEffect(List<string> order) : MainEffect
+    {
+        public override void paint(mGraphics g) => order.Add("effect");
     }
 
     private sealed class Walker(string name, int id, int y, List<string> order) : MainObject(id, CAT_PLAYER, name, 100, y)

@@ -60,6 +60,17 @@ public sealed class MapPaintTests : WorldTests
         Assert.NotEmpty(quads(() => backdrop.paint(g)));
     }
 
+    [Fact]
+    public void APlainSkyStaysWhenThePlayerAsksForMore()
+    {
+        map.loadmap(tiles(0, new string('1', 60)));
+        GameCanvas.lowGraphic = true;
+        var backdrop = new MapBackGround();
+        backdrop.setBackGround(1, 300);
+        GameCanvas.lowGraphic = false;
+        Assert.Single(quads(() => backdrop.paint(g)));
+    }
+
     private List<Quad> quads(Action paint)
     {
         machine.screen.quads.Clear();
