@@ -40,7 +40,7 @@ public static class EntryStage
         way.awaitAccount("bahiepsi");
         tourist.photograph("three-characters");
         tourist.display.click(MiddlePlace, Places - 25);
-        Thread.Sleep(250);
+        Thread.Sleep(100);
         tourist.photograph("chosen");
 
         showEditions(tourist, way);
