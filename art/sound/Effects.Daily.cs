@@ -31,7 +31,7 @@ public static partial class Effects
         new(50, AMBIENT + 4, () => (noise(0.4).band([2200, 700], 0.9).struck(0.008, 5) * 0.7) + drop(330, 0.13).after(0.05) + (drop(520, 0.08) * 0.6).after(0.17) + (drop(680, 0.07) * 0.4).after(0.27)),
         new(52, AMBIENT + 1, () => volley(3, 0.1, i => tone(0.065, [2500 + (i * 150), 3100, 2600], 1, 0.15).swell(0.015, 0.03) * 0.5)),
         // These are started again a little before they end, so they fade over each other.
-        new(53, AMBIENT, () => (crackle(7.5, 85, 2) + (noise(7.5, 3).low([340]).tremble([2.3], 0.5) * 0.5)).swell(0.6, 0.6)),
+        new(53, AMBIENT, () => (crackle(7.5, 85, 2) + (noise(7.5, 3).low([340]).tremble([2.3], 0.5) * 0.2)).swell(0.6, 0.6)),
         new(54, AMBIENT, () => (stream(5.5, 1500, 2) + (bubbles(5.5, 70, 3) * 0.35)).swell(0.6, 0.6)),
         new(55, AMBIENT, () => (stream(3.5, 750, 5) + (bubbles(3.5, 45, 8) * 0.6)).swell(0.6, 0.6)),
         new(56, AMBIENT + 2, () => (drop(900, 0.07) + (drop(1250, 0.06) * 0.6).after(1.35) + (drop(780, 0.08) * 0.9).after(2.5) + (drop(1050, 0.06) * 0.5).after(3.7)).after(0.1).room(1.3, 0.6)),

@@ -13,7 +13,7 @@ public static partial class Effects
         new(15, HEAVY, () => thud(62, 0.5) + (rubble(0.7, 1900, 16) * 0.7) + volley(3, 0.09, i => glass(84 - (i * 3)) * 0.5).after(0.04)),
         new(16, HEAVY, () => quake(1.45) + (rubble(1.3, 900, 26) * 0.6).after(0.1)),
         new(24, CALL, () => (noise(2.9).band([700, 5200], 4).swell(1.6, 0.9) * 0.12)
-            + volley(16, 0.15, i => note(Orchestra.bell, 67 + scale[i % 5] + (i / 5 * 12), 0.2, 0.35 + (i * 0.02))) + (anvil() * 0.25) + (anvil() * 0.25).after(0.75) + (anvil() * 0.25).after(1.5)),
+            + volley(16, 0.125, i => bell(67 + scale[i % 5] + (i / 5 * 12), 0.35 + (i * 0.02))) + (anvil() * 0.25) + (anvil() * 0.25).after(0.75) + (anvil() * 0.25).after(1.5)),
         new(26, CALL, () => chime(0.09, 72, 76, 79, 84) + (chime(0, 88, 91) * 0.7).after(0.42) + (note(Orchestra.zither, 60, 0.8) * 0.5).after(0.36)),
         new(27, CALL, () => thud(95, 0.25) + (noise(0.09).band([1300], 1.2).struck() * 0.9) + (note(Orchestra.lute, 51, 0.3) + note(Orchestra.lute, 45, 0.5).after(0.17)) * 0.7),
         new(30, CALL, () => voice(0.85, [330, 420, 560], [500, 850, 900], [1500, 1300, 1500], [2900]).swell(0.12, 0.3).room(0.7, 0.3)
@@ -28,7 +28,7 @@ public static partial class Effects
     private static Effect[] bosses =>
     [
         new(33, HEAVY, () => (voice(1.5, [75, 98, 60], [500, 750, 380], [1050, 1200, 800]).drive(3) + (noise(1.5).band([300, 700, 250], 1) * 0.7))
-            .tremble([24, 31], 0.35).swell(0.15, 0.7).room(1.2, 0.4) + (note(Orchestra.gong, 38, 1) * 0.8)),
+            .tremble([24, 31], 0.35).swell(0.15, 0.7).room(1.2, 0.4) + (note(Orchestra.gong, 38, 1).cut(2).swell(0.002, 1.2) * 0.8)),
         new(34, HEAVY, () => noise(1.4).band([250, 1500, 400, 1300, 300], 1.8).swell(0.35, 0.6) + (noise(1.4, 4).band([900, 3200, 1100], 5).swell(0.5, 0.6) * 0.4)),
         new(35, HEAVY, () => noise(1.2).low([700, 3800, 500]).swell(0.25, 0.7) + (bubbles(1.2, 20, 4) * 0.5)),
         new(36, HEAVY, () => (tone(0.35, [90, 420], 1, 0.4).swell(0.3, 0.04) * 0.5) + blast(1.0, 8).after(0.32) + (tone(1, [640, 130], 1, 0.4).struck(0.004, 4) * 0.35).after(0.32)),

@@ -39,12 +39,14 @@ public static partial class Effects
         return sum.loud(1, 0.8, 0.2);
     }
 
+    private static Clip bell(double pitch, double strength) => note(Orchestra.bell, pitch, 0.3, strength).cut(1.1).swell(0.002, 0.7);
+
     private static Clip chime(double wait, params double[] pitches)
     {
         Clip sum = silence(0.1);
         for (int i = 0; i < pitches.Length; i++)
         {
-            sum += note(Orchestra.bell, pitches[i], 0.3, 0.7).after(i * wait);
+            sum += bell(pitches[i], 0.7).after(i * wait);
         }
         return sum;
     }

@@ -48,21 +48,24 @@ public sealed record HeldTone(double volume, double distance, double[] harmonics
         }
     }
 
+    /// <summary>Adds the breath and shapes the note: the louder it is, the brighter.</summary>
     private void blow(float[] sound, Note note, Dice dice)
     {
-        var filter = new Filter();
-        filter.tune(Note.hertz(note.pitch) * 2, 1.5);
+        double hertz = Note.hertz(note.pitch);
+        Filter air = new(), colour = new();
+        air.tune(hertz * 2, 1.5);
         for (int i = 0; i < sound.Length; i++)
         {
             double time = (double)i / RATE;
-            double loudness = note.strength * Math.Min(1, time / attack) * (fall + ((1 - fall) * Math.Exp(-3 * time)));
-            loudness *= Math.Clamp((note.seconds + release - time) / release, 0, 1);
-            if (breath > 0)
+            double loudness = Math.Min(1, time / attack) * (fall + ((1 - fall) * Math.Exp(-3 * time)))
+                * Math.Clamp((note.seconds + release - time) / release, 0, 1);
+            if (i % STEP == 0)
             {
-                filter.add(dice.next());
-                sound[i] += (float)(filter.band * breath * (1 + (2 * Math.Exp(-time * 18))));
+                colour.tune(hertz * (1.5 + (7 * loudness * note.strength)), 0.7);
             }
-            sound[i] *= (float)(loudness * loudness / note.strength);
+            air.add(breath == 0 ? 0 : dice.next());
+            colour.add(sound[i] + (air.band * breath * (1 + (2 * Math.Exp(-time * 18)))));
+            sound[i] = (float)(colour.low * loudness * loudness * note.strength);
         }
     }
 

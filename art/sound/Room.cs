@@ -5,6 +5,8 @@ public sealed class Room
 {
     private static readonly int[] lengths = [1327, 1559, 1801, 2063, 2357, 2617, 2903, 3257];
 
+    /// <summary>These smear each sound before it enters, or a drum would rattle back.</summary>
+    private readonly Smear[] smears = [new(223), new(347), new(557)];
     private readonly float[][] delays = [.. lengths.Select(length => new float[length])];
     private readonly float[] dull = new float[8], outputs = new float[8], gains;
     private readonly int[] places = new int[8];
@@ -18,7 +20,11 @@ public sealed class Room
     {
         for (int i = 0; i < sound.Length; i++)
         {
-            float sum = 0;
+            float sum = 0, value = sound[i];
+            foreach (Smear smear in smears)
+            {
+                value = smear.next(value);
+            }
             for (int k = 0; k < 8; k++)
             {
                 dull[k] += 0.55f * (delays[k][places[k]] - dull[k]);
@@ -29,9 +35,24 @@ public sealed class Room
             right[i] += 0.35f * (outputs[1] - outputs[3] + outputs[5] - outputs[7]);
             for (int k = 0; k < 8; k++)
             {
-                delays[k][places[k]] = sound[i] + outputs[k] - (sum * 0.25f);
+                delays[k][places[k]] = value + outputs[k] - (sum * 0.25f);
                 places[k] = places[k] + 1 == lengths[k] ? 0 : places[k] + 1;
             }
+        }
+    }
+
+    private sealed class Smear(int length)
+    {
+        private readonly float[] delay = new float[length];
+        private int place;
+
+        public float next(float value)
+        {
+            float old = delay[place];
+            float entering = value + (0.6f * old);
+            delay[place] = entering;
+            place = place + 1 == length ? 0 : place + 1;
+            return old - (0.6f * entering);
         }
     }
 }

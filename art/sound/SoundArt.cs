@@ -6,7 +6,7 @@ namespace Vardeen.Art.Sound;
 /// <summary>Makes the files of the music and the sound effects.</summary>
 public static class SoundArt
 {
-    private const double MUSIC_LOUDNESS = -21, MUSIC_QUALITY = 2, EFFECT_QUALITY = 3;
+    private const double MUSIC_LOUDNESS = -21, MUSIC_QUALITY = 4, EFFECT_QUALITY = 3;
 
     /// <summary>Above this a loud moment is rounded off, so that nothing is cut.</summary>
     private const double ROUNDING = 0.6, CEILING = 0.85;
@@ -56,7 +56,7 @@ public static class SoundArt
 
     private static (byte[], string) sound(Effect effect)
     {
-        float[][] clip = [effect.make().samples];
+        float[][] clip = [effect.make().swell(0.0015, 0.01).samples];
         level(clip, effect.loudness, Loudness.peak);
         return (Ogg.encode(clip, EFFECT_QUALITY, effect.id + 101), describe(clip, Loudness.peak));
     }
