@@ -16,6 +16,14 @@ if (args.Length < 1)
 
 string root = args[0];
 string prefix = args.Length > 1 ? args[1] : "/";
+string sheets = Path.Combine(root, "art", "sheets");
+List<string> faults = SoundArt.make(prefix, Path.Combine(root, "art", "sound"), Path.Combine(root, "assets"), sheets);
+if (prefix.StartsWith("/music", StringComparison.Ordinal) || prefix.StartsWith("/sound", StringComparison.Ordinal))
+{
+    faults.ForEach(Console.Error.WriteLine);
+    return faults.Count == 0 ? 0 : 1;
+}
+
 var gallery = new Gallery(Path.Combine(root, "assets"), new Cuts(Path.Combine(root, "art")));
 InterfaceArt.add(gallery);
 VipBadges.add(gallery);
@@ -29,9 +37,7 @@ Scenery.add(gallery);
 WorldArt.add(gallery);
 PeopleArt.add(gallery);
 
-string sheets = Path.Combine(root, "art", "sheets");
-List<string> faults = gallery.make(prefix, sheets);
-faults.AddRange(SoundArt.make(prefix, Path.Combine(root, "art", "sound"), Path.Combine(root, "assets"), sheets));
+faults.AddRange(gallery.make(prefix, sheets));
 faults.AddRange(TileSets.faults());
 faults.AddRange(TileSets.all.SelectMany(Seams.faults));
 faults.ForEach(Console.Error.WriteLine);

@@ -9,7 +9,7 @@ public sealed record Effect(int id, double loudness, Func<Clip> make);
 public static partial class Effects
 {
     // What is heard all the time stays in the background.
-    private const double HEAVY = -17, BLOW = -19, CALL = -22, LIGHT = -25, CLICK = -31, AMBIENT = -33, STEP = -38;
+    private const double HEAVY = -17, BLOW = -19, CALL = -22, LIGHT = -25, CLICK = -34, AMBIENT = -33, STEP = -38;
 
     public static readonly Effect[] all = [.. blades, .. guns, .. magic, .. bosses, .. handling, .. nature];
 
