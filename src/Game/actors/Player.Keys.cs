@@ -195,7 +195,7 @@ public partial class Player
         if (GameCanvas.keyMyHold[KEY_CHAT])
         {
             GameCanvas.clearKeyHold(KEY_CHAT);
-            ChatTextField.isShow = !ChatTextField.isShow;
+            ChatTextField.toggle();
         }
     }
 

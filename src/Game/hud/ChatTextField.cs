@@ -8,6 +8,11 @@ public partial class ChatTextField : AvMain
 
     public static ChatTextField gI() => instance ??= new ChatTextField();
 
+    /// <summary>Shows or hides the field. It can't be shown yet, and would take every key and tap.</summary>
+    public static void toggle()
+    {
+    }
+
     public void keyPressed(int keyCode)
     {
     }

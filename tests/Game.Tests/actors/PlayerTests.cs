@@ -42,6 +42,23 @@ public sealed class PlayerTests : WorldTests
         Assert.Equal((72, MainObject.AC_STAND), (player.x, player.Action));
     }
 
+    /// <summary>Whatever else the keys do, they leave the player free.</summary>
+    [Fact]
+    public void NoKeyKeepsThePlayerFromWalking()
+    {
+        foreach (var key in Enum.GetValues<Key>())
+        {
+            GameCanvas.keyPressed(MyKeyMap.map(key));
+            step();
+            GameCanvas.keyReleased(MyKeyMap.map(key));
+            step();
+        }
+        var before = player.x;
+        GameCanvas.keyPressed(MyKeyMap.map(Key.Right));
+        step(3);
+        Assert.Equal(before + 18, player.x);
+    }
+
     [Fact]
     public void ATapOnTheGroundIsWalkedToAndTold()
     {
