@@ -57,7 +57,6 @@ public partial class GameCanvas
 
     private static void readRecords()
     {
-        TField.isQwerty |= CRes.loadRMS("isQty") != null;
         lowGraphic = CRes.loadRMS("isLowDevice") is [1, ..];
         if (CRes.loadRMS("isIndexRes") is [var resources, ..])
         {

@@ -6,7 +6,7 @@ public sealed partial class InputDialog
 {
     public override void keypress(int keyCode)
     {
-        if (keyCode == MyKeyMap.map(Key.Tab))
+        if (keyCode == MyKeyMap.Tab)
         {
             moveFocus(1);
         }

@@ -7,9 +7,6 @@ public sealed partial class TField : AvMain
 
     private const int CmdClear = 0;
 
-    /// <summary>The machine has a keyboard with letters.</summary>
-    public static bool isQwerty = true;
-
     /// <summary>Margin at both sides of the chat line.</summary>
     public static int xDu;
 
@@ -35,11 +32,7 @@ public sealed partial class TField : AvMain
 
     private int caretPos;
 
-    public static void initStatics()
-    {
-        isQwerty = true;
-        currentTField = null;
-    }
+    public static void initStatics() => currentTField = null;
 
     public TField()
     {

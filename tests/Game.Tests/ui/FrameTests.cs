@@ -1,0 +1,61 @@
+namespace Vardeen.Game.Tests.Ui;
+
+[Collection("game")]
+public sealed class FrameTests : Hands
+{
+    private const int Frames = 100;
+
+    private static readonly Dictionary<string, Action> views = new()
+    {
+        ["notice"] = () => GameCanvas.start_Wait_Dialog("Vui lòng chờ.", null),
+        ["long text"] = () => GameCanvas.start_Show_Dialog(string.Concat(Enumerable.Repeat("Ngày xưa.\n", 40)), "Truyện kể về một ngôi làng dưới chân núi đá vôi"),
+        ["form"] = () => GameCanvas.start_More_Input_Dialog(["Tên", "Số", "Lời", "Thư"], new iCommand("OK", 1), 0, 0, "Gửi thư"),
+        ["menu"] = () => GameCanvas.menu2.startAt(rows(12, new Target()), 2, "Chọn", false, null),
+        ["potions"] = GameCanvas.start_Auto_HPMP_Dialog,
+        ["quest"] = () => GameCanvas.start_Quest_Dialog("Mang ba bó đuốc lên hang.", "Thắp sáng", 1, 0, 1),
+        ["party"] = openParty,
+        ["window"] = openWindow,
+    };
+
+    public static TheoryData<string> names => [.. views.Keys];
+
+    [Theory]
+    [MemberData(nameof(names))]
+    public void An_open_view_costs_no_memory(string view)
+    {
+        var g = new mGraphics();
+        views[view]();
+        run(g);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        run(g);
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+    }
+
+    private void run(mGraphics g)
+    {
+        for (var i = 0; i < Frames; i++)
+        {
+            step();
+            AppCanvas.paint(g);
+            g.reset();
+            machine.screen.quads.Clear();
+        }
+    }
+
+    private static void openParty()
+    {
+        GameScreen.player = new Player(1, 0, "An", 0, 0);
+        Player.party = new MainParty("An", 1, 0, 0);
+        Player.party.addObjParty("Bình", 1, 0, 0);
+        GameCanvas.start_Party_Dialog();
+    }
+
+    private static void openWindow()
+    {
+        var tabs = new mVector<MainTabNew>();
+        tabs.addElement(new MainTabNew { nameTab = "Hành trang", typeTab = MainTabNew.INVENTORY });
+        var window = new TabScreenNew();
+        window.addMoreTab(tabs);
+        window.Show(GameCanvas.currentScreen);
+    }
+}
