@@ -57,6 +57,11 @@ public partial class Player
             showDeathCommands();
             GameScreen.addEffectEndKill(DEATH, x, y);
         }
+        if (Action == AC_DIE)
+        {
+            KillFire = -1;
+            leaveRoad();
+        }
         if (currentQuest == null)
         {
             updateCommands();
@@ -67,7 +72,12 @@ public partial class Player
         }
         else if (isBinded)
         {
+            waitOnRoad();
             return;
+        }
+        else if (!Canmove())
+        {
+            waitOnRoad();
         }
         else
         {
@@ -195,6 +205,17 @@ public partial class Player
             }
         }
         move_to_XY();
+    }
+
+    /// <summary>Stands still. The tile that the player was on the way to comes first again when he can go on.</summary>
+    private void waitOnRoad()
+    {
+        if (countAutoMove > 0 && (toX != x || toY != y))
+        {
+            countAutoMove--;
+        }
+        resetXY();
+        resetVx_vy();
     }
 
     private static (int x, int y) middleOf(short tile) =>

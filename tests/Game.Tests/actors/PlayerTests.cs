@@ -121,6 +121,41 @@ public sealed class PlayerTests : WorldTests
     }
 
     [Fact]
+    public void ADeadPlayerStaysWhereHeFell()
+    {
+        click(200 - MainScreen.cameraMain.xCam, 110 - MainScreen.cameraMain.yCam);
+        step(5);
+        player.hp = 0;
+        step();
+        var fell = (player.x, player.y);
+        LoadMap.vecPointChange.addElement(new Point(11 * Side + 12, 60));
+        click(11 * Side + 12 - MainScreen.cameraMain.xCam, 60 - MainScreen.cameraMain.yCam);
+        step(10);
+        Assert.Equal((fell, MainObject.AC_DIE), ((player.x, player.y), player.Action));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhoIsHeldOnTheWayGoesOnWithoutCuttingCorners(bool isBound)
+    {
+        map.loadmap(tiles(0, "111111111111", "111111111111", "111111111111", "155555551111", "111111111111", "111111111111", "111111111111", "111111111111"));
+        click(60 - MainScreen.cameraMain.xCam, 110 - MainScreen.cameraMain.yCam);
+        for (var i = 0; i < 90; i++)
+        {
+            if (i % 15 == 5)
+            {
+                (player.isBinded, player.isStun) = (isBound, !isBound);
+                player.timeBind = player.timeStun = machine.clock.utcMillis + 100;
+            }
+            machine.clock.utcMillis += 33;
+            step();
+            Assert.Equal(LoadMap.T_MAP_NORMAL, map.getTile(player.x, player.y));
+        }
+        Assert.Equal((2, 4), (player.x / Side, player.y / Side));
+    }
+
+    [Fact]
     public void WhoKeepsAStallIsAskedBeforeWalking()
     {
         player.setNameStore("Rẻ lắm");
