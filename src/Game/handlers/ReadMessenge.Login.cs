@@ -42,6 +42,7 @@ public partial class ReadMessenge
         LoginScreen.saveversionGame();
         LoginScreen.saveIndexServer();
         GameScreen.player = nobody();
+        GameScreen.ObjFocus = null;
         Item.VecInvetoryPlayer.removeAllElements();
         Item.VecChestPlayer.removeAllElements();
 

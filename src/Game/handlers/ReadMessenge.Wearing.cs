@@ -9,7 +9,7 @@ public partial class ReadMessenge
     private const int SnowPrints = 67, Glow = 71;
     private const int UsualPetFrames = 6;
 
-    /// <summary>Kind of the glow by kind of the item: weapon, armour, others.</summary>
+    /// <summary>Kind of the glow by kind of the item: armour, trousers, hat.</summary>
     private static readonly int[] glows = [1, 2, 0];
 
     private sealed record Worn(sbyte slot, sbyte part, MainItem? item);
@@ -95,6 +95,7 @@ public partial class ReadMessenge
     private static void setOwnClothes(Player player, Worn[] worn, PetItem? pet)
     {
         Item.VecEquipPlayer.clear();
+        player.setGems([]);
         foreach (var (slot, _, item) in worn)
         {
             if (item == null)

@@ -120,6 +120,7 @@ public partial class Item
         {
             lines.Add(new Atb_info(T.thoigianconlai + PaintInfoGameScreen.getStringTime(left), MainTabNew.COLOR_RED));
         }
+        isTimeTold = lines.Count > 0;
         var clazz = ClassDefinitions.PlayerClassFromItemClass(classcharItem);
         if (ItemCatagory == MainObject.CAT_ITEM && !ClassDefinitions.IsUniversalItemClass(classcharItem) && ClassDefinitions.IsValid(clazz))
         {

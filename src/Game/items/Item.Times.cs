@@ -15,6 +15,9 @@ public partial class Item
     public int timeDefaultItemFashion = -1;
     public long currentTimeItemFashion = -1;
 
+    /// <summary>The first line above the description is the time left.</summary>
+    private bool isTimeTold;
+
     public long getTimeItemFashion() => GameCanvas.timeNow - currentTimeItemFashion;
 
     public void updateTime()
@@ -48,9 +51,9 @@ public partial class Item
 
     private void tellTime(int minutes)
     {
-        if (mPlusContent != null)
+        if (isTimeTold)
         {
-            mPlusContent[0] = minutes <= 0 ? "" : timeText(minutes);
+            mPlusContent![0] = minutes <= 0 ? "" : timeText(minutes);
         }
     }
 

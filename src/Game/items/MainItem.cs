@@ -47,7 +47,7 @@ public partial class MainItem : Item
             IdTem = idTem,
             isLock = isLock,
             timeUse = timeUse,
-            timeDem = timeUse > 0 ? GameCanvas.timeNow : 0,
+            timeDem = timeUse > 0 || timeDefault != -1 ? GameCanvas.timeNow : 0,
             type_Only_Item = typeOnly,
             LvItem = level,
             timeDefaultItemFashion = timeDefault,

@@ -93,6 +93,15 @@ public sealed class EnteringTests : EntryTests
     }
 
     [Fact]
+    public void TheGlowOfAWeaponGoesWithIt()
+    {
+        replay();
+        Assert.Equal([0], player.slotGem.Select(static color => (int)color));
+        receive(Cmd_Message.CHAR_WEARING, RecordedLogin.clothes(11, isArmed: false));
+        Assert.DoesNotContain((sbyte)0, player.slotGem);
+    }
+
+    [Fact]
     public void TooFewClothesEndTheSession()
     {
         replay();

@@ -10,6 +10,7 @@ public sealed class LoginMessageTests : HandlerTests
     public void CharactersComeDressedAndInTheirClans()
     {
         LoginScreen.username = "hiepsi";
+        GameScreen.ObjFocus = new MainObject();
         receive(LIST_CHAR, (sbyte)2,
             7, "sen", B1, (sbyte)57, (sbyte)2, (sbyte)3, B0, (sbyte)6, (sbyte)18, (sbyte)5, (sbyte)12, B1, (short)24, (sbyte)4, B0, B0, (short)3, "ao", (sbyte)127,
             8, "đá", B0, B1, (sbyte)9, B0, (short)1, B0, B0, B0, (short)-1);
@@ -21,7 +22,7 @@ public sealed class LoginMessageTests : HandlerTests
         Assert.Equal((6, 2, 1, "AO"), (first.body, first.leg, first.weaponType, first.myClan!.shortName));
         Assert.Equal(("đá", 0, -1), (second.name, second.body, second.weaponType));
         Assert.Null(second.myClan);
-        Assert.Equal("unname", GameScreen.player.name);
+        Assert.Equal(("unname", null), (GameScreen.player.name, GameScreen.ObjFocus));
         Assert.NotNull(CRes.loadRMS("user_pass"));
     }
 

@@ -119,13 +119,13 @@ internal static class RecordedLogin
     });
 
     /// <summary>A sword with a gem, shoes that leave prints, and a pet.</summary>
-    public static sbyte[] clothes(int slots) => write(w =>
+    public static sbyte[] clothes(int slots, bool isArmed = true) => write(w =>
     {
         w.writeShort(Id);
         w.writeByte(slots);
         for (var slot = 0; slot < slots; slot++)
         {
-            if (slot is not (0 or 8))
+            if (slot != 8 && (slot != 0 || !isArmed))
             {
                 w.writeByte(-1);
                 continue;

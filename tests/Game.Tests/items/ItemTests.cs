@@ -53,6 +53,22 @@ public sealed class ItemTests : EntryTests
         Assert.Equal(T.thoigianconlai + "1h0'", item.mPlusContent[0]);
     }
 
+    [Theory]
+    [InlineData(61, "1h1'", "1h0'")]
+    [InlineData(0, null, null)]
+    public void FashionTellsItsTimeWhileItLasts(int minutes, string? left, string? minuteLater)
+    {
+        var item = MainItem.MainItem_Item(
+            1, "Áo", 1, 0, 0, 0, MainObject.CAT_ITEM, [new(4, 5)], 0, false, -1, 0, 12, 0, 0, 0, 0, 0, minutes, GameCanvas.timeNow);
+        var others = item.mPlusContent!.Skip(left == null ? 0 : 1).ToArray();
+        foreach (var (millis, text) in new[] { (59_999, left), (1, minuteLater) })
+        {
+            GameCanvas.timeNow += millis;
+            item.updateFashion();
+            Assert.Equal([.. text == null ? [] : new[] { T.thoigianconlai + text }, .. others], item.mPlusContent!);
+        }
+    }
+
     [Fact]
     public void AMissingTemplateIsAskedForAgainAfterAWhile()
     {
