@@ -206,7 +206,11 @@ public partial class ReadMessenge
         {
             player.setPremiumAuraEffect(Aura, auraMillis);
         }
-        Machine.files.writePreference(TreasureLevel, player.phapBaoLevel.ToString(System.Globalization.CultureInfo.InvariantCulture));
+        var treasure = player.phapBaoLevel.ToString(System.Globalization.CultureInfo.InvariantCulture);
+        if (Machine.files.readPreference(TreasureLevel) != treasure)
+        {
+            Machine.files.writePreference(TreasureLevel, treasure);
+        }
     }
 
     private static sbyte readByteOr(myReader r, sbyte missing) => r.available() >= 1 ? r.readByte() : missing;

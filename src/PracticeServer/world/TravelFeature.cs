@@ -110,10 +110,14 @@ internal static class TravelFeature
 
     private static void goHome(PlayerSession player, myReader r)
     {
-        r.readByte();
-        if (player.character is { } character)
+        var isRevivedInPlace = r.readByte() == 1;
+        if (player.character is not { } character)
         {
-            SheetFeature.values(player, character);
+            return;
+        }
+        SheetFeature.values(player, character);
+        if (!isRevivedInPlace)
+        {
             goToVillage(player, character, isTeleport: true);
         }
     }

@@ -40,37 +40,5 @@ public class PackageTests
         Assert.Empty(Image.missing);
     }
 
-    /// <summary>All files of the package; pictures stay closed, data can be read.</summary>
-    private static void installPackage()
-    {
-        var machine = TestMachine.install();
-        Statics.reset();
-        Machine.pictures = new AnyPicture();
-        var assets = assetsFolder();
-        foreach (var file in Directory.GetFiles(assets, "*", SearchOption.AllDirectories))
-        {
-            machine.files.packaged[Path.GetRelativePath(assets, file).Replace('\\', '/')] = file.EndsWith(".png") ? [1] : File.ReadAllBytes(file);
-        }
-
-        mGraphics.zoomLevel = 2;
-    }
-
-    private static string assetsFolder()
-    {
-        var folder = AppContext.BaseDirectory;
-        while (!Directory.Exists(Path.Combine(folder, "assets", "res")))
-        {
-            folder = Path.GetDirectoryName(folder)!;
-        }
-        return Path.Combine(folder, "assets");
-    }
-
-    private sealed class AnyPicture : IPictures
-    {
-        public (int width, int height)? measure(ReadOnlySpan<byte> file) => (1, 1);
-
-        public Pixels? decode(ReadOnlySpan<byte> file) => new(1, 1, new byte[4]);
-
-        public byte[] encodePng(Pixels pixels) => [];
-    }
+    private static void installPackage() => Package.install(TestMachine.install());
 }

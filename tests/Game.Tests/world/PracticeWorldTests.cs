@@ -1,0 +1,77 @@
+using Vardeen.Game.Tests.Host;
+
+namespace Vardeen.Game.Tests.World;
+
+/// <summary>The game itself on the practice server: what one writes, the other has to read.</summary>
+[Collection("game")]
+public sealed class PracticeWorldTests : ServerTests
+{
+    private const int StepMillis = 33, LongestRoad = 100;
+
+    private static Player player => GameScreen.player;
+
+    private static LoadMap map => GameCanvas.loadmap!;
+
+    [Fact]
+    public void EveryExitIsInReachAndLeadsToAFreePlace()
+    {
+        enterWorld("bahiepsi");
+        var taken = new HashSet<(int map, int exit)>();
+        while (Enumerable.Range(0, LoadMap.vecPointChange.size()).Where(exit => taken.Add((map.idMap, exit))).Take(1).ToArray() is [var next])
+        {
+            var exit = LoadMap.vecPointChange.elementAt(next)!;
+            var (column, row) = (exit.x / LoadMap.wTile, exit.y / LoadMap.wTile);
+            var road = GameScreen.gI().updateFindRoad(column, row, player.x / LoadMap.wTile, player.y / LoadMap.wTile, LongestRoad);
+            Assert.InRange(road!.Length, 2, LongestRoad);
+
+            var to = server.world.maps[(short)map.idMap].exits[next].to;
+            GlobalService.gI().player_move(exit.x, exit.y);
+            play(() => map.idMap == to && GameCanvas.currentScreen == GameCanvas.game);
+            Assert.Contains(map.getTile(player.x, player.y), new[] { LoadMap.T_MAP_NORMAL, LoadMap.T_MAP_SLOW });
+            Assert.Null(server.world.maps[to].exitNear(player.x, player.y));
+        }
+        Assert.Equal(server.world.maps.Values.Sum(static map => map.exits.Length), taken.Count);
+        Assert.DoesNotContain(machine.log.lines, static line => line.StartsWith("error", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void TheDeadReviveWhereTheyFellOrInTheVillage()
+    {
+        enterWorld("bahiepsi");
+        var village = map.idMap;
+        GlobalService.gI().player_move(LoadMap.vecPointChange.elementAt(0)!.x, LoadMap.vecPointChange.elementAt(0)!.y);
+        play(() => map.idMap != village && GameCanvas.currentScreen == GameCanvas.game);
+        foreach (var (command, isInVillage) in new[] { (player.cmdRevice, false), (player.cmdVeLang, true) })
+        {
+            player.hp = 0;
+            play(() => player.Action == MainObject.AC_DIE);
+            command.perform();
+            GameCanvas.keyPressed(MyKeyMap.Fire);
+            play(() => player.Action != MainObject.AC_DIE && GameCanvas.currentScreen == GameCanvas.game);
+            Assert.Equal(isInVillage, map.idMap == village);
+        }
+    }
+
+    private void enterWorld(string account)
+    {
+        Package.install(machine);
+        AppCanvas.create();
+        session.setHandler(GlobalMessageHandler.gI());
+        GlobalService.instance = new GlobalService(session);
+        connect();
+        LoginScreen.login(account, account);
+        play(() => GameCanvas.currentScreen == GameCanvas.selectChar);
+        SelectCharScreen.IDCHAR = SelectCharScreen.VecSelectChar.elementAt(0)!.ID;
+        SelectCharScreen.reSelect = SelectCharScreen.Canselect = true;
+        play(() => GameCanvas.currentScreen == GameCanvas.game);
+    }
+
+    /// <summary>Lets the game run until something has happened.</summary>
+    private void play(Func<bool> hasHappened) => waitFor(() =>
+    {
+        machine.clock.utcMillis += StepMillis;
+        AppCanvas.update(AppCanvas.gamecanvas);
+        SaveImageRMS.run();
+        return hasHappened();
+    });
+}
