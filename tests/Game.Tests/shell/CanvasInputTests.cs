@@ -118,6 +118,17 @@ public sealed class CanvasInputTests
     }
 
     [Fact]
+    public void AnEmptyDialogDoesNotKeepTheInput()
+    {
+        GameCanvas.currentDialog = new MainDialog();
+        GameCanvas.subDialog = new MainDialog();
+        canvas.update();
+        canvas.update();
+        canvas.update();
+        Assert.Single(screen.isUpHeld);
+    }
+
+    [Fact]
     public void TheWheelCountsForOneUpdate()
     {
         GameCanvas.wheelTurned(1);
