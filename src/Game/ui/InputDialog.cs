@@ -172,12 +172,13 @@ public sealed partial class InputDialog : MainDialog
         focus(0);
     }
 
+    // The screen's own field keeps its focus for when the dialog has closed.
     private void focus(int index)
     {
-        if (mtfInput.Length > 0)
+        idSelect = index;
+        for (var i = 0; i < mtfInput.Length; i++)
         {
-            idSelect = index;
-            mtfInput[index].setFocus(true);
+            mtfInput[i].isFocus = i == index;
         }
     }
 }

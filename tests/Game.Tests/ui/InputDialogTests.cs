@@ -52,4 +52,15 @@ public sealed class InputDialogTests : Hands
         click(dialog.xDia + dialog.wDia - 13, dialog.yDia + 10);
         Assert.Null(GameCanvas.currentDialog);
     }
+
+    [Fact]
+    public void The_field_below_a_form_goes_on_when_the_form_has_closed()
+    {
+        var field = new TField(10, 10, 100);
+        field.setFocus(true);
+        dialog.setinfo("Tên?", new iCommand("Ok", 50, target), false, "Tên");
+        Assert.True(dialog.tfInput.isFocus);
+        field.keyPressed('a');
+        Assert.Equal("a", field.text);
+    }
 }
