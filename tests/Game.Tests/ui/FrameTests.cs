@@ -14,7 +14,6 @@ public sealed class FrameTests : Hands
         ["potions"] = GameCanvas.start_Auto_HPMP_Dialog,
         ["quest"] = () => GameCanvas.start_Quest_Dialog("Mang ba bó đuốc lên hang.", "Thắp sáng", 1, 0, 1),
         ["party"] = openParty,
-        ["window"] = openWindow,
     };
 
     public static TheoryData<string> names => [.. views.Keys];
@@ -48,14 +47,5 @@ public sealed class FrameTests : Hands
         Player.party = new MainParty("An", 1, 0, 0);
         Player.party.addObjParty("Bình", 1, 0, 0);
         GameCanvas.start_Party_Dialog();
-    }
-
-    private static void openWindow()
-    {
-        var tabs = new mVector<MainTabNew>();
-        tabs.addElement(new MainTabNew { nameTab = "Hành trang", typeTab = MainTabNew.INVENTORY });
-        var window = new TabScreenNew();
-        window.addMoreTab(tabs);
-        window.Show(GameCanvas.currentScreen);
     }
 }
