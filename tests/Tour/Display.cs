@@ -72,12 +72,9 @@ public sealed class Display : IDisposable
 
     public void key(string key) => hand("key", key);
 
-    public void hold(string key, TimeSpan time)
-    {
-        hand("keydown", key);
-        Thread.Sleep(time);
-        hand("keyup", key);
-    }
+    public void keyDown(string key) => hand("keydown", key);
+
+    public void keyUp(string key) => hand("keyup", key);
 
     public void photograph(string file) => run("import", "-silent", "-window", "root", file);
 

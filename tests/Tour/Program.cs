@@ -10,6 +10,7 @@ var stages = new (string name, Func<Tourist, Task> play)[]
     ("interface", InterfaceStage.play),
     ("entry", EntryStage.play),
     ("accounts", AccountStage.play),
+    ("world", WorldStage.play),
 };
 
 foreach (string unknown in args.Skip(1).Where(a => stages.All(s => s.name != a)))

@@ -27,14 +27,17 @@ public sealed class GameMap
     /// <summary>Numbers of the tiles, a text for each row.</summary>
     public required string[] cells { get; init; }
 
+    public int width => rows[0].Length;
+    public int height => rows.Length;
+
     private int[][] rows => field ??= Array.ConvertAll(cells, row =>
         Array.ConvertAll(row.Split(' ', StringSplitOptions.RemoveEmptyEntries), cell => int.Parse(cell, CultureInfo.InvariantCulture)));
 
     public sbyte[] describeTiles()
     {
         var w = new myWriter();
-        w.writeByte(rows[0].Length);
-        w.writeByte(rows.Length);
+        w.writeByte(width);
+        w.writeByte(height);
         w.writeByte(tiles);
         foreach (var cell in rows.SelectMany(row => row))
         {
@@ -63,7 +66,7 @@ public sealed class GameMap
     /// <summary>The exit at a point. One reaches wide along its edge of the map, so that nobody has to look for it.</summary>
     public Exit? exitNear(int x, int y) => Array.Find(exits, exit =>
     {
-        var isAtSide = exit.at[0] == 0 || exit.at[0] == rows[0].Length - 1;
+        var isAtSide = exit.at[0] == 0 || exit.at[0] == width - 1;
         var (across, along) = (Math.Abs(middle(exit.at[0]) - x), Math.Abs(middle(exit.at[1]) - y));
         if (!isAtSide)
         {
