@@ -8,7 +8,7 @@ public static class Panels
     public static void add(Gallery gallery)
     {
         gallery.add("/interface/screentab0", 32, 32, canvas => canvas.grain(Palette.wood[7], Palette.wood[8], 11, 5));
-        gallery.add("/interface/screentab1", 32, 32, canvas => boards(canvas, 4, 23));
+        gallery.add("/interface/screentab1", 32, 32, canvas => boards(canvas, 7, 23));
         gallery.add("/interface/screentab2", 32, 32, canvas => boards(canvas, 6, 37));
         gallery.add("/interface/screentab12", 32, 32, canvas => boards(canvas, 2, 41));
         gallery.add("/interface/screentab14", 32, 32, canvas => boards(canvas, 4, 53));

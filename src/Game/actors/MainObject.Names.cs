@@ -135,7 +135,7 @@ public partial class MainObject
     {
         if (typeObject != CAT_PLAYER)
         {
-            nameFont.drawString(g, nameStr, x, y, mFont.CENTER, mGraphics.isFalse);
+            drawLabel(g, nameFont, nameStr, x, y, mFont.CENTER);
             return;
         }
         var extra = getVipNameExtraWidth();
@@ -148,7 +148,14 @@ public partial class MainObject
         {
             getVipFont().drawString(g, getVipPrefix(), left, y, mFont.LEFT, mGraphics.isFalse);
         }
-        nameFont.drawString(g, nameStr, left + extra, y, mFont.LEFT, mGraphics.isFalse);
+        drawLabel(g, nameFont, nameStr, left + extra, y, mFont.LEFT);
+    }
+
+    /// <summary>Text with a shadow, which keeps it readable on sand and snow.</summary>
+    protected static void drawLabel(mGraphics g, mFont font, string text, int x, int y, int align)
+    {
+        mFont.tahoma_7_black.drawString(g, text, x + 1, y + 1, align, mGraphics.isFalse);
+        font.drawString(g, text, x, y, align, mGraphics.isFalse);
     }
 
     public int getVipNameExtraWidth()

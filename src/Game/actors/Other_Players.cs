@@ -96,7 +96,7 @@ public partial class Other_Players : MainObject
         var above = 0;
         if (!Namearena)
         {
-            font.drawString(g, name, x, nameY, mFont.CENTER, mGraphics.isFalse);
+            drawLabel(g, font, name, x, nameY, mFont.CENTER);
             above = typeSpec != SPEC_MONSTER && getCanhGioiName() != "" ? 10 : 0;
         }
         if (isClone() && idName == -1 && typePk <= 0 && !iscuop)

@@ -55,11 +55,9 @@ internal static class SheetFeature
         w.writeByte(0);
         w.writeByte(0);
         writeLooks(w);
-        w.writeByte(0);
-        w.writeInt(0);
-        w.writeByte(0);
-        w.writeByte(0);
+        writeHonours(w, character.honours);
         w.writeLong(150);
+        w.writeByte(character.honours.vip);
     });
 
     public static void clothes(PlayerSession player, World.Character character) => player.send(CHAR_WEARING, w =>
@@ -123,6 +121,14 @@ internal static class SheetFeature
     }
 
     /// <summary>A mask and whether it is in front, then cloak, weapon, horse, hair, wings, name, body, legs and transformation: none.</summary>
+    public static void writeHonours(myWriter w, Honours honours)
+    {
+        w.writeByte(honours.soulRing);
+        w.writeInt(0);
+        w.writeByte(honours.title);
+        w.writeByte(honours.treasure);
+    }
+
     public static void writeLooks(myWriter w)
     {
         w.writeShort(-1);

@@ -15,6 +15,8 @@ public class Character
     public Dictionary<sbyte, sbyte> worn { get; init; } = [];
     public Clan? clan { get; init; }
 
+    public Honours honours { get; init; } = new();
+
     /// <summary>Potions in the bag, by number.</summary>
     public Dictionary<short, short> potions { get; init; } = new() { [11] = 20, [14] = 20, [62] = 1, [63] = 1 };
 

@@ -112,10 +112,7 @@ internal static class NeighbourFeature
         w.writeByte(1);
         w.writeByte(0);
         SheetFeature.writeLooks(w);
-        w.writeByte(0);
-        w.writeInt(0);
-        w.writeByte(0);
-        w.writeByte(0);
+        SheetFeature.writeHonours(w, character.honours);
     }
 
     private static void walk(GameServer server)
