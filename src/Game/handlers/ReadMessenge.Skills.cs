@@ -6,6 +6,7 @@ public partial class ReadMessenge
     /// <summary>Whatever it holds, the loading screen need not wait for it any longer.</summary>
     public void Skill_List(Message message)
     {
+        GameCanvas.load.isLoadSkill = true;
         var r = message.reader();
         var skills = new mVector<Skill>("TabSkillsNew vecPaintSkill");
         foreach (var skill in r.readAll(r.readByte(), readSkill).Where(static skill => skill.Id is >= 0 and < Player.MaxSkill).OrderBy(static skill => skill.Id))
@@ -15,7 +16,6 @@ public partial class ReadMessenge
         TabSkillsNew.vecPaintSkill = CRes.selectionSortSkill(skills);
         setBuffs(TabSkillsNew.vecPaintSkill);
         GameScreen.player?.layOutSkills();
-        GameCanvas.load.isLoadSkill = true;
     }
 
     /// <summary>Lists the buffs that auto-play can cast.</summary>

@@ -52,13 +52,24 @@ public sealed class PracticeWorldTests : ServerTests
         }
     }
 
+    [Fact]
+    public void ALostPlayerComesBackToWhereHeWas()
+    {
+        enterWorld("bahiepsi");
+        var (lost, place) = (player, (player.ID, map.idMap, player.x, player.y));
+        server.inTurn(() => server.online[0].leave());
+        play(() => GameCanvas.currentScreen == GameCanvas.game && player != lost);
+        Assert.Equal(place, (player.ID, map.idMap, player.x, player.y));
+        Assert.Equal(1, Enumerable.Range(0, GameScreen.Vecplayers.size()).Count(static i => GameScreen.Vecplayers.elementAt(i) is Player));
+    }
+
     private void enterWorld(string account)
     {
         Package.install(machine);
         AppCanvas.create();
         session.setHandler(GlobalMessageHandler.gI());
         GlobalService.instance = new GlobalService(session);
-        connect();
+        GameCanvas.listServer = [["Vardeen", server.address]];
         LoginScreen.login(account, account);
         play(() => GameCanvas.currentScreen == GameCanvas.selectChar);
         SelectCharScreen.IDCHAR = SelectCharScreen.VecSelectChar.elementAt(0)!.ID;
