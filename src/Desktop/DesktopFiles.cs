@@ -9,7 +9,7 @@ namespace Vardeen.Desktop;
 public sealed class DesktopFiles : IFiles
 {
     private readonly string assets, home, records, preferencesFile;
-    private readonly Dictionary<string, string> preferences;
+    private Dictionary<string, string> preferences;
 
     public DesktopFiles(string assets, string home)
     {
@@ -46,15 +46,18 @@ public sealed class DesktopFiles : IFiles
 
     public void writePreference(string key, string? value)
     {
+        // What can't be written counts as never said: a login protected with a lost identifier would never open.
+        var changed = new Dictionary<string, string>(preferences);
         if (value == null)
         {
-            preferences.Remove(key);
+            changed.Remove(key);
         }
         else
         {
-            preferences[key] = value;
+            changed[key] = value;
         }
-        replace(preferencesFile, JsonSerializer.SerializeToUtf8Bytes(preferences));
+        replace(preferencesFile, JsonSerializer.SerializeToUtf8Bytes(changed));
+        preferences = changed;
     }
 
     private string recordPath(string name) =>

@@ -69,6 +69,8 @@ public sealed class DesktopFilesTests : IDisposable
         Assert.Empty(files.recordNames());
         Assert.Null(files.readRecord("isVolume"));
         Assert.ThrowsAny<IOException>(() => files.writeRecord("isVolume", [1]));
+        Assert.ThrowsAny<IOException>(() => files.writePreference("device", "abc"));
+        Assert.Null(files.readPreference("device"));
     }
 
     [Fact]
