@@ -5,6 +5,10 @@ public partial class GameScreen
 {
     private const int BlinkMillis = 500;
 
+    /// <summary>What has been won, and the lines that tell it; written anew when it changes.</summary>
+    private static (long seconds, int kills, long coins) told = (long.MinValue, 0, 0);
+    private static string[] tale = [];
+
     private static void paintSleep(mGraphics g)
     {
         long now = mSystem.currentTimeMillis(), seconds = (now - sleepStartTime) / 1000;
@@ -12,9 +16,20 @@ public partial class GameScreen
         g.setColor(0);
         g.fillRect(0, 0, GameCanvas.w, GameCanvas.h, mGraphics.isTrue);
         line(g, mFont.tahoma_7b_white, "CHẾ ĐỘ NGỦ ĐÔNG", GameCanvas.hh - 30);
-        line(g, mFont.tahoma_7_white, $"Thời gian treo: {seconds / 3600:D2}:{seconds / 60 % 60:D2}:{seconds % 60:D2}", GameCanvas.hh - 10);
-        line(g, mFont.tahoma_7_white, "Quái đã diệt: " + sleepMonsterKills, GameCanvas.hh + 5);
-        line(g, mFont.tahoma_7_white, "Coin nhặt được: " + sleepCoinGained, GameCanvas.hh + 20);
+        if (told != (seconds, sleepMonsterKills, sleepCoinGained))
+        {
+            told = (seconds, sleepMonsterKills, sleepCoinGained);
+            tale =
+            [
+                $"Thời gian treo: {seconds / 3600:D2}:{seconds / 60 % 60:D2}:{seconds % 60:D2}",
+                "Quái đã diệt: " + sleepMonsterKills,
+                "Coin nhặt được: " + sleepCoinGained,
+            ];
+        }
+
+        line(g, mFont.tahoma_7_white, tale[0], GameCanvas.hh - 10);
+        line(g, mFont.tahoma_7_white, tale[1], GameCanvas.hh + 5);
+        line(g, mFont.tahoma_7_white, tale[2], GameCanvas.hh + 20);
         if (now / BlinkMillis % 2 == 0)
         {
             line(g, mFont.tahoma_7_green, "Chạm vào màn hình để đánh thức", GameCanvas.h - 20);

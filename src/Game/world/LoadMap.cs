@@ -82,7 +82,7 @@ public partial class LoadMap
     /// <summary>Called at every step.</summary>
     public void update()
     {
-        if (isTileMoi())
+        if (isTileMoi() || idMap == Estate)
         {
             for (int i = 0; i < mSystem.totalImageMap.size(); i++)
             {

@@ -57,6 +57,17 @@ public sealed class LoadMapTests : WorldTests
         Assert.Equal((Free, Blocked), (map.getTile(40 * Side, 30 * Side), map.getTile(36 * Side, 30 * Side)));
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(11)]
+    public void TheGroundOfTheEstateComesIntoViewWithAnyTiles(int set)
+    {
+        map.idMap = 99;
+        map.loadmap(tiles(set, [.. Enumerable.Repeat(new string('1', 50), 40)]));
+        map.update();
+        Assert.True(mSystem.totalImageMap.elementAt(0)!.isShow);
+    }
+
     [Fact]
     public void CutDescriptionsDoNoHarm()
     {
