@@ -76,6 +76,9 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>Runs something again and again between messages, for as long as the server lives.</summary>
     public void every(TimeSpan period, Action action) => timers.Add(new Timer(_ => inTurn(action), null, period, period));
 
+    /// <summary>Tells whoever runs the server about something that its world lacks.</summary>
+    public void warn(string message) => web.Logger.LogWarning("{message}", message);
+
     public async ValueTask DisposeAsync()
     {
         timers.ForEach(timer => timer.Dispose());

@@ -18,10 +18,23 @@ foreach (string unknown in args.Skip(1).Where(a => stages.All(s => s.name != a))
     throw new ArgumentException($"no stage {unknown}: there are {string.Join(", ", stages.Select(s => s.name))}");
 }
 
+var missing = new SortedSet<string>();
 foreach (var (name, play) in stages.Where(s => args.Length == 1 || args.Contains(s.name)))
 {
     var clock = Stopwatch.StartNew();
-    await using var tourist = new Tourist(folder, name);
-    await play(tourist);
+    var tourist = new Tourist(folder, name);
+    await using (tourist)
+    {
+        await play(tourist);
+    }
+
     Console.WriteLine($"{name}: {tourist.pictures} pictures in {clock.Elapsed.TotalSeconds:0} s");
+    missing.UnionWith(tourist.missing);
 }
+
+foreach (string path in missing)
+{
+    Console.Error.WriteLine($"The package lacks {path}");
+}
+
+return missing.Count == 0 ? 0 : 1;

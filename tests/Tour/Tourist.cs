@@ -15,6 +15,9 @@ public sealed class Tourist(string folder, string stage) : IAsyncDisposable
 
     public int pictures { get; private set; }
 
+    /// <summary>Packaged pictures and sounds that the client looked for in vain.</summary>
+    public SortedSet<string> missing { get; } = [];
+
     /// <summary>Starts the client; the player's folder stays the same between starts.</summary>
     public void startClient(params string[] arguments) => startClient(null, arguments);
 
@@ -57,6 +60,7 @@ public sealed class Tourist(string folder, string stage) : IAsyncDisposable
 
         client.Dispose();
         client = null;
+        readLog();
         if (!alive)
         {
             throw new InvalidOperationException("the client ended by itself");
@@ -79,6 +83,21 @@ public sealed class Tourist(string folder, string stage) : IAsyncDisposable
         }
 
         return ValueTask.CompletedTask;
+    }
+
+    private void readLog()
+    {
+        const string absent = "Not in the package: ";
+        string log = Path.Combine(home, "vardeen.log");
+        foreach (string line in File.Exists(log) ? File.ReadLines(log) : [])
+        {
+            int start = line.IndexOf(absent, StringComparison.Ordinal);
+            // The server sends whatever its catalogues hold beyond the package, and complains itself when it can't.
+            if (start >= 0 && !line.Contains("/resLocal/") && !line.Contains("npc_server"))
+            {
+                missing.Add(line[(start + absent.Length)..]);
+            }
+        }
     }
 
     // This program and the client are built side by side, in the same configuration.

@@ -45,7 +45,9 @@ internal static class PictureFeature
                 w.writeShort(id);
                 w.write(DrawnPicture.read(file, player.zoom));
             });
+            return;
         }
+        player.server.warn($"There is no picture {id}");
     }
 
     private static void part(PlayerSession player, myReader r)

@@ -1,3 +1,6 @@
+using System.Buffers.Binary;
+using Vardeen.Art.World;
+
 namespace Vardeen.Game.Tests.Gfx;
 
 [Collection("game")]
@@ -38,6 +41,52 @@ public class PackageTests
         }
 
         Assert.Empty(Image.missing);
+    }
+
+    [Fact]
+    public void EveryHonourHasItsPicture()
+    {
+        installPackage();
+        for (int level = 0; level <= 100; level++)
+        {
+            MainObject.getVipImage(level);
+            MainObject.getHonHoanImage(level);
+            MainObject.getDanhHieuImage(level);
+            MainObject.getDragonFlagImage(level);
+        }
+
+        Assert.Empty(Image.missing);
+    }
+
+    [Fact]
+    public void EffectSheetsHoldAllTheirFrames()
+    {
+        const int drawnZoom = 2;
+        TestMachine.install();
+        var faults = new List<string>();
+        for (int id = 0; id < EffectSkill.arrInfoEff.Length; id++)
+        {
+            string file = Path.Combine(Package.assetsFolder(), "res", $"x{drawnZoom}", "eff", $"g{id}.png");
+            if (EffectSkill.arrInfoEff[id] is [> 0 and var width, > 0 and var height, var frames, ..] && File.Exists(file))
+            {
+                var size = sizeOfPng(file);
+                if (size.width != width * drawnZoom || size.height < height * drawnZoom * frames)
+                {
+                    faults.Add($"g{id} is {size}, its frames are {width} x {height}, {frames} times");
+                }
+            }
+        }
+
+        Assert.Empty(faults);
+    }
+
+    [Fact]
+    public void TilesMeetWithoutALine() => Assert.Empty(TileSets.all.SelectMany(Seams.faults));
+
+    private static (int width, int height) sizeOfPng(string file)
+    {
+        var header = File.ReadAllBytes(file).AsSpan(16, 8);
+        return (BinaryPrimitives.ReadInt32BigEndian(header), BinaryPrimitives.ReadInt32BigEndian(header[4..]));
     }
 
     private static void installPackage() => Package.install(TestMachine.install());

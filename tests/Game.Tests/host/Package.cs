@@ -15,7 +15,7 @@ internal static class Package
         mGraphics.zoomLevel = 2;
     }
 
-    private static string assetsFolder()
+    public static string assetsFolder()
     {
         var folder = AppContext.BaseDirectory;
         while (!Directory.Exists(Path.Combine(folder, "assets", "res")))
