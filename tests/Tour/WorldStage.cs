@@ -14,10 +14,8 @@ public static class WorldStage
         stop("village", 25, 19);
         stop("behind-a-tree", 17, 12);
         walker.walkTo(25, 19);
-        stop("in-front-of-a-tree", 30, 25);
-        walker.walkTo(26, 19);
-        walker.walkTo(18, 20);
-        walker.walkTo(18, 27);
+        walker.walkTo(26, 28);
+        stop("in-front-of-a-tree", 22, 30);
         stop("in-a-pond", 13, 30);
         walker.walkTo(18, 27);
         walker.walkTo(18, 19);
@@ -43,7 +41,8 @@ public static class WorldStage
         stop("treasure", 30, 7);
 
         walker = enter(tourist, server, Rider);
-        stop("on-a-horse", 20, 19);
+        walker.walkTo(25, 19);
+        stop("on-a-horse", 18, 19);
 
         void stop(string what, int column, int row)
         {
