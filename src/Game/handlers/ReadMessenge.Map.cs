@@ -3,7 +3,7 @@ namespace Vardeen.Handlers;
 // The way into a map.
 public partial class ReadMessenge
 {
-    private const int ExitReach = 100;
+    private const int ExitReach = 100, HighestName = 24;
     private const int MapClockSeconds = 30;
     private const int ChangeAreaCommand = 13;
 
@@ -187,7 +187,9 @@ public partial class ReadMessenge
         else if (exit.y < map.maxHMap / 2)
         {
             (exit.dis, exit.f, exit.vy) = (exitKinds.top, 2, -1);
-            exit.y -= 10;
+            // The hand stands over the name, and the whole of it on the map.
+            exit.y2 = Math.Max(exit.y, HighestName);
+            exit.y = exit.y2 - 10;
         }
         else
         {
