@@ -12,6 +12,7 @@ internal struct JoinedText
             (this.first, this.second) = (first, second);
             joined = first + between + second;
         }
+
         return joined;
     }
 }

@@ -32,6 +32,7 @@ public partial class MainMonster : MainObject
                 return entry;
             }
         }
+
         return null;
     }
 

@@ -48,14 +48,17 @@ public partial class MainObject
             eye = EYE_PAIN;
             return;
         }
+
         if (eye == EYE_PAIN)
         {
             eye = EyeMain;
         }
+
         if (eye == -1)
         {
             return;
         }
+
         timeEye++;
         if (eye > LAST_PASSING_EYE)
         {
@@ -118,6 +121,7 @@ public partial class MainObject
             Action = AC_STAND;
             f = 0;
         }
+
         if (idHorse == -1)
         {
             frame = frames[f];
@@ -127,12 +131,14 @@ public partial class MainObject
             Fhorse = frames[f];
             frame = 3;
         }
+
         if (GameCanvas.gameTick % 5 == 0 && !isWater)
         {
             if (idHorse == HORSE_WITH_TRAIL && isMainChar())
             {
                 GameScreen.addEffectEndKill_Direction(TRAIL, x, Direction is DIR_LEFT or DIR_RIGHT ? y + 10 : y, Direction, ON_GROUND);
             }
+
             if (isFootSnow)
             {
                 GameScreen.addEffectEndKill_Direction(FOOTPRINT, x, y, Direction, ON_GROUND);
@@ -147,6 +153,7 @@ public partial class MainObject
             forceResetSkillAction();
             return;
         }
+
         var isSwinging = false;
         try
         {
@@ -175,6 +182,7 @@ public partial class MainObject
         {
             frameDie = CRes.random(20) == 0 ? 1 : 0;
         }
+
         if (!GameCanvas.lowGraphic && CRes.random(50) == 0)
         {
             addGhost();

@@ -24,6 +24,7 @@ public partial class MainObject
         {
             paintWeapon(g, weapon);
         }
+
         var cloak = getOverlay(idPhiPhong, ref FramePP, 10, isPlain);
         var mask = getOverlay(idMatna, ref FrameMatNa, 5, isPlain);
         var costume = getOverlay(idBienhinh, ref FrameBienhinh, 6, isPlain);
@@ -33,6 +34,7 @@ public partial class MainObject
         {
             cloak?.paintBottom(g, x, overlayY(), overlayFrame(FramePP), mirror());
         }
+
         paintOverlay(g, costume, FrameBienhinh);
         for (var i = 0; i < mTypePartPaintPlayer.Length; i++)
         {
@@ -45,23 +47,28 @@ public partial class MainObject
                     continue;
                 }
             }
+
             if (kind == CRes.WING && i != (isFromBehind ? WING_IN_FRONT : WING_BEHIND))
             {
                 continue;
             }
+
             if (kind == (isFromBehind ? CRes.HEAD : CRes.EYE) && (isFromBehind || paintMatnaTruocNon))
             {
                 paintOverlay(g, mask, FrameMatNa);
             }
+
             if (costume != null && kind is not (CRes.EYE or CRes.WING))
             {
                 continue;
             }
+
             if (fashion.instead(kind) is { } piece)
             {
                 paintOverlay(g, piece, overlayStep(kind));
                 continue;
             }
+
             var id = partId(kind, isPlain);
             if (id >= 0 && i == MOUNT_PLACE && typeMount != -1)
             {
@@ -71,19 +78,23 @@ public partial class MainObject
             {
                 paintPart(g, kind, id);
             }
+
             if (id >= 0 && kind == CRes.WING && !isFromBehind)
             {
                 paintOverlay(g, cloak, FramePP);
             }
+
             if (kind == CRes.HAT && !paintMatnaTruocNon && !isFromBehind)
             {
                 paintOverlay(g, mask, FrameMatNa);
             }
         }
+
         if (!isFromBehind)
         {
             cloak?.paintTop(g, x, overlayY(), overlayFrame(FramePP), mirror());
         }
+
         paintMount(g, isOver: true);
         if (!isBehind)
         {

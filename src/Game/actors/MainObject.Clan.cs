@@ -18,6 +18,7 @@ public partial class MainObject
         {
             return;
         }
+
         var font = mFont.tahoma_7_white;
         switch (pos)
         {
@@ -49,18 +50,21 @@ public partial class MainObject
         {
             return;
         }
+
         if (icon.h is >= LOWEST_STRIP and <= HIGHEST_STRIP)
         {
             if (GameCanvas.gameTick % 6 == 0)
             {
                 frameClan = (sbyte)((frameClan + 1) % frameicon.Length);
             }
+
             g.drawRegion(icon.img, 0, ICON * frameicon[frameClan], ICON, ICON, mGraphics.TRANS_NONE, x, y, MIDDLE, mGraphics.isTrue);
         }
         else
         {
             g.drawImage(icon.img, x, y, MIDDLE, mGraphics.isTrue);
         }
+
         Item.eff_UpLv.paintUpgradeEffect(glowX, y - 1, myClan.getEffChucVu(), GLOW, g, 0);
     }
 

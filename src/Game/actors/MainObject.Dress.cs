@@ -15,19 +15,23 @@ public partial class MainObject
             weaponType = hat = head = body = leg = eye = hair = wing = pet = -1;
             return;
         }
+
         var bare = ClassDefinitions.VisualBaseClass(clazz);
         if (wearing.Length > WORN_BODY)
         {
             body = wearing[WORN_BODY] == -1 ? bare : wearing[WORN_BODY];
         }
+
         if (wearing.Length > WORN_LEG)
         {
             leg = wearing[WORN_LEG] == -1 ? bare : wearing[WORN_LEG];
         }
+
         if (wearing.Length > WORN_HAT)
         {
             hat = ClassDefinitions.NativeHatPart(wearing[WORN_HAT]);
         }
+
         if (wearing.Length > WORN_WING)
         {
             wing = wearing[WORN_WING];
@@ -46,6 +50,7 @@ public partial class MainObject
             weaponType = 0;
             return;
         }
+
         body = wearing[SLOT_BODY] == -1 ? clazz : wearing[SLOT_BODY];
         leg = wearing[SLOT_LEG] == -1 ? clazz : wearing[SLOT_LEG];
         hat = ClassDefinitions.NativeHatPart(wearing[SLOT_HAT]);
@@ -73,6 +78,7 @@ public partial class MainObject
             Machine.log.error("----Err mainobj:-- isMaHopNguyenLieu");
             return false;
         }
+
         return Array.IndexOf(idMaterialHopNguyenLieu, (short)id) >= 0;
     }
 }

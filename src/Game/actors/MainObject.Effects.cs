@@ -27,6 +27,7 @@ public partial class MainObject
                 return;
             }
         }
+
         vecBuff.addElement(new MainBuff(type, time));
     }
 
@@ -42,6 +43,7 @@ public partial class MainObject
                 return;
             }
         }
+
         vecBuff.addElement(new MainBuff(type, time, sub));
     }
 
@@ -126,6 +128,7 @@ public partial class MainObject
         {
             return;
         }
+
         if (premiumAuraEffect.isExpired())
         {
             premiumAuraEffect = null;
@@ -147,6 +150,7 @@ public partial class MainObject
         {
             vecEffauto.removeAllElements();
         }
+
         replaceEffAuto(vecEffauto, new EffectAuto(id, x, y, dx, dy, typeeff, valueeff));
     }
 
@@ -187,6 +191,7 @@ public partial class MainObject
                 effects.removeElementAt(i);
             }
         }
+
         effects.addElement(effect);
     }
 

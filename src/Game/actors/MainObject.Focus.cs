@@ -13,6 +13,7 @@ public partial class MainObject
         {
             return;
         }
+
         var isLifeTold = actor.maxHp > 0 && actor.typeObject is not (CAT_MOUNT or CAT_ITEM or CAT_POTION)
             && (!PaintInfoGameScreen.isLevelPoint || Main.isPC);
         framefocus = isLifeTold ? FOCUS_ROWS - 1 - (int)Math.Clamp(actor.hp * 10 / actor.maxHp, 0, FOCUS_ROWS - 1) : 0;
@@ -24,6 +25,7 @@ public partial class MainObject
         {
             return;
         }
+
         var lift = -1;
         if (actor.typeObject == CAT_MONSTER)
         {
@@ -31,14 +33,17 @@ public partial class MainObject
             {
                 return;
             }
+
             lift = actor.typeMonster is 3 or 5 or 8 or 10 ? -12 : -4;
         }
+
         if (newfocus?.image is { } arrow)
         {
             int width = arrow.getWidth(), height = arrow.getHeight() / FOCUS_ROWS;
             var arrowY = lift + actor.y + actor.dyWater - actor.hOne - actor.dy - GameCanvas.gameTick % 7 - actor.dyMount - actor.yjum;
             g.drawRegion(newfocus, 0, framefocus * height, width, height, mGraphics.TRANS_NONE, actor.x, arrowY, MIDDLE, mGraphics.isFalse);
         }
+
         if ((Player.party != null && actor.isParty) || (actor.isShowHP && !Main.isPC))
         {
             actor.paintLife(g, actor.x, actor.y + (actor.typeObject == CAT_NPC ? -actor.hOne - 23 : -64) - actor.dyMount - actor.yjum);

@@ -26,6 +26,7 @@ public partial class MainObject
         {
             return;
         }
+
         if (getEffMatNa(idHorse) is { } horse)
         {
             if (GameCanvas.gameTick % 5 == 0)
@@ -33,8 +34,10 @@ public partial class MainObject
                 var frames = horse.listFrame.size();
                 frameThuCuoi = (frameThuCuoi + 1) % (frames > 20 ? frames / 21 : 1);
             }
+
             return;
         }
+
         A_Move = ArrMount;
         if (Action == AC_STAND)
         {

@@ -26,6 +26,7 @@ public partial class MainObject
             titleName = typeObject == CAT_PLAYER && isStaff(name.ToLowerInvariant()) ? "[GM] " + name : name;
             titleWidth = mFont.tahoma_7_white.getWidth(titleName);
         }
+
         return titleName;
     }
 
@@ -37,6 +38,7 @@ public partial class MainObject
         {
             return;
         }
+
         var isNamed = typeSpec != SPEC_MONSTER || typePk <= 0;
         var font = MainTabNew.setTextColor(id);
         var rise = labelRise() + (typeMonster == QUEST_MONSTER ? 8 : 0);
@@ -51,6 +53,7 @@ public partial class MainObject
                 rise += 10;
             }
         }
+
         paintQuestMark(g, x, y + dyWater - rise - ysai - dy - hOne - 22);
         var above = 0;
         if (isLifeShown() || typeMonster == QUEST_MONSTER)
@@ -59,6 +62,7 @@ public partial class MainObject
             paintLife(g, x, y + top + dyWater - rise - ysai - dy);
             above = 5;
         }
+
         paintClanBeside(g, x, nameY + 6, titleWidth);
         if (getDanhHieuImage(danhHieu) is { image: { } title } picture)
         {
@@ -71,12 +75,15 @@ public partial class MainObject
             {
                 g.drawRegionScalePixels(picture, 0, 0, title.w, title.h, x, titleY, title.getWidth() * 3 / 2, title.getHeight() * 3 / 2, MIDDLE, mGraphics.isFalse);
             }
+
             above += 35;
         }
+
         if (isNamed)
         {
             drawOverheadTitles(g, x, nameY);
         }
+
         paintPkFlag(g, flagY(above + rise));
     }
 
@@ -87,6 +94,7 @@ public partial class MainObject
         {
             return;
         }
+
         var isNamed = typeSpec != SPEC_MONSTER || typePk <= 0;
         var font = typeObject == CAT_ITEM ? MainTabNew.setTextColorName(colorName) : mFont.tahoma_7b_white;
         var head = figureY() - hOne;
@@ -102,20 +110,24 @@ public partial class MainObject
                 font.drawString(g, T.nhanban, x, line - ice, mFont.CENTER, mGraphics.isFalse);
             }
         }
+
         if (Player.party != null && isParty)
         {
             above = 5;
         }
+
         paintClanBeside(g, x, line - ice + 6, font.getWidth(getTitleName()));
         if (getDanhHieuImage(danhHieu) is { } title)
         {
             g.drawImage(title, x, line - above - 33, MIDDLE, mGraphics.isFalse);
             above += 30;
         }
+
         if (isNamed)
         {
             drawOverheadTitles(g, x, line - ice);
         }
+
         paintPkFlag(g, head - above - 20 + (typeSpec == SPEC_MONSTER && mGraphics.zoomLevel >= 3 ? 5 : 0));
     }
 
@@ -127,6 +139,7 @@ public partial class MainObject
             paintIconClan(g, x + 8, y + 6, -1);
             x += 16;
         }
+
         mFont.tahoma_7b_white.drawString(g, getNameAndClan(" - "), x, y - dyMount - yjum, mFont.LEFT, mGraphics.isTrue);
     }
 
@@ -138,6 +151,7 @@ public partial class MainObject
             drawLabel(g, nameFont, nameStr, x, y, mFont.CENTER);
             return;
         }
+
         var extra = getVipNameExtraWidth();
         var left = x - (nameFont.getWidth(nameStr) + extra) / 2;
         if (getVipImage(getVipLevel()) is { image: { } badge } picture)
@@ -148,6 +162,7 @@ public partial class MainObject
         {
             getVipFont().drawString(g, getVipPrefix(), left, y, mFont.LEFT, mGraphics.isFalse);
         }
+
         drawLabel(g, nameFont, nameStr, left + extra, y, mFont.LEFT);
     }
 
@@ -164,6 +179,7 @@ public partial class MainObject
         {
             return 0;
         }
+
         return getVipImage(getVipLevel()) != null ? BADGE_STEP : getVipFont().getWidth(getVipPrefix());
     }
 
@@ -185,6 +201,7 @@ public partial class MainObject
         {
             return;
         }
+
         var flag = GameCanvas.gameTick / 3 % 3 + 3 * pkType;
         if (AvMain.fraPkArr?[flag] is { imgFrame: not null } single)
         {

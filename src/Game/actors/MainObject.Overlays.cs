@@ -15,6 +15,7 @@ public partial class MainObject
         {
             return null;
         }
+
         var effect = ALL_EFF_MAT_NA.get(id);
         if (effect == null)
         {
@@ -22,6 +23,7 @@ public partial class MainObject
             ALL_EFF_MAT_NA.put(id, effect);
             GameData.getImgIcon((short)id, GameData.KIND_FASHION);
         }
+
         effect.timeRemove = GameCanvas.timeNow;
         return effect;
     }
@@ -46,6 +48,7 @@ public partial class MainObject
         {
             step = (step + 1) % Math.Max(effect.listFrame.size() / FRAMES_OF_BLOCK, 1);
         }
+
         return effect;
     }
 
@@ -78,6 +81,7 @@ public partial class MainObject
         {
             return;
         }
+
         var horseFrame = 3 * HORSE_FRAMES_OF_FACING * frameThuCuoi + Fhorse + facingBlock() * HORSE_FRAMES_OF_FACING;
         int left = x + xMount, top = y + dyWater + yMount - ysai - dy - yjum;
         if (isOver)

@@ -32,6 +32,7 @@ public partial class MainObject
         {
             return;
         }
+
         paintEffauto(g, veclowEffauto, xp, yp - yEffAuto);
         updateEffauto(veclowEffauto);
     }
@@ -87,6 +88,7 @@ public partial class MainObject
                 return false;
             }
         }
+
         return canpaintDataSkillEff();
     }
 
@@ -99,6 +101,7 @@ public partial class MainObject
                 return false;
             }
         }
+
         return true;
     }
 
@@ -112,6 +115,7 @@ public partial class MainObject
                 return true;
             }
         }
+
         return false;
     }
 
@@ -137,10 +141,12 @@ public partial class MainObject
         {
             return;
         }
+
         if (Action == AC_FIRE && idHorse != -1)
         {
             Fhorse = frame + 1;
         }
+
         var isSeeThrough = checktanghinh();
         if (Canpaint())
         {
@@ -158,17 +164,20 @@ public partial class MainObject
                 {
                     paintFigure(g, isPlain);
                 }
+
                 if (!isPlain)
                 {
                     paintHorse(g, isOver: true);
                 }
             }
+
             if (!isSeeThrough)
             {
                 paintDataEff_Bot(g, x, y);
                 paintRipple(g);
             }
         }
+
         if (!isPlain)
         {
             if (!canpaintDataSkillEff())
@@ -176,23 +185,28 @@ public partial class MainObject
                 paintDataEff_Top(g, x, y);
                 paintDataEff_Bot(g, x, y);
             }
+
             if (!isSeeThrough)
             {
                 paintNamePlate(g);
             }
         }
+
         if (isSeeThrough)
         {
             return;
         }
+
         if (paintname != -1 && (PaintInfoGameScreen.isLevelPoint || this != GameScreen.ObjFocus))
         {
             paintName(g, paintname);
         }
+
         if (!isPlain)
         {
             paintDragonFlag(g);
         }
+
         paintBuffLast(g);
         paint_no(g);
         paintEffauto(g, x, y);
@@ -208,6 +222,7 @@ public partial class MainObject
         {
             g.drawImage(shadow, x + 1, y - ysai + 2, MIDDLE, mGraphics.isTrue);
         }
+
         paintBuffFirst(g);
         paintEffauto_Low(g, x, y);
         paintDataEff_Top(g, x, y);
@@ -215,6 +230,7 @@ public partial class MainObject
         {
             paintHorse(g, isOver: false);
         }
+
         if (isPremiumHenshin())
         {
             paintPremiumHenshin(g);
@@ -240,6 +256,7 @@ public partial class MainObject
             timeDongBang = mSystem.currentTimeMillis();
             breakIce();
         }
+
         if (frameDie == 0)
         {
             g.drawImage(AvMain.imgEyeDie, x + 1, y - ysai - 19, mGraphics.HCENTER | mGraphics.TOP, mGraphics.isTrue);
@@ -252,6 +269,7 @@ public partial class MainObject
         {
             return;
         }
+
         var row = GameCanvas.gameTick / 2 % RIPPLES + (Action == AC_STAND ? 0 : RIPPLES);
         var offset = Direction switch
         {
@@ -268,10 +286,12 @@ public partial class MainObject
         {
             return;
         }
+
         if (GameCanvas.gameTick % 5 == 0)
         {
             FrameName = (FrameName + 1) % Math.Max(plate.listFrame.size(), 1);
         }
+
         paintLayers(g, plate, x, overlayY() - NAME_PLATE_RISE, FrameName, mGraphics.TRANS_NONE);
     }
 

@@ -18,6 +18,7 @@ public partial class MainObject
         {
             paintPreview(g, cloak, x, y, FramePP);
         }
+
         paintPreview(g, weapon, x, y, FrameWP);
         g.drawImage(shadow, x + 1, y + 2, MIDDLE, mGraphics.isTrue);
         paintWeapon(g, x, y, dir, pose, mGraphics.isTrue);
@@ -39,6 +40,7 @@ public partial class MainObject
                 }
             }
         }
+
         paintDataEff_Bot(g, x, y);
     }
 
@@ -79,10 +81,12 @@ public partial class MainObject
             var shown = numFrame > 0 ? GameCanvas.gameTick / 7 % numFrame : 0;
             g.drawRegion(strip.img, 0, shown * hOne, wOne, hOne, mGraphics.TRANS_NONE, x, y, FEET, mGraphics.isFalse);
         }
+
         if (PaintInfoGameScreen.isLevelPoint || this != GameScreen.ObjFocus)
         {
             paintName(g, 0);
         }
+
         if (maxHp > 0)
         {
             int left = x - wOne / 2 + 10, top = y - hOne - 8;
@@ -100,6 +104,7 @@ public partial class MainObject
         {
             return;
         }
+
         int level = phapBaoLevel, tick = GameCanvas.gameTick;
         var centreX = x + 52 + 3 * CRes.sin(4 * tick % 360) / 1000;
         var centreY = y - dyMount - yjum - 58 + 5 * CRes.sin(7 * tick % 360) / 1000;

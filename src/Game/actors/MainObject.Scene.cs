@@ -14,6 +14,7 @@ public partial class MainObject
                 return actor;
             }
         }
+
         return null;
     }
 
@@ -26,6 +27,7 @@ public partial class MainObject
                 return actor;
             }
         }
+
         return null;
     }
 
@@ -38,6 +40,7 @@ public partial class MainObject
                 return actor;
             }
         }
+
         return null;
     }
 

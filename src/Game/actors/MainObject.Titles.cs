@@ -48,6 +48,7 @@ public partial class MainObject
             realm = findRealm();
             realmLine = highRealmTier > 0 ? "-=[ " + realm.ToUpperInvariant() + " ]=-" : "[ " + realm + " ]";
         }
+
         return realm;
     }
 
@@ -57,6 +58,7 @@ public partial class MainObject
         {
             return getHighRealmFont();
         }
+
         return (canhGioiLevel, cultivationPath) switch
         {
             ( <= 0, _) => mFont.tahoma_7b_white,
@@ -98,8 +100,10 @@ public partial class MainObject
             {
                 mFont.tahoma_7b_black.drawString(g, realmLine, x + 1, nameY + 5, mFont.CENTER, mGraphics.isFalse);
             }
+
             font.drawString(g, realmLine, x, nameY + 4, mFont.CENTER, mGraphics.isFalse);
         }
+
         var (line, arenaFont) = arenaPlacement switch
         {
             1 => ("[ Vô Địch King PvP ]", mFont.tahoma_7b_yellow),
@@ -118,18 +122,22 @@ public partial class MainObject
         {
             return "Đại Đế " + romans[highRealmTier - 1];
         }
+
         if (highRealmTier is > GREAT_EMPERORS and <= HOLY_EMPERORS)
         {
             return "Thánh Đế " + romans[highRealmTier - GREAT_EMPERORS - 1];
         }
+
         if (canhGioiLevel < 0)
         {
             return "";
         }
+
         if (canhGioiLevel == 0 || cultivationPath <= 0)
         {
             return TU_TIEN_NAMES[0];
         }
+
         var (path, names) = cultivationPath switch
         {
             DOUBLE_PATH => ("Song Tu · ", SONG_TU_NAMES),

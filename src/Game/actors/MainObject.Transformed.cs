@@ -38,6 +38,7 @@ public partial class MainObject
         {
             return;
         }
+
         wOne = sheet.w / SHEET_COLUMNS;
         hOne = sheet.h / SHEET_ROWS;
         var action = eye is 2 or 4 ? AC_HIT : Action;

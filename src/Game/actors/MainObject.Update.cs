@@ -17,6 +17,7 @@ public partial class MainObject
         {
             move_to_point();
         }
+
         updateDy();
         updateBubble();
         if (isTanHinh && ++timeTanHinh > STEPS_INVISIBLE)
@@ -24,30 +25,36 @@ public partial class MainObject
             timeTanHinh = 0;
             isTanHinh = false;
         }
+
         updateBuffs();
         if (isSend && ++timeGet > STEPS_PICKING_UP)
         {
             isSend = false;
             timeGet = 0;
         }
+
         if (strChatPopup != null)
         {
             addChat(strChatPopup, true);
             strChatPopup = null;
         }
+
         if (myClan is { isRemove: true })
         {
             myClan = null;
         }
+
         updateStatuses();
         if (isNPC())
         {
             Direction = DIR_DOWN;
         }
+
         if (typeMount == -1 && dyMount != 0)
         {
             resetMount();
         }
+
         updateMount();
         updateEffauto();
         updatefocus();
@@ -72,11 +79,13 @@ public partial class MainObject
             vDy -= 2;
             dy += vDy;
         }
+
         if (dy < 0)
         {
             dy = -dy;
             vDy = 0;
         }
+
         if (dy <= 2)
         {
             dy = 0;
@@ -91,6 +100,7 @@ public partial class MainObject
             GameCanvas.clearAll();
             posTransRoad = null;
         }
+
         vx = vy = 0;
         var rest = yMoveOut - y;
         if (rest < 2)
@@ -102,11 +112,13 @@ public partial class MainObject
             isMoveOut = false;
             return;
         }
+
         y += rest >> 1;
         if (tileAt(x, y) == LoadMap.T_MAP_SLOW && !isMountFly())
         {
             sink();
         }
+
         if (GameCanvas.gameTick % 2 == 0)
         {
             GameScreen.addEffectEndKill(SPLASH, x, y);
@@ -128,6 +140,7 @@ public partial class MainObject
         {
             return false;
         }
+
         for (var i = 0; i < vecEffauto.size(); i++)
         {
             if (vecEffauto.elementAt(i)!.lockmoveByeffAuto())
@@ -135,6 +148,7 @@ public partial class MainObject
                 return false;
             }
         }
+
         for (var i = 0; i < veclowEffauto.size(); i++)
         {
             if (veclowEffauto.elementAt(i)!.lockmoveByeffAuto())
@@ -142,6 +156,7 @@ public partial class MainObject
                 return false;
             }
         }
+
         for (var i = 0; i < vecDataSkillEff.size(); i++)
         {
             if (vecDataSkillEff.elementAt(i)!.lockmoveByeffAuto())
@@ -149,6 +164,7 @@ public partial class MainObject
                 return false;
             }
         }
+
         return true;
     }
 
@@ -158,6 +174,7 @@ public partial class MainObject
         {
             return;
         }
+
         yjum += vjum;
         vjum += mjum;
         if (yjum > range)
@@ -166,6 +183,7 @@ public partial class MainObject
             vjum = -5;
             mjum = -2;
         }
+
         if (yjum <= 0)
         {
             yjum = 0;
@@ -179,6 +197,7 @@ public partial class MainObject
         {
             return;
         }
+
         chat.updatePos(x, y - hOne - BUBBLE_RISE);
         var isTalking = this == GameScreen.player && GameScreen.player.currentQuest != null;
         if (chat.setOff() && !isTalking)
@@ -193,11 +212,13 @@ public partial class MainObject
         {
             return;
         }
+
         var now = mSystem.currentTimeMillis();
         if (isSleep)
         {
             eye = 0;
         }
+
         hold(ref isSleep, ref timeSleep, now);
         hold(ref isStun, ref timeStun, now);
         if (isDongBang)
@@ -205,10 +226,12 @@ public partial class MainObject
             effAuto ??= new EffectAuto(ICE, x, y, 0, 0, 0, 0);
             effAuto.update();
         }
+
         if (hold(ref isDongBang, ref timeDongBang, now))
         {
             breakIce();
         }
+
         hold(ref isBinded, ref timeBind, now);
         hold(ref isno, ref timeno, now);
         if (isnoBoss84 && (isDie || timenoBoss84 - now < BOSS_HOLD_ENDS_EARLY))
@@ -225,11 +248,13 @@ public partial class MainObject
         {
             return false;
         }
+
         resetXY();
         if (!isDie && end >= now)
         {
             return false;
         }
+
         status = false;
         end = now;
         return true;

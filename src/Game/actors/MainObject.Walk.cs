@@ -22,10 +22,12 @@ public partial class MainObject
             toY = y;
             return;
         }
+
         if (isMoveOut)
         {
             return;
         }
+
         var step = vMax + getVmount();
         if (Math.Abs(x - toX) > step)
         {
@@ -45,6 +47,7 @@ public partial class MainObject
                 LoadMap.timeVibrateScreen = SHAKE;
                 isStop = true;
             }
+
             vx = vy = 0;
         }
     }
@@ -56,6 +59,7 @@ public partial class MainObject
         {
             return;
         }
+
         var tile = tileAt(x + vx, y + vy);
         isWater = false;
         dyWater = 0;
@@ -80,11 +84,13 @@ public partial class MainObject
                     stopAndStand();
                 }
             }
+
             if (tileAt(x, y) == LoadMap.T_MAP_SLOW && !isMountFly())
             {
                 sink();
             }
         }
+
         if (vx == 0 && vy == 0 && !isFree(x, y))
         {
             leaveObstacle();
@@ -110,6 +116,7 @@ public partial class MainObject
             {
                 vy = 0;
             }
+
             if (vx == 0)
             {
                 Action = AC_STAND;
@@ -136,6 +143,7 @@ public partial class MainObject
         {
             return;
         }
+
         if (iscuop && !isFree(x + vx, y + vy))
         {
             isWater = false;
@@ -145,6 +153,7 @@ public partial class MainObject
             countObstacle();
             GameScreen.addEffectEndKill(ROBBER_JUMPS, toX, toY - 20);
         }
+
         var step = vMax + getVmount();
         if (Math.Abs(x - toX) > step || Math.Abs(y - toY) > step)
         {
@@ -164,6 +173,7 @@ public partial class MainObject
         {
             return;
         }
+
         var step = vMax + getVmount();
         bool isFarX = Math.Abs(x - toX) >= step, isFarY = Math.Abs(y - toY) >= step;
         if (isFarX && (isDirMove || !isFarY))
@@ -186,6 +196,7 @@ public partial class MainObject
         {
             return;
         }
+
         var step = vMax + getVmount();
         if (Math.Abs(x - toX) < step)
         {
@@ -205,6 +216,7 @@ public partial class MainObject
         {
             return;
         }
+
         var step = vMax + getVmount();
         if (Math.Abs(y - toY) < step)
         {
@@ -227,6 +239,7 @@ public partial class MainObject
         {
             return;
         }
+
         isWater = false;
         dyWater = 0;
         if (t is LoadMap.T_MAP_STAND or LoadMap.T_MAP_NULL)
@@ -241,12 +254,15 @@ public partial class MainObject
                 isDirMove = !isDirMove;
                 countObstacle();
             }
+
             return;
         }
+
         if (timeFreeMove > 0)
         {
             timeFreeMove--;
         }
+
         if (t == LoadMap.T_MAP_SLOW && !isMountFly())
         {
             sink();
@@ -334,6 +350,7 @@ public partial class MainObject
         {
             return;
         }
+
         var furthest = Math.Max(map.mapW, map.mapH) * LoadMap.wTile;
         for (var radius = RING; radius <= furthest; radius += RING)
         {

@@ -37,6 +37,7 @@ public partial class MainObject
             time = 0;
             stopAndStand();
         }
+
         Direction = vx > 0 ? DIR_RIGHT : DIR_LEFT;
     }
 
@@ -47,11 +48,13 @@ public partial class MainObject
         {
             return;
         }
+
         if (m.typeMonster == MONSTER_NOT_THROWN)
         {
             m.startDeadFly(0, 0, FLAT_FLIGHT, 0);
             return;
         }
+
         int dx = 2 * (m.x - killer.x), dy = 2 * (m.y - killer.y);
         var reach = typeDie == 2 ? 16 : 20;
         while (getDistance(dx, dy) > reach)
@@ -59,6 +62,7 @@ public partial class MainObject
             dx = dx * 2 / 3;
             dy = dy * 2 / 3;
         }
+
         switch (typeDie)
         {
             case 1:
@@ -112,6 +116,7 @@ public partial class MainObject
                 near.addElement(other);
             }
         }
+
         return near;
     }
 }

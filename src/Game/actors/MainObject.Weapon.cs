@@ -11,6 +11,7 @@ public partial class MainObject
         {
             paintWeapon(g);
         }
+
         if (Action != AC_FIRE)
         {
             paintOverlay(g, fashion, FrameWP);
@@ -24,6 +25,7 @@ public partial class MainObject
             CRes.GetWPSplashInfo(clazz, 0, 0);
             return;
         }
+
         int step = weapon_frame, dir = Direction;
         if (Action == AC_FIRE && step >= FIRST_SWING_FRAME)
         {
@@ -32,12 +34,15 @@ public partial class MainObject
                 g.drawRegion(swing.image, swing.P0_X[dir][step], swing.P0_Y[dir][step], swing.PF_W[dir][step], swing.PF_H[dir][step],
                     mGraphics.TRANS_NONE, x + swing.PF_X[dir][step], figureY() + swing.PF_Y[dir][step], 0, mGraphics.isTrue);
             }
+
             return;
         }
+
         if (weapon_frame >= 2)
         {
             weapon_frame = 0;
         }
+
         if (paintWeapon(g, x, figureY(), dir, Math.Min(frame, 2), mGraphics.isTrue))
         {
             paintEffectWeapon(g);
@@ -51,6 +56,7 @@ public partial class MainObject
         {
             return false;
         }
+
         sbyte[] region = weapon.mRegion[dir], offset = weapon.mPos[dir][frame];
         g.drawRegion(strip, region[0], 0, region[1], weapon.himg, mGraphics.TRANS_NONE, x + offset[0], y + offset[1], 0, useClip);
         return true;

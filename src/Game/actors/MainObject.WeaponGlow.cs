@@ -39,6 +39,7 @@ public partial class MainObject
         {
             fweapon = (fweapon + 1) % GLOW_FRAMES;
         }
+
         timeEff = (timeEff + 1) % (2 * SOCKETS * STEPS_OF_GLOW);
         int phase = timeEff / STEPS_OF_GLOW, socket = phase / 2;
         var color = phase % 2 == 0 && socket < slotGem.Length ? slotGem[socket] : -1;
@@ -48,6 +49,7 @@ public partial class MainObject
             fweapon = 0;
             return;
         }
+
         weaponEff = weaponEff_Gem[color];
         dxEff = eff_dx[color][Direction];
         dyEff = eff_dy[color][Direction] + (frame == 1 ? 1 : 0);

@@ -23,6 +23,7 @@ public sealed class Mount : MainObject
         {
             return;
         }
+
         g.drawImage(shadow, x, y - 8, MIDDLE, mGraphics.isTrue);
         paintMount(g, x + xMount, y + yMount - ysai - dy);
     }

@@ -39,8 +39,10 @@ public partial class Other_Players : MainObject
             {
                 Action = AC_STAND;
             }
+
             return;
         }
+
         Move_to_Focus_Person();
         setMove(1, tileAt(x + vx, y + vy));
         updateoverHP_MP();
@@ -70,8 +72,10 @@ public partial class Other_Players : MainObject
             {
                 paintPlayer(g, 0);
             }
+
             paintEffectCharWearing(g);
         }
+
         paintNameStore(g);
     }
 
@@ -89,6 +93,7 @@ public partial class Other_Players : MainObject
         {
             return;
         }
+
         var font = MainTabNew.setTextColor(id);
         var rise = labelRise();
         var head = figureY() - hOne;
@@ -99,31 +104,37 @@ public partial class Other_Players : MainObject
             drawLabel(g, font, name, x, nameY, mFont.CENTER);
             above = typeSpec != SPEC_MONSTER && getCanhGioiName() != "" ? 10 : 0;
         }
+
         if (isClone() && idName == -1 && typePk <= 0 && !iscuop)
         {
             font.drawString(g, T.nhanban, x, nameY - 10, mFont.CENTER, mGraphics.isFalse);
             rise += 10;
         }
+
         paintQuestMark(g, x, y + dyWater - ysai - dy - rise - hOne - 22);
         if (isLifeShown())
         {
             paintLife(g, x, figureY() + (typeObject == CAT_NPC ? -hOne - 5 : -44) - rise);
             above += 5;
         }
+
         if (myClan != null && typeSpec != SPEC_MONSTER && !Namearena)
         {
             paintIconClan(g, x - 1, head - above - rise - 8, 2);
             above += 16;
         }
+
         if (getDanhHieuImage(danhHieu) is { } title)
         {
             g.drawImage(title, x, head - above - rise - 33, MIDDLE, mGraphics.isFalse);
             above += 30;
         }
+
         if (!Namearena)
         {
             drawOverheadTitles(g, x, nameY);
         }
+
         if (!isTeamMate())
         {
             paintPkFlag(g, flagY(above + rise));
@@ -142,6 +153,7 @@ public partial class Other_Players : MainObject
             timeHuyKill = 0;
             return;
         }
+
         var step = vMax + getVmount();
         if (Math.Abs(x - xFire) <= step && Math.Abs(y - yFire) <= step)
         {
@@ -161,9 +173,11 @@ public partial class Other_Players : MainObject
                 {
                     LoadMap.timeVibrateScreen = STRONG_SHAKE;
                 }
+
                 burst(CRes.random(1, 3));
             }
         }
+
         if (timeFreeMove >= LAST_BURSTS)
         {
             burst(6);

@@ -20,19 +20,23 @@ public partial class Player
         {
             return;
         }
+
         if (currentQuest != null)
         {
             waitForTalk();
             return;
         }
+
         if (Action != AC_DIE && !isTanHinh)
         {
             if (!isBinded && !isMoveOut && Action is not (AC_FIRE or AC_HIT))
             {
                 walkByKeys();
             }
+
             useShortcuts();
         }
+
         useQuickSlots();
     }
 
@@ -43,6 +47,7 @@ public partial class Player
         {
             return;
         }
+
         KillFire = -1;
         leaveRoad();
         (toX, toY) = (x, y);
@@ -63,6 +68,7 @@ public partial class Player
             askToCloseStall();
             return;
         }
+
         if (!Canmove() || isBinded)
         {
             (toX, toY) = (x, y);
@@ -147,6 +153,7 @@ public partial class Player
                 setValueAuto(0);
             }
         }
+
         stepsStood = vx == 0 && vy == 0 ? stepsStood + 1 : 0;
     }
 
@@ -156,14 +163,17 @@ public partial class Player
         {
             return DIR_LEFT;
         }
+
         if (isHeld(GameCanvas.KEY_RIGHT, KEY_D))
         {
             return DIR_RIGHT;
         }
+
         if (isHeld(GameCanvas.KEY_UP, KEY_W))
         {
             return DIR_UP;
         }
+
         return isHeld(GameCanvas.KEY_DOWN, KEY_S) ? DIR_DOWN : -1;
     }
 
@@ -192,6 +202,7 @@ public partial class Player
             GameCanvas.clearKeyHold(GameCanvas.KEY_RIGHT_SOFT);
             nextFocus();
         }
+
         if (GameCanvas.keyMyHold[KEY_CHAT])
         {
             GameCanvas.clearKeyHold(KEY_CHAT);

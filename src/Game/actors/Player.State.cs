@@ -80,6 +80,7 @@ public partial class Player
                 slot.setHotKey(0, HotKey.NULL, 0);
             }
         }
+
         (maxInven, maxChest, maxPet) = (42, 20, 24);
         typeX2 = 0;
         isNewPlayer = isLockKey = isFocusNPC = false;

@@ -14,20 +14,24 @@ public partial class Player
         {
             endExtras();
         }
+
         if (moveToBoss)
         {
             stopForBoss();
         }
+
         if (!isSteered)
         {
             vx = vy = 0;
         }
+
         isSteered = false;
         updateActionPerson();
         if (currentQuest == null)
         {
             setFocus();
         }
+
         setMove(true);
         updatePlayer();
         updateEye();
@@ -36,6 +40,7 @@ public partial class Player
         {
             party = null;
         }
+
         updateDelaySkill();
         timeResetAuto = Math.Max(0, timeResetAuto - 1);
         leaveFootprint();
@@ -57,15 +62,18 @@ public partial class Player
             showDeathCommands();
             GameScreen.addEffectEndKill(DEATH, x, y);
         }
+
         if (Action == AC_DIE)
         {
             KillFire = -1;
             leaveRoad();
         }
+
         if (currentQuest == null)
         {
             updateCommands();
         }
+
         if (posTransRoad == null || moveToBoss)
         {
             endServerWalk();
@@ -83,6 +91,7 @@ public partial class Player
         {
             followRoad(posTransRoad);
         }
+
         report();
         updateAuto();
         rememberFocus();
@@ -94,6 +103,7 @@ public partial class Player
         {
             moveToBoss = false;
         }
+
         vx = vy = 0;
     }
 
@@ -105,10 +115,12 @@ public partial class Player
             timeHuyKill = 0;
             return;
         }
+
         if (isAtFirePoint())
         {
             castPendingSkill();
         }
+
         if (posTransRoad == null && !isAtFirePoint())
         {
             Move_to_Focus_Person();
@@ -164,10 +176,12 @@ public partial class Player
         {
             screen.center = null;
         }
+
         if (screen.left == cmdRevice)
         {
             screen.left = screen.cmdMenu;
         }
+
         if (screen.right == cmdVeLang)
         {
             screen.right = null;
@@ -182,6 +196,7 @@ public partial class Player
             isSendMove = true;
             (xStand, yStand) = (x, y);
         }
+
         if (isLockKey && !GameScreen.help.setStep_Next(0, -4) && !GameScreen.help.setStep_Next(0, -2))
         {
             isLockKey = false;
@@ -204,6 +219,7 @@ public partial class Player
                 countAutoMove++;
             }
         }
+
         move_to_XY();
     }
 
@@ -214,6 +230,7 @@ public partial class Player
         {
             countAutoMove--;
         }
+
         resetXY();
         resetVx_vy();
     }
@@ -233,11 +250,13 @@ public partial class Player
         {
             return;
         }
+
         if (isSendMove && !isMoveOut)
         {
             GlobalService.gI().player_move(x, y);
             timeSendmove = now;
         }
+
         (xStand, yStand) = (x, y);
     }
 
@@ -257,6 +276,7 @@ public partial class Player
         {
             timeFocusNPC = 10;
         }
+
         if (!isFocusNPC && timeFocusNPC > 5 && ++timeFocusNPC > STEPS_TO_PEOPLE)
         {
             isFocusNPC = true;
@@ -270,6 +290,7 @@ public partial class Player
         {
             return;
         }
+
         if (isWater || isFootSnow)
         {
             GameScreen.addEffInMap(x, y, Point.DONG_NUOC, Direction);

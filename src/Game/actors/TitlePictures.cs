@@ -14,11 +14,13 @@ internal sealed class TitlePictures(string path, string levelFormat, int first, 
         {
             return null;
         }
+
         if (pictures[level] == null && GameCanvas.timeNow >= nextLook[level])
         {
             nextLook[level] = GameCanvas.timeNow + LOOK_AGAIN;
             pictures[level] = Image.createImage(path + level.ToString(levelFormat)) is { } image ? new mImage(image) : null;
         }
+
         return pictures[level];
     }
 

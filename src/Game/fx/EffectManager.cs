@@ -21,7 +21,7 @@ public sealed class EffectManager
     /// <summary>Steps every effect, the last first: one that an update adds waits for the next step.</summary>
     public void updateAll()
     {
-        for (int i = effects.size() - 1; i >= 0; i--)
+        for (var i = effects.size() - 1; i >= 0; i--)
         {
             if (effects.elementAt(i) is not { } effect)
             {
@@ -46,7 +46,7 @@ public sealed class EffectManager
 
     public void paintAll(mGraphics g)
     {
-        for (int i = 0; i < effects.size(); i++)
+        for (var i = 0; i < effects.size(); i++)
         {
             if (effects.elementAt(i) is not { isRemove: false } effect)
             {
@@ -66,7 +66,7 @@ public sealed class EffectManager
 
     public void reMoveAll()
     {
-        for (int i = effects.size() - 1; i >= 0; i--)
+        for (var i = effects.size() - 1; i >= 0; i--)
         {
             if (effects.elementAt(i) is { } effect)
             {

@@ -20,6 +20,7 @@ public static partial class MainListSkill
         {
             return dx <= 0 ? MainObject.DIR_RIGHT : MainObject.DIR_LEFT;
         }
+
         return dy > 0 ? MainObject.DIR_UP : MainObject.DIR_DOWN;
     }
 
@@ -34,6 +35,7 @@ public static partial class MainListSkill
                 return skill;
             }
         }
+
         return null;
     }
 }

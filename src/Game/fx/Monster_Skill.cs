@@ -37,6 +37,7 @@ public sealed class Monster_Skill
             typeSkill = boss < bossSkills.Length ? bossSkills[boss] : S_NEAR;
             return;
         }
+
         var (first, kind) = number switch
         {
             >= FIRST_BUFF => (FIRST_BUFF, S_BUFF),

@@ -34,6 +34,7 @@ public partial class Skill
         {
             lines.Add(T.nangcapyeucau + row.LvRe);
         }
+
         var kind = typeSkill switch
         {
             BUFF => T.buff,
@@ -53,10 +54,12 @@ public partial class Skill
                 _ => "",
             });
         }
+
         if (row.range_lan > 0)
         {
             lines.Add(T.phamvilan + row.range_lan);
         }
+
         return [.. lines];
     }
 
@@ -67,6 +70,7 @@ public partial class Skill
         {
             return Item.getPercent(kind, info.value);
         }
+
         var raised = info.value * SPEAR_PERCENT;
         return kind == Item.PERCENT ? Item.getPercent(kind, (raised + 50) / 100) : Item.hundredths(raised);
     }
@@ -77,6 +81,7 @@ public partial class Skill
         {
             return [T.yeucau + T.level + lvMin, .. detailLines()];
         }
+
         var learned = Player.mCurentLvSkill[Id];
         var index = learned + (learned > 0 ? Player.mPlusLvSkill[Id] : 0) - 1;
         index = Id == BASIC_SKILL || index >= LEVELS ? 0 : Math.Clamp(index, 0, mLvSkill.Length - 1);

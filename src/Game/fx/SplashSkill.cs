@@ -51,6 +51,7 @@ public sealed class SplashSkill
         {
             update(obj, p);
         }
+
         obj.fplash = p + 1;
     }
 
@@ -124,6 +125,7 @@ public sealed class SplashSkill
             pose(obj, isGun ? 5 : 4, 4);
             return;
         }
+
         obj.setEye(1);
         if (p < start + length)
         {
@@ -163,6 +165,7 @@ public sealed class SplashSkill
             pose(obj, 4, p - 22);
             return;
         }
+
         pose(obj, 5, 4);
         if (p >= 12)
         {

@@ -18,6 +18,7 @@ public partial class ReadMessenge
             Machine.log.error($"Settings record {id} was cut short");
             return;
         }
+
         MainRMS.setLoadRMS(id, data);
     }
 
@@ -30,6 +31,7 @@ public partial class ReadMessenge
             AppMidlet.delRMS();
             Item.HashImageItem.clear();
         }
+
         CRes.saveRMS("isIndexRes", [index]);
     }
 

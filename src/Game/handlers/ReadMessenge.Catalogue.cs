@@ -25,6 +25,7 @@ public partial class ReadMessenge
         {
             mounts[i] = r.readAll(r.readByte(), readRow);
         }
+
         sbyte[] speeds = readRow(r), hidden = readRow(r);
         if (r.hasError)
         {
@@ -50,6 +51,7 @@ public partial class ReadMessenge
                 Pet.PET_DATA.put(image, new DataEffect(data, image, true));
             }
         }
+
         EffectSkill.arrInfoEff = orUsual(r.readAll(r.readShort(), readRow), EffectSkill.arrInfoEff);
         MountTemplate.Arr_Fly = orUsual(readRow(r), MountTemplate.Arr_Fly);
     }
@@ -80,12 +82,14 @@ public partial class ReadMessenge
             Machine.log.error("MSG26 catalog corrupted: it lacks " + string.Join(", ", missing));
             return;
         }
+
         for (var i = 0; i < MainMonster.pendingSpawns.size(); i++)
         {
             var spawn = MainMonster.pendingSpawns.elementAt(i)!;
             MainMonster.createMonster(spawn.id, spawn.x, spawn.y, spawn.typeMonster);
             GlobalService.gI().monster_info(spawn.id);
         }
+
         MainMonster.pendingSpawns.removeAllElements();
     }
 

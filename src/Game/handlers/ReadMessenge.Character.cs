@@ -45,10 +45,12 @@ public partial class ReadMessenge
         {
             revive(player);
         }
+
         if (!Player.isNewPlayer)
         {
             enterFirst(player);
         }
+
         MainTabNew.timePaintInfo = 0;
         readLooks(r, player);
         readRanks(r, player);
@@ -68,6 +70,7 @@ public partial class ReadMessenge
                 player.mKhangChar[attribute.id - FirstResistance] = MainItem.getNopercent(attribute.value);
             }
         }
+
         player.mInfoChar = Array.FindAll(attributes, static attribute => attribute.id is < FirstHidden or > LastHidden);
     }
 
@@ -82,6 +85,7 @@ public partial class ReadMessenge
                 row[i] = r.readLong();
             }
         }
+
         foreach (var levels in new[] { Player.mCurentLvSkill, Player.mPlusLvSkill })
         {
             for (var i = 0; i < levels.Length; i++)
@@ -101,6 +105,7 @@ public partial class ReadMessenge
             {
                 continue;
             }
+
             HotKey? free = null;
             var isPlaced = false;
             foreach (var slot in slots)
@@ -108,6 +113,7 @@ public partial class ReadMessenge
                 free ??= slot.type == HotKey.NULL ? slot : null;
                 isPlaced |= slot.type == HotKey.SKILL && slot.id == skill;
             }
+
             if (!isPlaced)
             {
                 free?.setHotKey(skill, HotKey.SKILL, 0);
@@ -122,6 +128,7 @@ public partial class ReadMessenge
         {
             return null;
         }
+
         var id = r.readInt();
         return new MainClan(id, icon, r.readUTF(), r.readByte());
     }
@@ -156,6 +163,7 @@ public partial class ReadMessenge
         {
             Player.isAutoFire = -1;
         }
+
         GlobalService.gI().Save_RMS_Server(AskForRecord, MainRMS.TOUCH, null);
         GlobalService.gI().Save_RMS_Server(AskForRecord, MainRMS.AUTO, null);
     }
@@ -206,6 +214,7 @@ public partial class ReadMessenge
         {
             player.setPremiumAuraEffect(Aura, auraMillis);
         }
+
         var treasure = player.phapBaoLevel.ToString(System.Globalization.CultureInfo.InvariantCulture);
         if (Machine.files.readPreference(TreasureLevel) != treasure)
         {

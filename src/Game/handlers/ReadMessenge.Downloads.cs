@@ -13,6 +13,7 @@ public partial class ReadMessenge
             Machine.log.error("A picture came without its id");
             return;
         }
+
         ObjectData.receive(id, rest(r));
     }
 
@@ -31,6 +32,7 @@ public partial class ReadMessenge
                 Machine.log.error($"Picture {id} of kind {kind} was cut short");
                 return;
             }
+
             take(kind, id, picture, r.available() > 0 ? rest(r) : [0]);
         }
         finally
@@ -62,6 +64,7 @@ public partial class ReadMessenge
                 outdated++;
             }
         }
+
         if (outdated > 0)
         {
             showProgress(outdated);
@@ -75,6 +78,7 @@ public partial class ReadMessenge
             Machine.log.error($"loadImageDataCharPart {kind} return null id={id} size={picture.Length}");
             return;
         }
+
         switch (kind)
         {
             case ImageEffect.KIND:
@@ -88,6 +92,7 @@ public partial class ReadMessenge
                     template.timeremove = GameCanvas.timeNow;
                     CRes.saveRMS("data_eff" + id, data);
                 }
+
                 break;
             case GameData.KIND_SKILL:
                 CachedPicture.receive(GameData.listImgIcon, id, img);
@@ -96,6 +101,7 @@ public partial class ReadMessenge
                     frames.data = data;
                     frames.timeRemove = GameCanvas.timeNow;
                 }
+
                 break;
             case GameData.KIND_FASHION:
                 CachedPicture.receive(GameData.listImgIcon, id, img);

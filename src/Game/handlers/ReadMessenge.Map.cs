@@ -46,10 +46,12 @@ public partial class ReadMessenge
             GameCanvas.mapBack = new MapBackGround();
             GameCanvas.mapBack.setBackGround(background, backgroundHeight);
         }
+
         if (decorations.Length > 0)
         {
             map.load_ItemMap(decorations);
         }
+
         player.useShip = false;
         addMapEffect(id);
         LoadMap.vecPointChange.removeAllElements();
@@ -58,6 +60,7 @@ public partial class ReadMessenge
             setExit(exit, map);
             LoadMap.vecPointChange.addElement(exit);
         }
+
         GameCanvas.minimap.setSize();
 
         var isTele = r.readByte() == 1;
@@ -80,6 +83,7 @@ public partial class ReadMessenge
         {
             return;
         }
+
         LoadMap.Area = area;
         showLoading();
         GameScreen.RemoveLoadMap();
@@ -101,6 +105,7 @@ public partial class ReadMessenge
         {
             return;
         }
+
         LoadMap.MaxArea = (sbyte)loads.Length;
         LoadMap.mStatusArea = loads;
         GameScreen.isReArea = false;
@@ -112,8 +117,10 @@ public partial class ReadMessenge
             {
                 command.setFraCaption(colours, 1, loads[i]);
             }
+
             commands.addElement(command);
         }
+
         GameCanvas.end_Dialog();
         GameCanvas.menu2.startAt(commands, 2, T.khuvuc, false, null);
     }

@@ -12,6 +12,7 @@ public partial class ReadMessenge
         {
             return;
         }
+
         actor.phantramLv = r.readShort();
         var gained = r.readInt();
         if (!GameCanvas.lowGraphic || actor == GameScreen.player)
@@ -27,6 +28,7 @@ public partial class ReadMessenge
         {
             return;
         }
+
         actor.Lv = (short)r.readUnsignedByte();
         GameScreen.addEffectKill(LevelUpLight, actor.ID, MainObject.CAT_PLAYER, actor.ID, MainObject.CAT_PLAYER, 0, 0);
         if (actor == GameScreen.player && GameScreen.help.setStep_Next(5, 8))
@@ -65,6 +67,7 @@ public partial class ReadMessenge
                 {
                     rider.typeMount = mount;
                 }
+
                 break;
             case 1:
                 var (level, effect) = (r.readByte(), r.readByte());

@@ -13,6 +13,7 @@ public partial class ReadMessenge
         {
             skills.addElement(skill);
         }
+
         TabSkillsNew.vecPaintSkill = CRes.selectionSortSkill(skills);
         setBuffs(TabSkillsNew.vecPaintSkill);
         GameScreen.player?.layOutSkills();
@@ -29,6 +30,7 @@ public partial class ReadMessenge
                 buffs.Add([skill.Id, 0, i]);
             }
         }
+
         MsgDialog.Autobuff = [.. buffs];
         MsgDialog.MaxSkillBuff = (sbyte)buffs.Count;
     }

@@ -12,6 +12,7 @@ public partial class ReadMessenge
         {
             MainTemplateItem.hashPotionTem.put(potion.ID, potion);
         }
+
         var attributes = r.readAll(r.readUnsignedByte(), static r => (name: r.readUTF(), color: r.readByte(), kind: r.readByte()));
         Item.nameInfoItem = Array.ConvertAll(attributes, static attribute => attribute.name);
         Item.colorInfoItem = Array.ConvertAll(attributes, static attribute => attribute.color);
@@ -20,6 +21,7 @@ public partial class ReadMessenge
         {
             MainTemplateItem.hashMaterialTem.put(material.Id, material);
         }
+
         TabShopNew.priceSellPotion = r.readShort();
         TabShopNew.priceSellItem = r.readShort();
         TabShopNew.hesoLv = r.readShort();
@@ -68,10 +70,12 @@ public partial class ReadMessenge
         {
             return;
         }
+
         if (Item.getMaterial(material.Id) is { } template)
         {
             copy(material, template);
         }
+
         for (var i = 0; i < Item.VecInvetoryPlayer.size(); i++)
         {
             if (Item.VecInvetoryPlayer.elementAt(i) is { ItemCatagory: MainObject.CAT_MATERIAL } item && item.Id == material.Id)
@@ -93,6 +97,7 @@ public partial class ReadMessenge
         {
             return;
         }
+
         WorldMapScreen.namePos = places;
         TabQuest.nameItemQuest = questItems;
         TabRebuildItem.idMaterial = materials;

@@ -26,6 +26,7 @@ public partial class ReadMessenge
                 {
                     GameCanvas.start_Ok_Dialog(text);
                 }
+
                 break;
             case Ranking:
                 var rank = r.readInt();
@@ -43,6 +44,7 @@ public partial class ReadMessenge
             GameCanvas.start_Ok_Dialog("Không thể đọc dữ liệu VIP.");
             return;
         }
+
         GameCanvas.end_Dialog();
         GameCanvas.currentDialog = create();
     }

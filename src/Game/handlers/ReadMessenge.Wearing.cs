@@ -23,6 +23,7 @@ public partial class ReadMessenge
         {
             return;
         }
+
         var worn = r.readAll(r.readByte(), readWorn);
         var pet = readWornPet(r);
         var fashion = readFashion(r);
@@ -37,6 +38,7 @@ public partial class ReadMessenge
         {
             wearing[MainTemplateItem.I_PET] = pet.kind;
         }
+
         actor.isFootSnow = Array.Exists(worn, static piece =>
             piece.slot == MainTemplateItem.I_GIAY && Array.Exists(piece.item!.mInfo, static info => info.id == SnowPrints));
         actor.removeAllEffCharWearing();
@@ -55,6 +57,7 @@ public partial class ReadMessenge
         {
             return new Worn(slot, -1, null);
         }
+
         var name = r.readUTF();
         sbyte clazz = r.readByte(), kind = r.readByte();
         var image = r.readShort();
@@ -74,6 +77,7 @@ public partial class ReadMessenge
         {
             return null;
         }
+
         var name = r.readUTF();
         var clazz = r.readByte();
         short level = r.readShort(), experience = r.readShort();
@@ -89,6 +93,7 @@ public partial class ReadMessenge
             var minutes = r.readInt();
             pet.setTimeUser(minutes, long.TryParse(r.readUTF(), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var since) ? since : 0);
         }
+
         return new WornPet(pet, icon);
     }
 
@@ -102,11 +107,13 @@ public partial class ReadMessenge
             {
                 continue;
             }
+
             Item.VecEquipPlayer.put(slot, item);
             if (slot == MainTemplateItem.I_VUKHI)
             {
                 player.setGems([.. Enumerable.Range(0, item.moreContenGem.size()).Select(i => (short)item.moreContenGem.elementAt(i)!.idImage)]);
             }
+
             foreach (var info in item.mInfo)
             {
                 if (info.id == Glow && (uint)item.type_Only_Item < (uint)glows.Length)
@@ -123,6 +130,7 @@ public partial class ReadMessenge
         {
             return;
         }
+
         Item.VecEquipPlayer.put(pet.Id, pet);
         if (GameCanvas.subDialog is MsgDialog { type: MsgDialog.PET_INFO } && MsgDialog.isInven_Equip == MsgDialog.EQUIP)
         {
@@ -138,6 +146,7 @@ public partial class ReadMessenge
             actor.isRemove = true;
             return;
         }
+
         Session_ME.gI().close();
         MsgDialog.askToLoginAgain();
         actor.resetAction();

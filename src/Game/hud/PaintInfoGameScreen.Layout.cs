@@ -39,7 +39,7 @@ public partial class PaintInfoGameScreen
     public static void loadImagePointer()
     {
         setPosTouch();
-        for (int i = 0; i < SideButtons; i++)
+        for (var i = 0; i < SideButtons; i++)
         {
             imgOther[i] = mImage.createImage($"/point/other_{i}.png");
             mSizeImgOther[i][0] = imgOther[i]?.image?.getWidth() ?? 0;
@@ -56,7 +56,7 @@ public partial class PaintInfoGameScreen
         fraButton = loadFrames("button", 80, 30);
         fraButton2 = loadFrames("button2", 60, 19);
         fraContact = loadFrames("contact", 26, 26);
-        for (int i = 0; i < mfraIconQuick.Length; i++)
+        for (var i = 0; i < mfraIconQuick.Length; i++)
         {
             mfraIconQuick[i] = loadFrames($"quick_{i}", 30, 30);
         }

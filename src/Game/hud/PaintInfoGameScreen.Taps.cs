@@ -20,10 +20,12 @@ public partial class PaintInfoGameScreen
         {
             return;
         }
+
         if (GameCanvas.isPointerSelect)
         {
             tapExit();
         }
+
         updatePointMoveIngame();
     }
 
@@ -55,12 +57,14 @@ public partial class PaintInfoGameScreen
         {
             tapWorld(GameScreen.player, MainScreen.cameraMain.xCam + GameCanvas.px, MainScreen.cameraMain.yCam + GameCanvas.py);
         }
+
         if (timeMove > 0)
         {
             if (timeMove == 1 && posTam != null)
             {
                 setOff(GameScreen.player, posTam);
             }
+
             timeMove--;
         }
     }
@@ -85,11 +89,13 @@ public partial class PaintInfoGameScreen
         {
             takeOver(player);
         }
+
         var isCustomer = GameCanvas.loadmap!.idMap == Market && actor.typeObject == MainObject.CAT_PLAYER && !actor.isSelling();
         if (!actor.canFocus() || isCustomer)
         {
             return;
         }
+
         GameCanvas.isPointerSelect = false;
         actor.timeStand = 5;
         GameScreen.ObjFocus = actor;
@@ -97,6 +103,7 @@ public partial class PaintInfoGameScreen
         {
             return;
         }
+
         player.setPointFocus();
         isPaintInfoFocus = true;
         var isPeaceful = actor.typeObject != MainObject.CAT_MONSTER;
@@ -113,6 +120,7 @@ public partial class PaintInfoGameScreen
             posTam = null;
             return;
         }
+
         stop(player);
         mark(x, y);
         if (isLevelPoint)
@@ -128,6 +136,7 @@ public partial class PaintInfoGameScreen
         {
             return;
         }
+
         // Who is walking already stands between the first two tiles.
         var first = player.posTransRoad != null ? 1 : 0;
         player.resetMove();
@@ -172,18 +181,21 @@ public partial class PaintInfoGameScreen
             {
                 continue;
             }
+
             var distance = MainObject.getDistance(x, y, actor.x, actor.y - actor.hOne / 4);
             var isWanted = Player.isFocusNPC && actor.typeObject == MainObject.CAT_NPC;
             if (distance >= (isWanted && GameScreen.isMapLang ? NearActor : best))
             {
                 continue;
             }
+
             first ??= actor;
             if (!wasTapped(actor))
             {
                 chosen = actor;
                 best = distance;
             }
+
             if (isWanted)
             {
                 Player.isFocusNPC = false;
@@ -197,10 +209,12 @@ public partial class PaintInfoGameScreen
             vecfocus.removeAllElements();
             chosen = first;
         }
+
         if (chosen != null)
         {
             vecfocus.addElement(chosen);
         }
+
         return chosen;
     }
 
@@ -213,6 +227,7 @@ public partial class PaintInfoGameScreen
                 return true;
             }
         }
+
         return false;
     }
 
@@ -222,11 +237,13 @@ public partial class PaintInfoGameScreen
         {
             return false;
         }
+
         var isArena = isMapArena(GameCanvas.loadmap!.idMap);
         if (isArena && actor.typeObject == MainObject.CAT_NPC)
         {
             return true;
         }
+
         return actor != GameScreen.player && actor.typeObject is not (MainObject.CAT_PET or MainObject.CAT_MOUNT) && !actor.isDongBang
             && !actor.isLuaThieng() && (isArena ? actor.typePk != GameScreen.player.typePk : !actor.isThacNuoc());
     }

@@ -23,6 +23,7 @@ public partial class Item
         {
             return;
         }
+
         widen(mFont.tahoma_7b_white, itemName);
         var lines = new List<Atb_info>();
         for (var i = 0; i < mInfo.Length; i++)
@@ -38,6 +39,7 @@ public partial class Item
                 lines.Add(attributeLine(info));
             }
         }
+
         setLines(lines);
         setHeader();
         fitLines();
@@ -56,6 +58,7 @@ public partial class Item
                 lines.Add(new Atb_info($"{name}: {mInfo[i].value}{(kind == PERCENT ? "%" : "")}", color));
             }
         }
+
         setLines(lines);
         fitLines();
     }
@@ -72,6 +75,7 @@ public partial class Item
             sizeW = WIDE_DESCRIPTION;
             mcontent = mFont.tahoma_7_black.splitFontArray(text, sizeW - 5);
         }
+
         mColor = new int[mcontent.Length];
         mPlusContent = priceItem > 0 ? [$"{T.price}: {MainItem.getDotNumber(priceItem)}{getPriceType()}"] : null;
         mPlusColor = priceItem > 0 ? [MainTabNew.COLOR_YELLOW] : null;
@@ -83,6 +87,7 @@ public partial class Item
         {
             widen(mFont.tahoma_7_black, line.info);
         }
+
         mcontent = [.. lines.Select(static line => line.info)];
         mColor = [.. lines.Select(static line => line.id_color)];
     }
@@ -96,15 +101,18 @@ public partial class Item
         {
             return new Atb_info(name, color);
         }
+
         if (type_Only_Item == TYPE_PET)
         {
             return new Atb_info($"{name}: {getPercent(kind, info.value)}{(info.maxDam > 0 ? "-" + plain(info.maxDam) : "")}", color);
         }
+
         if (info.id == SALE_PRICE)
         {
             Selling = 1;
             return new Atb_info($"{name}: {MainItem.getDotNumber(info.value)}", color);
         }
+
         return new Atb_info($"{name}: {getPercent(kind, info.value)}", color);
     }
 
@@ -116,10 +124,12 @@ public partial class Item
             lines.Add(new Atb_info(timeText(timeUse), MainTabNew.COLOR_RED));
             widen(mFont.tahoma_7_black, lines[0].info);
         }
+
         if (timeDefaultItemFashion != -1 && fashionMinutes() is > 0 and var left)
         {
             lines.Add(new Atb_info(T.thoigianconlai + PaintInfoGameScreen.getStringTime(left), MainTabNew.COLOR_RED));
         }
+
         isTimeTold = lines.Count > 0;
         var clazz = ClassDefinitions.PlayerClassFromItemClass(classcharItem);
         if (ItemCatagory == MainObject.CAT_ITEM && !ClassDefinitions.IsUniversalItemClass(classcharItem) && ClassDefinitions.IsValid(clazz))
@@ -127,15 +137,18 @@ public partial class Item
             var isMine = GameScreen.player?.clazz == clazz;
             lines.Add(new Atb_info($"[{T.mClass[clazz]}]", isMine ? MainTabNew.COLOR_WHITE : MainTabNew.COLOR_RED));
         }
+
         if (priceItem > 0)
         {
             lines.Add(new Atb_info($"{T.price}: {priceItem}{getPriceType()}", MainTabNew.COLOR_YELLOW));
         }
+
         if (type_Only_Item != TYPE_PET && LvItem > 0)
         {
             lines.Add(new Atb_info(T.LVyeucau + LvItem, MainTabNew.COLOR_WHITE));
             widen(mFont.tahoma_7_black, lines[^1].info);
         }
+
         mPlusContent = lines.Count > 0 ? [.. lines.Select(static line => line.info)] : null;
         mPlusColor = lines.Count > 0 ? [.. lines.Select(static line => line.id_color)] : null;
     }
@@ -147,15 +160,18 @@ public partial class Item
         {
             sizeW = WRAPPED;
         }
+
         if (ItemCatagory != MainObject.CAT_ITEM || mcontent is not { Length: > 1 } lines || mColor is not { } colors)
         {
             return;
         }
+
         var wrapped = new List<Atb_info> { new(lines[0], colors[0]) };
         for (var i = 1; i < lines.Length; i++)
         {
             wrapped.AddRange(mFont.tahoma_7_black.splitFontArray(lines[i], sizeW).Select(piece => new Atb_info(piece, colors[i])));
         }
+
         mcontent = [.. wrapped.Select(static line => line.info)];
         mColor = [.. wrapped.Select(static line => line.id_color)];
     }

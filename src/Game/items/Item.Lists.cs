@@ -29,6 +29,7 @@ public partial class Item
         {
             list.removeAllElements();
         }
+
         VecItem_Sell_in_store.removeAllElements();
         VecEquipPlayer.clear();
         nameInfoItem = [];
@@ -50,6 +51,7 @@ public partial class Item
                 return item;
             }
         }
+
         return null;
     }
 

@@ -37,32 +37,39 @@ public partial class Item
         {
             return false;
         }
+
         if (colorNameItem >= 1)
         {
             paintColour(g, x, y, w, frameOfColour(colorNameItem) - 1);
         }
+
         if (ItemCatagory == MainObject.CAT_ITEM_TOC)
         {
             if (priceItem <= 0)
             {
                 paintColour(g, x, y, w, 0);
             }
+
             CRes.getCharPartInfo(CRes.HAIR, imageId).paintShow(g, x, y, MainObject.DIR_DOWN, 0);
             return false;
         }
+
         paintIcon(g, x, y, breath);
         if (ItemCatagory == MainObject.CAT_ITEM && tier >= 1)
         {
             eff_UpLv.paintUpgradeEffect(x, y, type_Only_Item == TYPE_WING ? tier / 2 : tier, w - 4, g, lech);
         }
+
         if (isLock >= 1)
         {
             g.drawImage(AvMain.imgLock, x + 4, y + 3, 0, mGraphics.isTrue);
         }
+
         if (ItemCatagory == MainObject.CAT_ITEM)
         {
             countDown();
         }
+
         return true;
     }
 
@@ -85,16 +92,19 @@ public partial class Item
             AvMain.paintLoading(g, x, y, centred, mGraphics.isTrue);
             return;
         }
+
         var width = picture.getWidth();
         if (width < ANIMATED_FROM || picture.getHeight() != 3 * width)
         {
             g.drawImage(icons.img, x, y, centred, mGraphics.isTrue);
             return;
         }
+
         if (GameCanvas.gameTick % breath == 0)
         {
             frame = (sbyte)((frame + 1) % frameicon.Length);
         }
+
         g.drawRegion(icons.img, 0, width * frameicon[frame], width, width, mGraphics.TRANS_NONE, x, y, centred, mGraphics.isTrue);
     }
 
@@ -128,6 +138,7 @@ public partial class Item
         {
             updateTime();
         }
+
         if (timeDefaultItemFashion != -1)
         {
             updateFashion();

@@ -45,6 +45,7 @@ public partial class Item
         {
             return false;
         }
+
         timeDem += MINUTE;
         return true;
     }

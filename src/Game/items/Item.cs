@@ -93,6 +93,7 @@ public partial class Item
         {
             setValueItem(template);
         }
+
         return itemName == null;
     }
 

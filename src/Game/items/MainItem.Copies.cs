@@ -52,6 +52,7 @@ public partial class MainItem
         {
             return;
         }
+
         for (var i = 0; i < VecInvetoryPlayer.size(); i++)
         {
             if (VecInvetoryPlayer.elementAt(i) is { ItemCatagory: MainObject.CAT_POTION } potion && potion.typePotion == typePo

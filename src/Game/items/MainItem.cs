@@ -67,6 +67,7 @@ public partial class MainItem : Item
                 item.setContentItem();
             }
         }
+
         return item;
     }
 
@@ -144,6 +145,7 @@ public partial class MainItem : Item
         {
             setContentItem();
         }
+
         IndexSort = SORT_REWARD;
     }
 
@@ -189,6 +191,7 @@ public partial class MainItem : Item
         {
             return;
         }
+
         widen(mFont.tahoma_7b_white, itemName);
         var lines = mInfo.Select(static info =>
         {

@@ -46,11 +46,13 @@ public sealed partial class MainTemplateItem
             hashItemTem.put(id, template);
             GlobalService.gI().getItemTem(id);
         }
+
         if (template.name == null && ++template.timenull == ASK_AGAIN)
         {
             template.timenull = 0;
             GlobalService.gI().getItemTem(id);
         }
+
         return template;
     }
 

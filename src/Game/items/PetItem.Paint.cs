@@ -19,6 +19,7 @@ public partial class PetItem
                 data.paintPet(g, data.getFrame(petFrame, 0, 0), x, data.isFly < FLIES_ABOVE ? y + 15 : y, 0, sheet);
                 petFrame = (petFrame + 1) % Math.Max(1, data.getAnim(0, 0).frame.Length);
             }
+
             return;
         }
 
@@ -27,6 +28,7 @@ public partial class PetItem
             paintShadow(g, x, y);
             y -= 10;
         }
+
         if (sheet?.image is { } picture && nFrameImgPet > 0)
         {
             int width = picture.getWidth() / 2, height = picture.getHeight() / nFrameImgPet, cell = getframe(animIdx);

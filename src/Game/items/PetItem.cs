@@ -41,6 +41,7 @@ public partial class PetItem : Item
         {
             setContentItem();
         }
+
         petAttack = Array.FindLast(mInfo, static info => info.id <= LAST_ATTACK && info.value > 0);
     }
 

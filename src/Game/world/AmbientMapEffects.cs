@@ -25,7 +25,7 @@ public static class AmbientMapEffects
 
         EnsureReady();
         Camera camera = MainScreen.cameraMain;
-        for (int i = 0; i < particles.Length; i++)
+        for (var i = 0; i < particles.Length; i++)
         {
             AmbientParticle mote = particles[i];
             int tenthsX = mote.subX10 + mote.vx10, tenthsY = mote.subY10 + mote.vy10;
@@ -66,7 +66,7 @@ public static class AmbientMapEffects
 
     private static void EnsureReady()
     {
-        int map = GameCanvas.loadmap!.idMap;
+        var map = GameCanvas.loadmap!.idMap;
         if (loadedMap == map && particles.Length == ParticleCount)
         {
             return;
@@ -74,7 +74,7 @@ public static class AmbientMapEffects
 
         loadedMap = map;
         particles = new AmbientParticle[ParticleCount];
-        for (int i = 0; i < particles.Length; i++)
+        for (var i = 0; i < particles.Length; i++)
         {
             ResetParticle(particles[i] = new AmbientParticle(), true);
         }

@@ -72,7 +72,7 @@ public class Camera
             return;
         }
 
-        int sixteenths = carry + 2 * (target - current);
+        var sixteenths = carry + 2 * (target - current);
         current += sixteenths >> 4;
         carry = sixteenths & 15;
     }

@@ -11,7 +11,7 @@ public partial class GameScreen
             return;
         }
 
-        for (int i = 0; i < Vecplayers.size(); i++)
+        for (var i = 0; i < Vecplayers.size(); i++)
         {
             if (Vecplayers.elementAt(i) is { } actor && actor.ID == obj.ID && actor.typeObject == obj.typeObject)
             {
@@ -34,7 +34,7 @@ public partial class GameScreen
     /// <summary>The pet of an actor.</summary>
     public static MainObject? findOwner(MainObject owner)
     {
-        for (int i = 0; i < Vecplayers.size(); i++)
+        for (var i = 0; i < Vecplayers.size(); i++)
         {
             if (Vecplayers.elementAt(i) is { } actor && actor.findOwner(owner))
             {
@@ -60,7 +60,7 @@ public partial class GameScreen
     /// <summary>Empties the old map of everyone but the player and the pet. They leave the list with the next step.</summary>
     public static void RemoveLoadMap()
     {
-        for (int i = 0; i < Vecplayers.size(); i++)
+        for (var i = 0; i < Vecplayers.size(); i++)
         {
             if (Vecplayers.elementAt(i) is { } actor && actor != player && actor != pet)
             {

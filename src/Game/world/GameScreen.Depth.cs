@@ -9,15 +9,15 @@ public partial class GameScreen
     private static void paintByDepth(mGraphics g)
     {
         mVector<MainItemMap> items = LoadMap.mItemMap;
-        int item = 0;
-        for (int i = 0; i < Vecplayers.size(); i++)
+        var item = 0;
+        for (var i = 0; i < Vecplayers.size(); i++)
         {
             if (Vecplayers.elementAt(i) is not { } actor)
             {
                 continue;
             }
 
-            int depth = actor.y + actor.ysai;
+            var depth = actor.y + actor.ysai;
             for (; item < items.size() && items.elementAt(item)!.y + LoadMap.wTile <= depth; item++)
             {
                 paintItem(g, items.elementAt(item)!);

@@ -74,7 +74,7 @@ public partial class GameScreen
     public static void checkAddEff(int type, int x, int y, int time, short id, sbyte tem, short idFrom, sbyte temFrom, bool addLow)
     {
         EffectManager effects = addLow ? EffectManager.lowEffects : EffectManager.hiEffects;
-        for (int i = 0; i < effects.size(); i++)
+        for (var i = 0; i < effects.size(); i++)
         {
             if (effects.elementAt(i) is { isRemove: false, objBeKillMain: { } actor } effect && effect.typeEffect == type && actor.ID == id)
             {
@@ -122,8 +122,8 @@ public partial class GameScreen
             return;
         }
 
-        sbyte side = cannon.x <= SiegeLeft ? (sbyte)0 : (sbyte)1;
-        for (int i = 0; i < siegeX.Length; i++)
+        var side = cannon.x <= SiegeLeft ? (sbyte)0 : (sbyte)1;
+        for (var i = 0; i < siegeX.Length; i++)
         {
             EffectManager.addHiEffect(new EffectSkill(cannon.x, cannon.y + 12, cannon.x + siegeX[i], cannon.y + siegeY[i], side));
         }
@@ -151,7 +151,7 @@ public partial class GameScreen
     public static void addEffectNum(string content, int x, int y, int typeColor)
     {
         var number = new EffectNum(content, x, y, typeColor);
-        int place = find_Index_Stop(VecNum);
+        var place = find_Index_Stop(VecNum);
         if (place < VecNum.size())
         {
             VecNum.setElementAt(number, place);
@@ -165,7 +165,7 @@ public partial class GameScreen
     /// <summary>The place of the first number that has finished, or the end of the list.</summary>
     public static int find_Index_Stop(mVector<MainEffect> vec)
     {
-        int i = 0;
+        var i = 0;
         while (i < vec.size() && vec.elementAt(i) is not { isStop: true, isRemove: false })
         {
             i++;
@@ -176,10 +176,10 @@ public partial class GameScreen
 
     private static void StartAddEffectSkill(int type, Object_Effect_Skill objfire, mVector<Object_Effect_Skill> vec)
     {
-        int volley = type - FirstVolley;
+        var volley = type - FirstVolley;
         if ((uint)volley < (uint)volleys.Length)
         {
-            (int first, bool isFirstEach, int second, bool isSecondEach) = volleys[volley];
+            var (first, isFirstEach, second, isSecondEach) = volleys[volley];
             addPart(first, isFirstEach, objfire, vec);
             addPart(second, isSecondEach, objfire, vec);
             return;
@@ -213,7 +213,7 @@ public partial class GameScreen
 
     private static void addForEach(int type, Object_Effect_Skill caster, mVector<Object_Effect_Skill> targets, sbyte sub)
     {
-        for (int i = 0; i < targets.size(); i++)
+        for (var i = 0; i < targets.size(); i++)
         {
             if (targets.elementAt(i) is { } target)
             {

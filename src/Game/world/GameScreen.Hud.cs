@@ -49,13 +49,13 @@ public partial class GameScreen
             PaintInfoGameScreen.paintinfo18plush(g);
         }
 
-        for (int i = 0; i < vecTimecountDown.size(); i++)
+        for (var i = 0; i < vecTimecountDown.size(); i++)
         {
             vecTimecountDown.elementAt(i)?.paint(g);
         }
 
         GameCanvas.resetTrans(g);
-        for (int i = 0; i < textServer?.Length; i++)
+        for (var i = 0; i < textServer?.Length; i++)
         {
             Font3dWhite(g, textServer[i], GameCanvas.w - 10, GameCanvas.hText * i + GameCanvas.minimap.maxY * MiniMap.wMini + 15, mFont.RIGHT);
         }
@@ -63,9 +63,9 @@ public partial class GameScreen
 
     private bool isHudShown()
     {
-        bool isMenuAside = !GameCanvas.menu2.isShowMenu || Menu2.isNPCMenu == Menu2.QUICK_MENU;
+        var isMenuAside = !GameCanvas.menu2.isShowMenu || Menu2.isNPCMenu == Menu2.QUICK_MENU;
         // The tutorial explains the display with a dialog over it.
-        bool isDialogAside = GameCanvas.currentDialog == null || help.Step is 0 or 1 || (help.Step == 5 && help.Next < 8);
+        var isDialogAside = GameCanvas.currentDialog == null || help.Step is 0 or 1 || (help.Step == 5 && help.Next < 8);
         return isMenuAside && isDialogAside && isCurrent() && (PaintInfoGameScreen.isShowInGame || PaintInfoGameScreen.hShowInGame <= 99);
     }
 
@@ -84,8 +84,8 @@ public partial class GameScreen
             mFont.tahoma_7b_black.drawString(g, areaName(), width - 20, height + 1, mFont.CENTER, mGraphics.isFalse);
         }
 
-        bool isArena = infoGame.isMapArena(GameCanvas.loadmap!.idMap);
-        string time = clockText(isArena);
+        var isArena = infoGame.isMapArena(GameCanvas.loadmap!.idMap);
+        var time = clockText(isArena);
         if (!isArena)
         {
             mFont.tahoma_7_white.drawString(g, time, width - 42, height + 3, mFont.RIGHT, mGraphics.isFalse);
@@ -95,7 +95,7 @@ public partial class GameScreen
             infoGame.paintTimeHS(g);
             if (time != "")
             {
-                int middle = width - GameCanvas.hw;
+                var middle = width - GameCanvas.hw;
                 g.fillRect(middle - 18, height - 38, 36, 17, 0, 60, mGraphics.isFalse);
                 Font3dWhite(g, time, middle, height - 35, mFont.CENTER);
             }
@@ -109,7 +109,7 @@ public partial class GameScreen
 
     private static string clockText(bool isArena)
     {
-        long second = mSystem.currentTimeMillis() / 1000;
+        var second = mSystem.currentTimeMillis() / 1000;
         if (clock.second != second || clock.isArena != isArena)
         {
             clock = (second, isArena, !isArena ? LoadMap.getTimeSpecialRegion() : timeArena < 0 ? "" : LoadMap.getTimeArena(timeArena));
@@ -131,7 +131,7 @@ public partial class GameScreen
 
     private static void paintPanels(mGraphics g)
     {
-        int slide = PaintInfoGameScreen.hShowInGame;
+        var slide = PaintInfoGameScreen.hShowInGame;
         if (player.Action == MainObject.AC_DIE)
         {
             g.fillRect(0, 0, GameCanvas.w, GameCanvas.h, 0, 60, mGraphics.isFalse);
@@ -153,7 +153,7 @@ public partial class GameScreen
             infoGame.paintPoiterAll(g);
         }
 
-        int messages = PaintInfoGameScreen.numMess;
+        var messages = PaintInfoGameScreen.numMess;
         if (messages >= 1)
         {
             int x = PaintInfoGameScreen.xMess, y = PaintInfoGameScreen.yMess - slide;

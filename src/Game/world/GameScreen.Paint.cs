@@ -15,7 +15,7 @@ public partial class GameScreen
             return;
         }
 
-        (int dx, int dy) = shake();
+        var (dx, dy) = shake();
         g.translate(dx, dy);
         g.translate(-cameraMain.xCam, -cameraMain.yCam);
         paintGround(g);
@@ -29,14 +29,14 @@ public partial class GameScreen
     /// <summary>How far this frame is off its place while the ground shakes.</summary>
     private static (int dx, int dy) shake()
     {
-        int left = LoadMap.timeVibrateScreen;
+        var left = LoadMap.timeVibrateScreen;
         if (left < 1)
         {
             return (0, 0);
         }
 
         LoadMap.timeVibrateScreen = left == ShakesBothWays + 1 ? -1 : left - 1;
-        int dy = CRes.random_Am_0(3);
+        var dy = CRes.random_Am_0(3);
         return (left <= ShakesBothWays ? CRes.random_Am(0, 2) : 0, dy);
     }
 
@@ -79,7 +79,7 @@ public partial class GameScreen
             && PaintInfoGameScreen.fraFocusIngame is { nFrame: > 0 } mark)
         {
             // The four frames run backwards, two steps each.
-            int frame = ((4 - Player.timeFocus / 2) % mark.nFrame + mark.nFrame) % mark.nFrame;
+            var frame = ((4 - Player.timeFocus / 2) % mark.nFrame + mark.nFrame) % mark.nFrame;
             mark.drawFrame(frame, Player.xFocus, Player.yFocus, mGraphics.TRANS_NONE, mGraphics.HCENTER | mGraphics.VCENTER, g);
         }
 
@@ -116,11 +116,11 @@ public partial class GameScreen
     /// <summary>A hand and the name of the place behind each exit; both bob along the way out.</summary>
     private static void paintExits(mGraphics g)
     {
-        int beat = GameCanvas.gameTick % 6;
-        for (int i = 0; i < LoadMap.vecPointChange.size(); i++)
+        var beat = GameCanvas.gameTick % 6;
+        for (var i = 0; i < LoadMap.vecPointChange.size(); i++)
         {
             Point exit = LoadMap.vecPointChange.elementAt(i)!;
-            int turn = LoadMap.mTranPointChangeMap[Math.Clamp(exit.dis, 0, LoadMap.mTranPointChangeMap.Length - 1)];
+            var turn = LoadMap.mTranPointChangeMap[Math.Clamp(exit.dis, 0, LoadMap.mTranPointChangeMap.Length - 1)];
             g.drawRegion(imgSelect, 0, 0, 12, 16, turn, exit.x + exit.vx * beat, exit.y + exit.vy * beat, mGraphics.HCENTER | mGraphics.VCENTER, mGraphics.isFalse);
             Font3dWhite(g, exit.name, exit.x2 + exit.vx * beat, exit.y2 + exit.vy * beat, exit.f);
         }
@@ -139,7 +139,7 @@ public partial class GameScreen
     /// <summary>Paints the elements of a list. One that fails leaves the others in the picture.</summary>
     private static void paintAll<T>(mGraphics g, mVector<T> list, Action<mGraphics, T> paint) where T : class
     {
-        for (int i = 0; i < list.size(); i++)
+        for (var i = 0; i < list.size(); i++)
         {
             if (list.elementAt(i) is not { } element)
             {

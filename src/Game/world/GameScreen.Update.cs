@@ -54,7 +54,7 @@ public partial class GameScreen
         static _ => EffectManager.lowEffects.updateAll(),
         static _ => stepAll(vecHightEffAuto, static effect =>
         {
-            bool isDone = effect.wantdestroy;
+            var isDone = effect.wantdestroy;
             effect.update();
             return isDone;
         }),
@@ -94,7 +94,7 @@ public partial class GameScreen
     /// <summary>Steps the elements of a list, and drops those that are done. One that fails is dropped too.</summary>
     private static void stepAll<T>(mVector<T> list, Func<T, bool> isDone) where T : class
     {
-        for (int i = 0; i < list.size(); i++)
+        for (var i = 0; i < list.size(); i++)
         {
             if (list.elementAt(i) is not { } element)
             {
@@ -142,7 +142,7 @@ public partial class GameScreen
 
     private static void stepActors()
     {
-        for (int i = 0; i < Vecplayers.size(); i++)
+        for (var i = 0; i < Vecplayers.size(); i++)
         {
             if (Vecplayers.elementAt(i) is not { } actor)
             {
@@ -190,7 +190,7 @@ public partial class GameScreen
     /// <summary>The last first: what one of them starts waits for the next step.</summary>
     private static void stepProjectiles()
     {
-        for (int i = arrowsUp.size() - 1; i >= 0; i--)
+        for (var i = arrowsUp.size() - 1; i >= 0; i--)
         {
             if (arrowsUp.elementAt(i) is { } arrow && isOver(arrow, stepArrow))
             {
@@ -213,7 +213,7 @@ public partial class GameScreen
             actor!.Namearena = false;
         }
 
-        for (int i = 0; i < actors.Length; i++)
+        for (var i = 0; i < actors.Length; i++)
         {
             MainObject one = actors[i]!;
             if (one.typeObject != MainObject.CAT_PLAYER)
@@ -221,7 +221,7 @@ public partial class GameScreen
                 continue;
             }
 
-            for (int j = i + 1; j < actors.Length; j++)
+            for (var j = i + 1; j < actors.Length; j++)
             {
                 MainObject other = actors[j]!;
                 if (other.typeObject == MainObject.CAT_PLAYER && Math.Abs(one.x - other.x) <= CrowdDistance && Math.Abs(one.y - other.y) <= CrowdDistance)
@@ -267,7 +267,7 @@ public partial class GameScreen
     private static void moveMiniMap()
     {
         MiniMap map = GameCanvas.minimap;
-        int side = MiniMap.wMini;
+        var side = MiniMap.wMini;
         map.miniCamera.moveCamera(side * (player.x / LoadMap.wTile - map.maxX / 2), side * (player.y / LoadMap.wTile - map.maxY / 2));
         map.miniCamera.UpdateCamera();
     }
@@ -282,7 +282,7 @@ public partial class GameScreen
         stepAll(vecWeather, static weather =>
         {
             weather.update();
-            bool isEmpty = weather.list.size() == 0;
+            var isEmpty = weather.list.size() == 0;
             return weather.type switch
             {
                 AnimateEffect.METEORS => weather.isStop,

@@ -22,7 +22,7 @@ public sealed class ItemMapSprite
     public void update()
     {
         Camera camera = MainScreen.cameraMain;
-        int now = (int)(mSystem.currentTimeMillis() / 1000);
+        var now = (int)(mSystem.currentTimeMillis() / 1000);
         isShow = isPaint(x, x + wimg, camera.xCam, camera.xCam + GameCanvas.w, y, y + himg, camera.yCam, camera.yCam + GameCanvas.h);
         if (isShow)
         {

@@ -22,7 +22,7 @@ public partial class LoadMap
 
     public void Block_TileMap_Item(int indexW, int indexH, int[][] mb)
     {
-        foreach (int[] cell in mb)
+        foreach (var cell in mb)
         {
             block(indexW + cell[0], indexH + cell[1]);
         }
@@ -34,7 +34,7 @@ public partial class LoadMap
     public void setBlockNPC(int x, int y, int w, int h)
     {
         int left = x / wTile - w / 2, top = y / wTile - h / 2;
-        for (int i = 0; i < w * h; i++)
+        for (var i = 0; i < w * h; i++)
         {
             block(left + i / h, top + i % h);
         }
@@ -47,9 +47,9 @@ public partial class LoadMap
     {
         int left = x / wTile, top = y / wTile - h / 2;
         // The first columns stay open where the centred figure would reach beyond the map.
-        for (int i = Math.Max(0, w / 2 - left); i < w; i++)
+        for (var i = Math.Max(0, w / 2 - left); i < w; i++)
         {
-            for (int j = 0; j < h; j++)
+            for (var j = 0; j < h; j++)
             {
                 block(left + i, top + j);
             }
@@ -65,9 +65,9 @@ public partial class LoadMap
             return;
         }
 
-        for (int row = YardTop; row <= Math.Min(YardBottom, mapH - 1); row++)
+        for (var row = YardTop; row <= Math.Min(YardBottom, mapH - 1); row++)
         {
-            for (int column = YardLeft; column <= Math.Min(YardRight, mapW - 1); column++)
+            for (var column = YardLeft; column <= Math.Min(YardRight, mapW - 1); column++)
             {
                 mapType[column + row * mapW] = T_MAP_NORMAL;
             }

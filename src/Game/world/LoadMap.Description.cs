@@ -29,13 +29,13 @@ public partial class LoadMap
     private static void readTable(myReader table)
     {
         int count = table.readShort();
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
         {
-            short image = table.readShort();
+            var image = table.readShort();
             table.readByte();
             short dx = table.readShort(), dy = table.readShort();
             var blocked = new int[Math.Max((int)table.readByte(), 0)][];
-            for (int j = 0; j < blocked.Length; j++)
+            for (var j = 0; j < blocked.Length; j++)
             {
                 blocked[j] = [table.readByte(), table.readByte()];
             }
@@ -69,7 +69,7 @@ public partial class LoadMap
         limitMap = mapW * mapH;
         mapPaint = new int[limitMap];
         mapType = new int[limitMap];
-        for (int i = 0; i < limitMap; i++)
+        for (var i = 0; i < limitMap; i++)
         {
             int value = description.readByte();
             mapPaint[i] = value;
@@ -99,7 +99,7 @@ public partial class LoadMap
         var description = new myReader(mbyte);
         mItemMap.removeAllElements();
         int decorations = description.readShort();
-        for (int i = 0; i < decorations && !description.hasError; i++)
+        for (var i = 0; i < decorations && !description.hasError; i++)
         {
             place(description.readShort(), description.readShort(), description.readShort());
         }
@@ -107,7 +107,7 @@ public partial class LoadMap
         if (description.available() > 0 && !GameCanvas.lowGraphic)
         {
             int effects = description.readShort();
-            for (int i = 0; i < effects && !description.hasError; i++)
+            for (var i = 0; i < effects && !description.hasError; i++)
             {
                 string key = readText(description), value = readText(description);
                 mItemMap.addElement(GameScreen.addEffectAuto(key, value));
@@ -169,11 +169,11 @@ public partial class LoadMap
     /// <summary>A text of one signed byte a character.</summary>
     private static string readText(myReader reader)
     {
-        int length = reader.readUnsignedByte();
+        var length = reader.readUnsignedByte();
         return reader.readBytes(length) is { } bytes
             ? string.Create(length, bytes, static (text, bytes) =>
             {
-                for (int i = 0; i < text.Length; i++)
+                for (var i = 0; i < text.Length; i++)
                 {
                     text[i] = (char)bytes[i];
                 }

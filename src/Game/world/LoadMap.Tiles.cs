@@ -41,7 +41,7 @@ public partial class LoadMap
         DataInputStream? info = mImage.openFile("/tile_map_info_" + set);
         fWater = info?.readUnsignedByte() ?? 0;
         fStand = info?.readUnsignedByte() ?? 0;
-        int newer = set - FirstNewerSet;
+        var newer = set - FirstNewerSet;
         if ((uint)newer < (uint)newerSets.Length)
         {
             (fStand, fWater, fStartWater, fEndWater) = newerSets[newer];
@@ -57,7 +57,7 @@ public partial class LoadMap
     {
         if (idMap == Estate && mSystem.totalImageMap.size() > 0)
         {
-            for (int i = 0; i < mSystem.totalImageMap.size(); i++)
+            for (var i = 0; i < mSystem.totalImageMap.size(); i++)
             {
                 mSystem.totalImageMap.elementAt(i)!.paint(g);
             }
@@ -73,15 +73,15 @@ public partial class LoadMap
         Camera camera = MainScreen.cameraMain;
         int left = Math.Max(0, camera.xCam / wTile - 1), right = Math.Min(mapW, left + maxX + 2);
         int top = Math.Max(0, camera.yCam / wTile - 1), bottom = Math.Min(mapH, top + maxY + 2);
-        int firstWater = isTileMoi() ? fStartWater : fWater;
-        int phase = GameCanvas.gameTick % WaterCycle;
-        for (int row = top; row < bottom; row++)
+        var firstWater = isTileMoi() ? fStartWater : fWater;
+        var phase = GameCanvas.gameTick % WaterCycle;
+        for (var row = top; row < bottom; row++)
         {
-            for (int column = left; column < right; column++)
+            for (var column = left; column < right; column++)
             {
-                int value = mapPaint[column + row * mapW];
+                var value = mapPaint[column + row * mapW];
                 // Neighbours take turns, so that the water moves like a chequerboard.
-                bool isTurn = (column + row) % 2 == 0 ? phase < WaterCycle / 2 : phase > WaterCycle / 2;
+                var isTurn = (column + row) % 2 == 0 ? phase < WaterCycle / 2 : phase > WaterCycle / 2;
                 if (isTurn && isWaterValue(value))
                 {
                     tiles.drawWater(g, value - firstWater, column * wTile, row * wTile);

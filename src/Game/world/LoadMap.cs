@@ -84,7 +84,7 @@ public partial class LoadMap
     {
         if (isTileMoi() || idMap == Estate)
         {
-            for (int i = 0; i < mSystem.totalImageMap.size(); i++)
+            for (var i = 0; i < mSystem.totalImageMap.size(); i++)
             {
                 mSystem.totalImageMap.elementAt(i)!.update();
             }

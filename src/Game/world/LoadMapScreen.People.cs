@@ -9,14 +9,14 @@ public partial class LoadMapScreen
     {
         myReader reader = message.reader();
         int count = reader.readByte();
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
         {
             string name = reader.readUTF(), talkName = reader.readUTF();
             sbyte id = reader.readByte(), image = reader.readByte();
             short x = reader.readShort(), y = reader.readShort();
             sbyte blockWidth = reader.readByte(), blockHeight = reader.readByte(), frames = reader.readByte(), avatar = reader.readByte();
-            string information = reader.readUTF();
-            sbyte isPerson = reader.readByte();
+            var information = reader.readUTF();
+            var isPerson = reader.readByte();
             if (reader.hasError)
             {
                 return;

@@ -139,7 +139,7 @@ public partial class LoadMapScreen : MainScreen
             return;
         }
 
-        long left = GameCanvas.timenextLogin - mSystem.currentTimeMillis();
+        var left = GameCanvas.timenextLogin - mSystem.currentTimeMillis();
         if (left > 0)
         {
             timeWait = left / 1000;

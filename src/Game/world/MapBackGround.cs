@@ -64,13 +64,13 @@ public sealed partial class MapBackGround
                 break;
         }
 
-        int width = GameCanvas.loadmap!.maxWMap;
+        var width = GameCanvas.loadmap!.maxWMap;
         size1 = w1 == 0 ? 0 : width / w1 + 1;
         size2 = w2 == 0 ? 0 : width / w2 + 1;
-        string[] names = type is >= 1 and <= 3 ? pictures[type - 1] : [];
+        var names = type is >= 1 and <= 3 ? pictures[type - 1] : [];
         mImg = Array.ConvertAll(names, static name => mImage.createImage($"/bg/{name}.img"));
         mList3 = new int[size1];
-        for (int i = 0; i < size1; i++)
+        for (var i = 0; i < size1; i++)
         {
             mList3[i] = type == 2 ? 2 + CRes.random(3) : 2;
         }
@@ -86,7 +86,7 @@ public sealed partial class MapBackGround
             return;
         }
 
-        for (int i = 0; i < PosCloud.size(); i++)
+        for (var i = 0; i < PosCloud.size(); i++)
         {
             Point cloud = PosCloud.elementAt(i)!;
             cloud.x += cloud.vx;
@@ -113,7 +113,7 @@ public sealed partial class MapBackGround
         }
 
         // The first row is hills, with the sky between them.
-        int horizon = hLimit + h1;
+        var horizon = hLimit + h1;
         if (typeMap is >= 1 and <= 3 && camera.yCam <= horizon)
         {
             fillSky(g, camera, horizon - camera.yCam);
@@ -129,7 +129,7 @@ public sealed partial class MapBackGround
                 break;
         }
 
-        for (int i = 0; i < PosCloud.size(); i++)
+        for (var i = 0; i < PosCloud.size(); i++)
         {
             Point cloud = PosCloud.elementAt(i)!;
             if (cloud.y >= camera.yCam - 10)
@@ -154,7 +154,7 @@ public sealed partial class MapBackGround
     private void paintRows(mGraphics g, Camera camera)
     {
         int first = camera.xCam / w1, end = Math.Min(size1, first + GameCanvas.w / w1 + 2);
-        for (int column = first; column < end; column++)
+        for (var column = first; column < end; column++)
         {
             int x = column * w1, y = hLimit;
             paintRow(g, mImg[0], x, y, h1, camera);
@@ -166,9 +166,9 @@ public sealed partial class MapBackGround
     private void paintHills(mGraphics g, Camera camera)
     {
         int first = camera.xCam / w2, end = Math.Min(size2, first + GameCanvas.w / w2 + 2);
-        for (int column = first; column < end; column++)
+        for (var column = first; column < end; column++)
         {
-            for (int row = 0; row < nX; row++)
+            for (var row = 0; row < nX; row++)
             {
                 paintRow(g, mImg[1], column * w2, hLimit + h1 + row * h2, h2, camera);
             }
@@ -176,7 +176,7 @@ public sealed partial class MapBackGround
 
         first = camera.xCam / w1;
         end = Math.Min(size1, first + GameCanvas.w / w1 + 2);
-        for (int column = first; column < end; column++)
+        for (var column = first; column < end; column++)
         {
             paintRow(g, mImg[0], column * w1, hLimit, h1, camera);
         }
@@ -194,7 +194,7 @@ public sealed partial class MapBackGround
     {
         mImgCloud = [mImage.createImage("/bg/may0.img"), mImage.createImage("/bg/may1.img")];
         PosCloud.removeAllElements();
-        for (int i = 0; i < width / CloudSpacing + 1; i++)
+        for (var i = 0; i < width / CloudSpacing + 1; i++)
         {
             var cloud = new Point(CloudSpread + CloudSpacing * i + CRes.random_Am_0(CloudSpread));
             shape(cloud);
@@ -205,7 +205,7 @@ public sealed partial class MapBackGround
     private void shape(Point cloud)
     {
         // A low backdrop has hardly any sky.
-        int height = Math.Max(1, valueRandom);
+        var height = Math.Max(1, valueRandom);
         cloud.y = height + CRes.random_Am_0(height);
         cloud.vx = -CRes.random(1, 3);
         cloud.frame = CRes.random(0, 2);

@@ -37,7 +37,7 @@ internal sealed class RoadSearch
         clear(map);
         goalX = xTo;
         goalY = yTo;
-        int length = walk(xF, yF, maxSize);
+        var length = walk(xF, yF, maxSize);
         if (length == 0)
         {
             failed = search;
@@ -59,9 +59,9 @@ internal sealed class RoadSearch
             marks = new int[map.limitMap];
         }
 
-        for (int x = 0; x < width; x++)
+        for (var x = 0; x < width; x++)
         {
-            for (int y = 0; y < height; y++)
+            for (var y = 0; y < height; y++)
             {
                 marks[x * height + y] = map.mapType[x + y * width] is LoadMap.T_MAP_STAND or LoadMap.T_MAP_NULL ? Blocked : Free;
             }
@@ -71,10 +71,10 @@ internal sealed class RoadSearch
     /// <summary>Marks tiles from the start until the goal is reached. Returns how many tiles the way has, or 0.</summary>
     private int walk(int startX, int startY, int maxSize)
     {
-        int current = startX * height + startY;
+        var current = startX * height + startY;
         marks[current] = 1;
-        int length = 2;
-        for (int step = 0; step < MaxSteps && length <= maxSize && length < LongestRoad; step++)
+        var length = 2;
+        for (var step = 0; step < MaxSteps && length <= maxSize && length < LongestRoad; step++)
         {
             int next = expand(current, length), best = next < 0 ? int.MaxValue : score(next);
             if (nextOpen() is var tile and >= 0 && score(tile) < best)
@@ -103,10 +103,10 @@ internal sealed class RoadSearch
     /// <summary>Reaches the free neighbours of a tile and returns the one nearest to the goal, or -1.</summary>
     private int expand(int tile, int mark)
     {
-        int nearest = -1;
-        foreach ((int x, int y) in neighbours)
+        var nearest = -1;
+        foreach (var (x, y) in neighbours)
         {
-            int neighbour = at(tile / height + x, tile % height + y);
+            var neighbour = at(tile / height + x, tile % height + y);
             if (neighbour >= 0 && marks[neighbour] == Free)
             {
                 marks[neighbour] = mark;
@@ -124,11 +124,11 @@ internal sealed class RoadSearch
     /// <summary>The best tile that still has a free neighbour, or -1. Neighbours never become free again.</summary>
     private int nextOpen()
     {
-        while (open.TryPeek(out int tile, out _))
+        while (open.TryPeek(out var tile, out _))
         {
-            foreach ((int x, int y) in neighbours)
+            foreach (var (x, y) in neighbours)
             {
-                int neighbour = at(tile / height + x, tile % height + y);
+                var neighbour = at(tile / height + x, tile % height + y);
                 if (neighbour >= 0 && marks[neighbour] == Free)
                 {
                     return tile;
@@ -144,13 +144,13 @@ internal sealed class RoadSearch
     private short[] trace(int length)
     {
         var road = new short[length];
-        int tile = goalX * height + goalY;
-        for (int i = 0; i < length; i++)
+        var tile = goalX * height + goalY;
+        for (var i = 0; i < length; i++)
         {
             road[i] = (short)(tile / height << 8 | tile % height);
-            foreach ((int x, int y) in neighbours)
+            foreach (var (x, y) in neighbours)
             {
-                int before = at(tile / height + x, tile % height + y);
+                var before = at(tile / height + x, tile % height + y);
                 if (before >= 0 && marks[before] == marks[tile] - 1)
                 {
                     tile = before;

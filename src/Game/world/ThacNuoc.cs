@@ -29,7 +29,7 @@ public sealed class ThacNuoc(int idtile, int x, int y)
     private static mImage?[] load()
     {
         var pictures = new mImage?[Pictures];
-        for (int i = 0; i < Pictures; i++)
+        for (var i = 0; i < Pictures; i++)
         {
             pictures[i] = mImage.createImage($"/tilethac{i}.png");
         }

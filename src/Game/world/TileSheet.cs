@@ -19,14 +19,14 @@ internal sealed class TileSheet
     /// <summary>Loads a set. Pictures that are missing draw nothing.</summary>
     public static TileSheet load(int set, int tiles)
     {
-        int side = LoadMap.wTile * mGraphics.zoomLevel;
-        string folder = "res/x" + mGraphics.zoomLevel;
+        var side = LoadMap.wTile * mGraphics.zoomLevel;
+        var folder = "res/x" + mGraphics.zoomLevel;
         Pixels? water = Image.loadPixels($"{folder}/tilewater{set}");
-        int waterFrames = water == null ? 0 : water.width / side * WaterRows;
+        var waterFrames = water == null ? 0 : water.width / side * WaterRows;
         int frames = tiles + waterFrames, rows = (frames + Columns - 1) / Columns;
         var sheet = new Pixels(Columns * side, rows * side, new byte[Columns * rows * side * side * 4]);
-        bool[] isDrawn = new bool[frames];
-        for (int i = 0; i < tiles; i++)
+        var isDrawn = new bool[frames];
+        for (var i = 0; i < tiles; i++)
         {
             if (Image.loadPixels($"{folder}/Tile/tile{set}/tile{set}_{i + 1:00}") is { } tile)
             {
@@ -34,7 +34,7 @@ internal sealed class TileSheet
             }
         }
 
-        for (int i = 0; i < waterFrames; i++)
+        for (var i = 0; i < waterFrames; i++)
         {
             isDrawn[tiles + i] = copy(water!, i / WaterRows * side, i % WaterRows * side, sheet, tiles + i, side);
         }
@@ -70,7 +70,7 @@ internal sealed class TileSheet
         }
 
         int toLeft = frame % Columns * side, toTop = frame / Columns * side;
-        for (int row = 0; row < height; row++)
+        for (var row = 0; row < height; row++)
         {
             from.rgba.AsSpan(((top + row) * from.width + left) * 4, width * 4)
                 .CopyTo(to.rgba.AsSpan(((toTop + row) * to.width + toLeft) * 4));
