@@ -194,7 +194,7 @@ public static class Borders
             {
                 double wear = Noise.soft(97, x / 6.0, (y - at) / 9.0, 8, 99);
                 int shade = at < 1 ? 5 : at < 6 ? wear > 0.6 ? 4 : 3 : at == 8 ? 0 : 1;
-                canvas.put(x, y, 0xFF000000 | theme.rock[shade]);
+                canvas.put(x, y, 0xFF000000 | (theme.stairs ?? theme.rock)[shade]);
             }
         }
         if (lower)

@@ -13,6 +13,9 @@ public sealed record Theme(Action<Canvas, int> ground, Action<Canvas, int> path)
     public Ramp rock { get; init; } = Palette.limestone;
     public Ramp bankRamp { get; init; } = Palette.loam;
 
+    /// <summary>Stairs cut into the rock; lighter stone where they would be lost in the dark.</summary>
+    public Ramp? stairs { get; init; }
+
     /// <summary>Pixels of earth seen between the land and water below it.</summary>
     public int bank { get; init; } = 8;
 
@@ -50,6 +53,7 @@ public sealed record Theme(Action<Canvas, int> ground, Action<Canvas, int> path)
         pathShade = Palette.stone[1],
         water = Palette.murk,
         rock = darkRock,
+        stairs = Palette.limestone,
         bankRamp = Palette.cave,
     };
 
