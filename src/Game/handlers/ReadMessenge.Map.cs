@@ -3,7 +3,7 @@ namespace Vardeen.Handlers;
 // The way into a map.
 public partial class ReadMessenge
 {
-    private const int ExitReach = 100, HighestName = 24;
+    private const int ExitReach = 100, HighestName = 24, Margin = 14;
     private const int MapClockSeconds = 30;
     private const int ChangeAreaCommand = 13;
 
@@ -178,30 +178,33 @@ public partial class ReadMessenge
     /// <summary>Says at which edge an exit lies, and where its hand points.</summary>
     private static void setExit(Point exit, LoadMap map)
     {
+        // The hand and the name bob towards the edge, and stay whole on the map.
+        exit.x = Math.Clamp(exit.x, Margin, Math.Max(Margin, map.maxWMap - Margin));
         (exit.x2, exit.y2) = (exit.x, exit.y);
         if (exit.x < ExitReach)
         {
             (exit.dis, exit.f, exit.vx) = (exitKinds.left, 0, -1);
-            exit.x2 -= 8;
-            exit.y2 -= 18;
+            exit.x2 -= 6;
+            exit.y2 -= 20;
         }
         else if (exit.x > map.maxWMap - ExitReach)
         {
             (exit.dis, exit.f, exit.vx) = (exitKinds.right, 1, 1);
-            exit.x2 += 8;
-            exit.y2 -= 18;
+            exit.x2 += 6;
+            exit.y2 -= 20;
         }
         else if (exit.y < map.maxHMap / 2)
         {
             (exit.dis, exit.f, exit.vy) = (exitKinds.top, 2, -1);
-            // The hand stands over the name, and the whole of it on the map.
+            // The hand stands over the name.
             exit.y2 = Math.Max(exit.y, HighestName);
             exit.y = exit.y2 - 10;
         }
         else
         {
             (exit.dis, exit.f, exit.vy) = (exitKinds.bottom, 2, 1);
-            exit.y2 -= 20;
+            exit.y = Math.Min(exit.y, map.maxHMap - Margin);
+            exit.y2 = exit.y - 20;
         }
     }
 }

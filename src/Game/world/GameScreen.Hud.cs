@@ -80,8 +80,10 @@ public partial class GameScreen
         g.translate(GameCanvas.w - width, -PaintInfoGameScreen.hShowInGame);
         if (!isShowHoiSinh && !infoGame.isMapchienthanh())
         {
-            paintDialog(g, width - 40, height - 19, 40, 35, 1);
-            mFont.tahoma_7b_black.drawString(g, areaName(), width - 20, height + 1, mFont.CENTER, mGraphics.isFalse);
+            // The small map covers the sign's upper half. Without a map the lower half stands alone.
+            int top = Math.Max(height - 19, 0), bottom = Math.Max(height + 16, 18);
+            paintDialog(g, width - 40, top, 40, bottom - top, 1);
+            mFont.tahoma_7b_black.drawString(g, areaName(), width - 20, bottom - 15, mFont.CENTER, mGraphics.isFalse);
         }
 
         var isArena = infoGame.isMapArena(GameCanvas.loadmap!.idMap);

@@ -32,6 +32,7 @@ public sealed class EnteringTests : EntryTests
         Assert.Equal((true, 1, 0), (player.isFootSnow, player.typeMount, player.pet));
         Assert.Equal("0 1 2 3", string.Join(' ', Enumerable.Range(0, 4).Select(i => LoadMap.vecPointChange.elementAt(i)!.dis)));
         // Half the hand and its bobbing.
+        Assert.True(LoadMap.vecPointChange.elementAt(0)!.x >= 8 + 5);
         Assert.True(LoadMap.vecPointChange.elementAt(2)!.y >= 8 + 5);
         Assert.DoesNotContain(machine.log.lines, static line => line.StartsWith("error", StringComparison.Ordinal));
     }
