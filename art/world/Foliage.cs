@@ -42,11 +42,19 @@ public static class Foliage
                 across *= half;
                 double jitterX = (Noise.at(seed, row, i) - 0.5) * 0.16, jitterY = (Noise.at(seed + 1, row, i) - 0.5) * 0.16;
                 double grown = size * (0.88 + 0.24 * Noise.at(seed + 2, row, i));
-                double px = x + (across + jitterX) * radiusX, py = y + (level - arch + jitterY) * radiusY;
+                (double px, double py) = inside(canvas, x + (across + jitterX) * radiusX, y + (level - arch + jitterY) * radiusY, radiusX * grown, radiusY * grown);
                 canvas.fill(Shape.ellipse(px + 1, py + 2.5, radiusX * grown, radiusY * grown), ramp[1]);
                 clump(canvas, px, py, radiusX * grown, radiusY * grown, ramp, seed + row * 7 + i, 0.35 - row * 0.22);
             }
         }
+    }
+
+    /// <summary>The nearest place at which a clump isn't cut off at the top or at the sides.</summary>
+    public static (double x, double y) inside(Canvas canvas, double x, double y, double radiusX, double radiusY)
+    {
+        const double ragged = 1.12, outline = 2;
+        double half = Math.Min(radiusX * ragged + outline, canvas.width / 2.0);
+        return (Math.Clamp(x, half, canvas.width - half), Math.Max(y, radiusY * ragged + outline));
     }
 
     public static void trunk(Canvas canvas, double x, double foot, double height, double width, double lean = 0)

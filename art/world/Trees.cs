@@ -17,7 +17,7 @@ public static class Trees
             double x = width, foot = height * 2 - 4, high = height * 2;
             Foliage.shadow(canvas, x, foot + 1, width * 0.72);
             Foliage.trunk(canvas, x, foot, high * 0.45, trunk);
-            Foliage.crown(canvas, x, high * 0.41, width * 0.87, high * 0.375, ramp, seed);
+            Foliage.crown(canvas, x, high * 0.41, width * 0.79, high * 0.345, ramp, seed);
             canvas.outline(ramp[0]);
         });
 
@@ -221,7 +221,7 @@ public static class Trees
             canvas.fill(limb, Palette.timber[2]);
             canvas.fill(limb.move(-width * 0.25, -0.5).within(limb), Palette.timber[3]);
         }
-        branch(64, 140, -Math.PI / 2 - 0.06, 42, 12, 3);
+        branch(66, 140, -Math.PI / 2 + 0.1, 36, 12, 3);
     });
 
     public static Decoration bush(string name, int width, int height, Ramp ramp, int seed, uint berry = 0) => new(name, width, height, 0, 0, canvas =>
@@ -232,6 +232,7 @@ public static class Trees
         {
             double x = width + (i switch { 0 => -0.3, 1 => 0.32, 2 => -0.55, 3 => 0.55, _ => 0 }) * width;
             double y = foot - height * (i < 2 ? 1.15 : i < 4 ? 0.65 : 0.72);
+            (x, y) = Foliage.inside(canvas, x, y, width * 0.42, height * 0.62);
             Foliage.clump(canvas, x, y, width * 0.42, height * 0.62, ramp, seed + i, i < 2 ? 0.3 : 0);
         }
         canvas.outline(ramp[0]);
