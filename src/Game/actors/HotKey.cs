@@ -1,7 +1,7 @@
 namespace Vardeen.Actors;
 
 /// <summary>What lies on a quick slot.</summary>
-public partial class HotKey
+public class HotKey
 {
     public const sbyte NULL = -1, SKILL = 0, POTION = 1;
 

@@ -1,15 +1,13 @@
 namespace Vardeen.Actors;
 
 /// <summary>A timed buff shown on an actor.</summary>
-public partial class MainBuff
+public class MainBuff
 {
     public const int BUFF_HEAD = 4;
 
     public int typeBuff, typeSub, timeOff;
     public long timeBegin;
     public bool isPaintLast, isRemove;
-    public short idIcon;
-    public MainInfoItem[]? minfo, minfotam;
 
     /// <summary>A buff that the server grants for some seconds.</summary>
     public MainBuff(int type, int time)
@@ -29,12 +27,6 @@ public partial class MainBuff
     public void settimebuff(long time)
     {
     }
-
-    public static void setEffHead(int typeSub, int time, MainObject actor)
-    {
-    }
-
-    public static MainBuff? getBuff(int type, int typeSub) => null;
 
     public void update()
     {

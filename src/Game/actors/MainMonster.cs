@@ -1,27 +1,23 @@
 namespace Vardeen.Actors;
 
-/// <summary>A monster, and the catalogue from which spawns are made.</summary>
-public partial class MainMonster : MainObject
+/// <summary>A monster, and the catalogue from which spawns are made. None appears yet.</summary>
+public class MainMonster : MainObject
 {
     public static readonly mHashTable<int, MainImage> HashImageMonster = new();
     public static mVector<CatalogyMonster> VecCatalogyMonSter = new("MainMonster VecCatalogyMonSter");
     public static mVector<PendingSpawn> pendingSpawns = new("MainMonster pendingSpawns");
-    public static short[] idBossNew = [104, 103, 105, 106, 135];
 
-    public int timeAutoAction, catalogyMonster, timeRemove, limitMove, limitAttack, timeFreeFire;
-    public int xAnchor, yAnchor, xPhoBang, yPhoBang;
-    public int MonWater, timeBienmat, nFrame, timeMaxMoveAttack;
-    public long timeBeginMoveAttack;
-    public mVector<Object_Effect_Skill>? vecObjskill;
-    public string nameowner = "";
+    /// <summary>Kinds of the newer bosses, which the server may replace.</summary>
+    public static readonly short[] usualBosses = [104, 103, 105, 106, 135];
+    public static short[] idBossNew = usualBosses;
+
+    public int catalogyMonster;
 
     /// <summary>A spawn that waits for the catalogue.</summary>
     public sealed class PendingSpawn(int id, int x, int y, int typeMonster)
     {
         public readonly int id = id, x = x, y = y, typeMonster = typeMonster;
     }
-
-    public bool isBossNew() => Array.IndexOf(idBossNew, (short)catalogyMonster) >= 0;
 
     public static CatalogyMonster? getCatalogyMonster(int id)
     {
@@ -41,22 +37,6 @@ public partial class MainMonster : MainObject
     }
 
     public void startDeadFly(int dx, int dy, int time, int vyStyle)
-    {
-    }
-
-    public void beginSkill()
-    {
-    }
-
-    public void Reveive()
-    {
-    }
-
-    public virtual void setLvmonster(int lv)
-    {
-    }
-
-    public virtual void setTimelive(long time)
     {
     }
 }

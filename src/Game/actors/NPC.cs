@@ -1,7 +1,7 @@
 namespace Vardeen.Actors;
 
 /// <summary>A person or decoration of the map, shown by a strip of frames.</summary>
-public partial class NPC : MainObject
+public class NPC : MainObject
 {
     public short idImage = -1;
 

@@ -1,7 +1,7 @@
 namespace Vardeen.Actors;
 
 /// <summary>Somebody's mark on the small map.</summary>
-public partial class NPCMini(int ID, int x, int y)
+public class NPCMini(int ID, int x, int y)
 {
     public int ID = ID, x = x, y = y, type;
 }

@@ -1,7 +1,7 @@
 namespace Vardeen.Actors;
 
 /// <summary>A character that the player doesn't control, or a person of the server with a character's body.</summary>
-public partial class Other_Players : MainObject
+public class Other_Players : MainObject
 {
     private const int FIRST_ARENA_MAP = 53, LAST_ARENA_MAP = 61;
     private const int LAST_BURSTS = 70, FLAMES = 36, SPARKS = 9, REMAINS = 81, STRONG_SHAKE = 103;

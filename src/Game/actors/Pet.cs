@@ -1,7 +1,7 @@
 namespace Vardeen.Actors;
 
 /// <summary>A pet on the map. None appears yet.</summary>
-public partial class Pet : MainObject
+public class Pet : MainObject
 {
     public const int TYPE_PET_OWL = 0, TYPE_PET_BAT = 1, TYPE_WALK = 2, TYPE_PET_EAGLE = 3, TYPE_PET_MONKEY = 4;
 
@@ -10,8 +10,9 @@ public partial class Pet : MainObject
     /// <summary>Animations of the pets that the server describes, by picture.</summary>
     public static readonly mHashTable<int, DataEffect> PET_DATA = new();
 
-    /// <summary>How each kind of pet moves.</summary>
-    public static sbyte[] mTypemove = [2, 1, 0, 2, 0, 1];
+    /// <summary>How each kind of pet moves, which the server may replace.</summary>
+    public static readonly sbyte[] usualMoves = [2, 1, 0, 2, 0, 1];
+    public static sbyte[] mTypemove = usualMoves;
 
     public static Pet? createPet(MainObject owner, int type, sbyte nFrame, sbyte imageId) => null;
 

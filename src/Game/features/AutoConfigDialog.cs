@@ -1,6 +1,7 @@
 namespace Vardeen.Features;
 
-public partial class AutoConfigDialog : MainDialog
+/// <summary>Settings of auto-play. Not drawn yet.</summary>
+public class AutoConfigDialog : MainDialog
 {
     public static int autoSpeed = 2;
 }

@@ -1,7 +1,7 @@
 namespace Vardeen.Features;
 
 /// <summary>Runs the daily quest for the player.</summary>
-public static partial class AutoDailyQuestManager
+public static class AutoDailyQuestManager
 {
     public static void Update()
     {

@@ -1,7 +1,7 @@
 namespace Vardeen.Features;
 
 /// <summary>What auto-play picks up.</summary>
-public partial class AutoGetItem
+public class AutoGetItem
 {
     public sbyte valueColorItem;
     public sbyte isGetPotion;

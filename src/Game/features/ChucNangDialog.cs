@@ -1,5 +1,6 @@
 namespace Vardeen.Features;
 
-public partial class ChucNangDialog : MainDialog
+/// <summary>The menu of all functions. Not drawn yet: it closes with its first step.</summary>
+public class ChucNangDialog : MainDialog
 {
 }

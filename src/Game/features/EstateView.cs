@@ -1,7 +1,7 @@
 namespace Vardeen.Features;
 
 /// <summary>The player's own estate, drawn over its map.</summary>
-public static partial class EstateView
+public static class EstateView
 {
     public static void Paint(mGraphics g)
     {

@@ -1,6 +1,7 @@
 namespace Vardeen.Features;
 
-public partial class EventScreen : MainScreen
+/// <summary>What waits for the player's answer: invitations and messages. Not drawn yet.</summary>
+public class EventScreen : MainScreen
 {
     public static readonly mVector<MainEvent> vecListEvent = new("EventScreen vecListEvent"), vecEventShow = new("EventScreen vecEventShow");
 

@@ -1,6 +1,7 @@
 namespace Vardeen.Features;
 
-public sealed partial class HenshinDialog(short[] henshinIds, bool[] owned, short[] fragments, short activeHenshin) : MainDialog
+/// <summary>The shapes that the player can take. Not drawn yet: it closes with its first step.</summary>
+public sealed class HenshinDialog(short[] henshinIds, bool[] owned, short[] fragments, short activeHenshin) : MainDialog
 {
     internal readonly short[] henshinIds = henshinIds;
     internal readonly bool[] owned = owned;

@@ -1,6 +1,7 @@
 namespace Vardeen.Features;
 
-public sealed partial class MailboxRewardDialog : MainDialog
+/// <summary>Mails with something to collect. Not drawn yet: it closes with its first step.</summary>
+public sealed class MailboxRewardDialog : MainDialog
 {
     internal readonly MailboxEntry[] mails;
 

@@ -1,6 +1,6 @@
 namespace Vardeen.Features;
 
 /// <summary>Something that waits for the player's answer.</summary>
-public partial class MainEvent
+public class MainEvent
 {
 }

@@ -1,7 +1,7 @@
 namespace Vardeen.Fx;
 
 /// <summary>Weather. Not drawn yet: it ends with its first step.</summary>
-public partial class AnimateEffect
+public class AnimateEffect
 {
     public const sbyte METEORS = 4, CLOUDS = 5;
 

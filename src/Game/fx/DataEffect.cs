@@ -1,7 +1,7 @@
 namespace Vardeen.Fx;
 
 /// <summary>The animations of a pet that the server describes. Not drawn yet.</summary>
-public partial class DataEffect
+public class DataEffect
 {
     private static readonly Animation still = new([]);
 

@@ -1,7 +1,7 @@
 namespace Vardeen.Fx;
 
 /// <summary>An animation in two layers, one under and one over what it decorates.</summary>
-public partial class DataSkillEff
+public class DataSkillEff
 {
     /// <summary>Downloaded frames by effect.</summary>
     public static readonly mHashTable<int, EffectData> ALL_DATA_EFFECT = new();

@@ -1,7 +1,7 @@
 namespace Vardeen.Fx;
 
 /// <summary>An effect that plays by itself, on an actor or on the map.</summary>
-public partial class EffectAuto : MainItemMap
+public class EffectAuto : MainItemMap
 {
     /// <summary>Downloaded templates by effect.</summary>
     public static readonly mHashTable<int, DataEffAuto> ALL_DATA_EFF_AUTO = new();

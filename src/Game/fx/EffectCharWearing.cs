@@ -1,7 +1,7 @@
 namespace Vardeen.Fx;
 
 /// <summary>An effect of a worn item.</summary>
-public partial class EffectCharWearing(int type, int idimage)
+public class EffectCharWearing(int type, int idimage)
 {
     public readonly int type = type, idimage = idimage;
 

@@ -1,7 +1,7 @@
 namespace Vardeen.Fx;
 
 /// <summary>The burst at the end of a skill. No kind is drawn yet: each ends with its first step.</summary>
-public partial class EffectEnd : MainEffect
+public class EffectEnd : MainEffect
 {
     public EffectEnd(int type, int x, int y)
     {

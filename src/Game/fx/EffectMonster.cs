@@ -1,7 +1,7 @@
 namespace Vardeen.Fx;
 
 /// <summary>What is drawn over an arena house, and its ruin.</summary>
-public partial class EffectMonster
+public class EffectMonster
 {
     public static readonly mVector<EffectMonster> listEffectMonster = new();
 

@@ -1,7 +1,7 @@
 namespace Vardeen.Fx;
 
 /// <summary>A number that floats up from an actor. Not drawn yet.</summary>
-public partial class EffectNum : MainEffect
+public class EffectNum : MainEffect
 {
     public EffectNum(string strContent, int x, int y, int typeColor)
     {

@@ -1,5 +1,6 @@
 namespace Vardeen.Fx;
 
-public partial class FrameEff
+/// <summary>A frame of an effect in two layers.</summary>
+public class FrameEff
 {
 }

@@ -1,7 +1,7 @@
 namespace Vardeen.Fx;
 
 /// <summary>A skill of a transformed character. Not drawn yet: it ends with its first step.</summary>
-public partial class HoaKyHenshinSkillEffect : MainEffect
+public class HoaKyHenshinSkillEffect : MainEffect
 {
     public HoaKyHenshinSkillEffect(MainObject source, MainObject? target, mVector<MainObject>? targets, int skillIndex)
     {

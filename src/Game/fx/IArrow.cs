@@ -1,7 +1,7 @@
 namespace Vardeen.Fx;
 
 /// <summary>A projectile on its way.</summary>
-public partial class IArrow
+public class IArrow
 {
     public bool wantDestroy;
 

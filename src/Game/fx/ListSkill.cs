@@ -1,6 +1,7 @@
 namespace Vardeen.Fx;
 
-public partial class ListSkill
+/// <summary>The skill that an actor is casting. None is carried out yet.</summary>
+public class ListSkill
 {
     public static long lastTimeAttack;
 

@@ -1,7 +1,7 @@
 namespace Vardeen.Fx;
 
 /// <summary>One level of a skill. Times are milliseconds.</summary>
-public partial class LvSkill
+public class LvSkill
 {
     /// <summary>Mana that a cast costs, and the character's level that it needs.</summary>
     public short mpLost, LvRe;

@@ -1,7 +1,7 @@
 namespace Vardeen.Fx;
 
 /// <summary>A short-lived sight of the world: it moves, is painted, and ends by itself.</summary>
-public partial class MainEffect
+public class MainEffect
 {
     public bool isPaint = true;
     public int typeEffect, valueEffect, timeRemove;

@@ -1,6 +1,7 @@
 namespace Vardeen.Fx;
 
-public partial class PremiumAuraEffect
+/// <summary>The aura around a character. Not drawn yet.</summary>
+public class PremiumAuraEffect
 {
     public int effectId;
 

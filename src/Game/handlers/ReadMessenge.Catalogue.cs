@@ -8,9 +8,6 @@ public partial class ReadMessenge
     /// <summary>Monsters that every world has: without them the catalogue is broken.</summary>
     private static readonly int[] knownMonsters = [3, 5, 6, 7, 9, 130];
 
-    private static readonly sbyte[] usualPetMoves = [2, 1, 0, 2, 0, 1];
-    private static readonly short[] usualBosses = [104, 103, 105, 106, 135];
-
     public void catalogyMonster(Message message)
     {
         var r = message.reader();
@@ -39,10 +36,10 @@ public partial class ReadMessenge
         (MountTemplate.FRAME_MOVE_LR, MountTemplate.FRAME_MOVE_DOWN, MountTemplate.FRAME_MOVE_UP) = (mounts[5], mounts[6], mounts[7]);
         MountTemplate.speed = speeds;
         Item.ATB_Can_Not_Paint = hidden;
-        Pet.mTypemove = orUsual(readRow(r), usualPetMoves);
+        Pet.mTypemove = orUsual(readRow(r), Pet.usualMoves);
         MainTemplateItem.setEquipTypes(readRow(r));
         MainTemplateItem.setEquipSlots(readRow(r));
-        MainMonster.idBossNew = orUsual(r.readAll(r.readByte(), static r => r.readShort()), usualBosses);
+        MainMonster.idBossNew = orUsual(r.readAll(r.readByte(), static r => r.readShort()), MainMonster.usualBosses);
         Player.ID_HAIR_NO_HAT = readRow(r);
         foreach (var (image, data) in r.readAll(r.readByte(), static r => (r.readByte(), r.readBytes(Math.Max((short)0, r.readShort())))))
         {

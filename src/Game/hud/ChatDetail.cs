@@ -1,6 +1,7 @@
 namespace Vardeen.Hud;
 
-public partial class ChatDetail
+/// <summary>A channel of the chat window.</summary>
+public class ChatDetail
 {
     public const sbyte TYPE_CHAT = 0, TYPE_SERVER = 1;
 }

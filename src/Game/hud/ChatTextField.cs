@@ -1,6 +1,7 @@
 namespace Vardeen.Hud;
 
-public partial class ChatTextField : AvMain
+/// <summary>The line in which the player types what to say. It can't be shown yet.</summary>
+public class ChatTextField : AvMain
 {
     public static bool isShow;
 

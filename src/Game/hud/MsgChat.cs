@@ -1,6 +1,7 @@
 namespace Vardeen.Hud;
 
-public partial class MsgChat : MainDialog
+/// <summary>The chat window. Not drawn yet: it closes with its first step.</summary>
+public class MsgChat : MainDialog
 {
     public static readonly mVector<ChatDetail> vecChatTab = new("MsgChat vecChatTab");
 

@@ -32,6 +32,10 @@ public partial class PaintInfoGameScreen
         hShowInGame = 0;
         idicon = -1;
         timeDoNotClick = 0;
+        isShowInfoAuto = true;
+        isPaintInfoFocus = false;
+        numMess = xMess = yMess = timeChange = 0;
+        paint18plush = 0;
     }
 
     public static void loadPaintInfo() => loadImagePointer();

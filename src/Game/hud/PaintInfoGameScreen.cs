@@ -1,45 +1,38 @@
 namespace Vardeen.Hud;
 
+/// <summary>The heads-up display: what is shown over the world, and the taps on it.</summary>
 public partial class PaintInfoGameScreen
 {
-    /// <summary>Icon of the clan that holds the castle, -1 for none.</summary>
-    public static int idicon = -1;
-
-    public string? strInfoCharCline;
-    public int ydInfoChar, timeInfoCharCline;
-
-    public void updateEvent()
-    {
-    }
-
-    public void updateInfoServer()
-    {
-    }
-
-    public void updateInfoChar()
-    {
-    }
-
-    public void updateInfoCharServer()
-    {
-    }
-
-    public void paintShowEvent(mGraphics g)
-    {
-    }
-
-    public void paintInfoChar(mGraphics g)
-    {
-    }
-
-    public void paintInfoPlayer(mGraphics g, int x, int y, bool isborder, mFont fontLv)
-    {
-    }
-
     /// <summary>The digit of each quick slot, which is also what a challenge answer sends.</summary>
     public static readonly int[] mValueHotKey = [1, 2, 3, 4, 5, 6, 7, 8, 9, 0];
     public static readonly string[] mValueChar = ["1", "2", "3", "4", "5", "6", "7", "8", "9", "0"];
 
+    /// <summary>Icon of the clan that holds the castle, -1 for none.</summary>
+    public static int idicon = -1;
+
     /// <summary>Whether auto-play tells what it is set to.</summary>
     public static bool isShowInfoAuto = true;
+
+    /// <summary>The panel of the chosen actor is open.</summary>
+    public static bool isPaintInfoFocus;
+
+    /// <summary>Unread messages, and where their letter is painted.</summary>
+    public static int numMess, xMess, yMess;
+    public static int timeChange;
+
+    /// <summary>0 shows the picture about age on entry screens, 1 the notice about playing time.</summary>
+    public static sbyte paint18plush;
+
+    // Notices that scroll by: the server's to everyone, and to this player.
+    public string? strInfoServer, strInfoCharCline, strInfoCharServer;
+    public int ydInfoChar, timeInfoCharCline;
+
+    /// <summary>The two fighters of a duel that others watch, -1 for none.</summary>
+    public int idCharLoiDai1 = -1, idCharLoiDai2 = -1;
+
+    /// <summary>An effect that belongs to the map.</summary>
+    public EffectAuto? eff;
+
+    /// <summary>Minutes as a countdown, such as 45' or 2h5'.</summary>
+    public static string getStringTime(int minutes) => minutes < 60 ? $"{minutes}'" : $"{minutes / 60}h{minutes % 60}'";
 }

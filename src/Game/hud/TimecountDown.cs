@@ -1,6 +1,7 @@
 namespace Vardeen.Hud;
 
-public partial class TimecountDown
+/// <summary>A countdown over the world. Not drawn yet.</summary>
+public class TimecountDown
 {
     public bool wantdestroy;
 

@@ -1,18 +1,19 @@
 namespace Vardeen.Items;
 
-public partial class MainQuest
+/// <summary>A quest of the player. None can be taken yet.</summary>
+public class MainQuest
 {
-    /// <summary>Whom the player talks to about it.</summary>
-    public int idNPCChat;
-    public int ID;
-
     /// <summary>Quests that can be taken.</summary>
     public static readonly mVector<MainQuest> vecQuestList = new("MainQuest vecQuestList");
+
+    public int ID;
+
+    /// <summary>Whom the player talks to about it.</summary>
+    public int idNPCChat;
+    public bool isMain;
+    public string name = "", strShowDialog = "";
 
     public void beginQuest()
     {
     }
-
-    public bool isMain;
-    public string name = "", strShowDialog = "";
 }

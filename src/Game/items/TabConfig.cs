@@ -1,6 +1,7 @@
 namespace Vardeen.Items;
 
-public partial class TabConfig : MainTabNew
+/// <summary>Commands, as a tab. Not drawn yet.</summary>
+public class TabConfig : MainTabNew
 {
     public TabConfig(string name, mVector<iCommand> list, sbyte type)
     {

@@ -1,6 +1,7 @@
 namespace Vardeen.Items;
 
-public partial class TabInfoChar : MainTabNew
+/// <summary>The player's attributes, as a tab. Not drawn yet.</summary>
+public class TabInfoChar : MainTabNew
 {
     public TabInfoChar(string name)
     {

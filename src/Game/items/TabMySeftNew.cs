@@ -1,6 +1,7 @@
 namespace Vardeen.Items;
 
-public partial class TabMySeftNew : MainTabNew
+/// <summary>What the player wears, as a tab. Not drawn yet.</summary>
+public class TabMySeftNew : MainTabNew
 {
     public TabMySeftNew(string name)
     {

@@ -1,6 +1,7 @@
 namespace Vardeen.Items;
 
-public partial class TabQuest : MainTabNew
+/// <summary>The player's quests, as a tab. Not drawn yet.</summary>
+public class TabQuest : MainTabNew
 {
     /// <summary>Names of quest items; null until the server has sent them.</summary>
     public static string[]? nameItemQuest;

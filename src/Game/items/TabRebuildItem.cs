@@ -1,6 +1,7 @@
 namespace Vardeen.Items;
 
-public partial class TabRebuildItem : MainTabNew
+/// <summary>Upgrades of items, as a tab. Not drawn yet.</summary>
+public class TabRebuildItem : MainTabNew
 {
     /// <summary>End effects that play over the item cells.</summary>
     public static mVector<MainEffect> vecEffRe = new("TabRebuildItem vecEffRe");
@@ -13,11 +14,12 @@ public partial class TabRebuildItem : MainTabNew
     /// <summary>What an upgrade costs, by the tier of the item.</summary>
     public static DataRebuildItem[] dataRebuild = [];
 
-    public static void addEffectEnd_ReBuild_ss(int type, int x, int y)
-    {
-    }
-
+    /// <summary>Not 0 while an upgrade plays.</summary>
     public static sbyte isBeginEff;
     public static bool resetItemReplace;
     public static Item? itemFree, itemPlus, itemWing;
+
+    public static void addEffectEnd_ReBuild_ss(int type, int x, int y)
+    {
+    }
 }

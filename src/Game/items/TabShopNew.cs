@@ -1,6 +1,7 @@
 namespace Vardeen.Items;
 
-public partial class TabShopNew : MainTabNew
+/// <summary>The bag, or what a shop sells, as a tab. Not drawn yet.</summary>
+public class TabShopNew : MainTabNew
 {
     public const sbyte NORMAL = 0;
     public const sbyte UPDATE_PET_EAT = 2, INVEN_FOOD_PET = 9;

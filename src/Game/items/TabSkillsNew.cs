@@ -1,6 +1,7 @@
 namespace Vardeen.Items;
 
-public partial class TabSkillsNew : MainTabNew
+/// <summary>The player's skills, as a tab. Not drawn yet.</summary>
+public class TabSkillsNew : MainTabNew
 {
     /// <summary>The skills of the player's class, in the order of the tab.</summary>
     public static mVector<Skill> vecPaintSkill = new("TabSkillsNew vecPaintSkill");

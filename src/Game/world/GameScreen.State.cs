@@ -24,6 +24,9 @@ public partial class GameScreen
     public static readonly mVector<Point> vecEffInMap = new("GameScr vecEffInMap"), vecStep = new("GameScr vecStep");
     public static readonly mVector<TimecountDown> vecTimecountDown = new("Time");
 
+    /// <summary>Pictures of decorations and of people, by id.</summary>
+    public static readonly mHashTable<int, MainImage> HashImageItemMap = new(), HashImageNPC = new();
+
     /// <summary>Waiting notices, for all and for this player.</summary>
     public static readonly mVector<string> VecInfoServer = new("GameScr VecInfoServer"), VecInfoChar = new("GameScr menu");
 

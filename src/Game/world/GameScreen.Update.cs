@@ -14,13 +14,13 @@ public partial class GameScreen
             effect.update();
             return effect.wantDetroy;
         }),
-        static _ => stepAll(vecEffInMap, stepMark),
+        static _ => stepMarks(vecEffInMap),
         static _ => stepAll(vecTimecountDown, static countdown =>
         {
             countdown.update();
             return countdown.wantdestroy;
         }),
-        static _ => stepAll(vecStep, stepMark),
+        static _ => stepMarks(vecStep),
         static _ => stepAll(LoadMap.Thacnuoc, static waterfall =>
         {
             waterfall.update();
@@ -96,12 +96,7 @@ public partial class GameScreen
     {
         for (var i = 0; i < list.size(); i++)
         {
-            if (list.elementAt(i) is not { } element)
-            {
-                continue;
-            }
-
-            if (isOver(element, isDone))
+            if (list.elementAt(i) is { } element && isOver(element, isDone))
             {
                 list.removeElementAt(i--);
             }
@@ -121,11 +116,11 @@ public partial class GameScreen
         }
     }
 
-    private static bool stepMark(Point mark)
+    private static void stepMarks(mVector<Point> marks) => stepAll(marks, static mark =>
     {
         mark.updateInMap();
         return mark.isRemove;
-    }
+    });
 
     private static void stepTutorial()
     {
@@ -215,7 +210,7 @@ public partial class GameScreen
 
         for (var i = 0; i < actors.Length; i++)
         {
-            MainObject one = actors[i]!;
+            var one = actors[i]!;
             if (one.typeObject != MainObject.CAT_PLAYER)
             {
                 continue;
@@ -223,7 +218,7 @@ public partial class GameScreen
 
             for (var j = i + 1; j < actors.Length; j++)
             {
-                MainObject other = actors[j]!;
+                var other = actors[j]!;
                 if (other.typeObject == MainObject.CAT_PLAYER && Math.Abs(one.x - other.x) <= CrowdDistance && Math.Abs(one.y - other.y) <= CrowdDistance)
                 {
                     one.Namearena = other.Namearena = true;

@@ -1,7 +1,7 @@
 namespace Vardeen.World;
 
 /// <summary>A thing of the map: a tree, a house, an effect in its place.</summary>
-public partial class MainItemMap
+public class MainItemMap
 {
     public const sbyte ITEM_MAP = 0, EFF_MAP = 1, EFF_FROM_SV = 2, EFF_SKILL_FROM_SV = 3, EFF_MAT_NA = 4;
 

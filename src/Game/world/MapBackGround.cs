@@ -1,7 +1,7 @@
 namespace Vardeen.World;
 
 /// <summary>The far view above a map: sky, hills and drifting clouds. It scrolls with the map.</summary>
-public sealed partial class MapBackGround
+public sealed class MapBackGround
 {
     private const int LowGraphicSky = 0x6AB1D7;
     private const int CloudSpacing = 250, CloudSpread = 125, CloudGone = -80;

@@ -1,5 +1,6 @@
 namespace Vardeen.World;
 
-public partial class MapScr : MainScreen
+/// <summary>A picture of the world with a point for each map. Not drawn yet.</summary>
+public class MapScr : MainScreen
 {
 }

@@ -1,7 +1,7 @@
 namespace Vardeen.World;
 
 /// <summary>The small map in the corner. Not drawn yet.</summary>
-public partial class MiniMap
+public class MiniMap
 {
     /// <summary>Side of a tile on it.</summary>
     public static int wMini = 3;
