@@ -94,8 +94,6 @@ internal static class WorldBenchmark
     private static void enter()
     {
         var machine = TestMachine.install();
-        machine.screen.setWindowSize(1024, 600);
-        Statics.reset();
         packTiles(machine.files.packaged);
         AppCanvas.create();
         Machine.screen = new SilentScreen(machine.screen);

@@ -44,7 +44,7 @@ public static class PeopleArt
     /// <summary>Writes the records for the server, and whole characters to look at.</summary>
     public static void serve(string server, string sheets)
     {
-        string folder = Path.Combine(server, "people", "data");
+        string folder = Path.Combine(server, "pictures", "data", "people");
         Outfit[] outfits = Wardrobe.outfits;
         Sheet[] legs = each(outfits.Length, i => PartSheet.legs((canvas, facing, drawing) => Tailor.legs(canvas, facing, drawing, outfits[i])));
         Sheet[] bodies = each(outfits.Length, i => PartSheet.body((canvas, facing, drawing) => Tailor.body(canvas, facing, drawing, outfits[i])));

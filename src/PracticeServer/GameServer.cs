@@ -1,4 +1,8 @@
 using System.Net;
+using Vardeen.PracticeServer.Characters;
+using Vardeen.PracticeServer.Login;
+using Vardeen.PracticeServer.Pictures;
+using Vardeen.PracticeServer.Tables;
 
 namespace Vardeen.PracticeServer;
 
@@ -20,11 +24,11 @@ public sealed class GameServer : IAsyncDisposable
     private GameServer(WebApplication web)
     {
         this.web = web;
-        Login.LoginFeature.register(this);
-        Character.SelectionFeature.register(this);
-        Character.CharacterFeature.register(this);
-        Pictures.PictureFeature.register(this);
-        Tables.TablesFeature.register(this);
+        LoginFeature.register(this);
+        SelectionFeature.register(this);
+        CharacterFeature.register(this);
+        PictureFeature.register(this);
+        TablesFeature.register(this);
         TravelFeature.register(this);
         NeighbourFeature.register(this);
         MountFeature.register(this);

@@ -20,7 +20,7 @@ public sealed class PlayerSession(GameServer server, WebSocket socket)
     public int zoom { get; set; } = 2;
 
     /// <summary>Null until the player has chosen one.</summary>
-    public World.Character? character { get; set; }
+    public Character? character { get; set; }
 
     /// <summary>Whether the client has reached the map that it was last sent to.</summary>
     public bool isOnMap { get; set; }

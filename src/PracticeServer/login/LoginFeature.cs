@@ -1,3 +1,6 @@
+using Vardeen.PracticeServer.Characters;
+using Vardeen.PracticeServer.Pictures;
+using Vardeen.PracticeServer.Tables;
 using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.PracticeServer.Login;
@@ -47,9 +50,9 @@ internal static class LoginFeature
             w.writeShort(player.server.world.decorations.Length);
             w.write(player.server.world.decorations);
         });
-        Pictures.PictureFeature.offerUpdate(player, partsIndex);
-        Tables.TablesFeature.send(player);
-        Character.SelectionFeature.list(player, account);
+        PictureFeature.offerUpdate(player, partsIndex);
+        TablesFeature.send(player);
+        SelectionFeature.list(player, account);
     }
 
     private static void registerAccount(PlayerSession player, myReader r)

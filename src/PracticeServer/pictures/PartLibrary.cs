@@ -3,7 +3,7 @@ using System.Globalization;
 
 namespace Vardeen.PracticeServer.Pictures;
 
-/// <summary>What people are put together from: the files in people/data, a folder for each kind, each named for its number.</summary>
+/// <summary>What people are put together from: the files in data/people, a folder for each kind, each named for its number.</summary>
 internal sealed class PartLibrary
 {
     private static readonly (string folder, sbyte kind)[] kinds =
@@ -34,7 +34,7 @@ internal sealed class PartLibrary
 
     private static PartLibrary load(int zoom)
     {
-        var root = Path.Combine(AppContext.BaseDirectory, "people", "data");
+        var root = Path.Combine(AppContext.BaseDirectory, "pictures", "data", "people");
         return new PartLibrary(
             from kind in kinds
             let folder = Path.Combine(root, kind.folder)

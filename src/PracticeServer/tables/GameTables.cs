@@ -9,7 +9,15 @@ public sealed record AttributeEntry(string name, sbyte colour, sbyte display);
 
 public sealed record MaterialEntry(short id, short icon, long price, string name, string content, sbyte colour);
 
-public sealed record ItemTables(PotionEntry[] potions, AttributeEntry[] attributes, MaterialEntry[] materials);
+/// <summary>What a kind of equipment is called, and where it is worn.</summary>
+public sealed record EquipmentEntry(int slot, string name);
+
+/// <summary>`equipment` goes by kind, from clothes on; every later kind is a `weapon`. `bag` holds a newcomer's potions.</summary>
+public sealed record ItemTables(
+    PotionEntry[] potions, AttributeEntry[] attributes, MaterialEntry[] materials, EquipmentEntry[] equipment, EquipmentEntry weapon, Dictionary<short, short> bag)
+{
+    public EquipmentEntry equipmentOf(int kind) => kind < equipment.Length ? equipment[kind] : weapon;
+}
 
 public sealed record MonsterEntry(short id, string name, byte level, int health);
 

@@ -18,7 +18,7 @@ public class Character
     public Honours honours { get; init; } = new();
 
     /// <summary>Potions in the bag, by number.</summary>
-    public Dictionary<short, short> potions { get; init; } = new() { [11] = 20, [14] = 20, [62] = 1, [63] = 1 };
+    public Dictionary<short, short> potions { get; set; } = [];
 
     /// <summary>The horse it rides, or -1.</summary>
     public sbyte mount { get; set; } = -1;

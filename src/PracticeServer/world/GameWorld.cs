@@ -15,7 +15,7 @@ public sealed class GameWorld
         accounts = read<List<Account>>(file("accounts.json")).ToDictionary(account => account.name);
         foreach (var character in accounts.Values.SelectMany(account => account.characters))
         {
-            character.id = ++lastCharacter;
+            admit(character);
         }
         maps = Directory.EnumerateFiles(file("maps"), "*.json").Select(read<GameMap>).ToDictionary(map => map.id);
         foreach (var map in maps.Values)
@@ -48,8 +48,14 @@ public sealed class GameWorld
 
     public void add(Account account, Character character)
     {
-        character.id = ++lastCharacter;
+        admit(character);
         account.characters.Add(character);
+    }
+
+    private void admit(Character character)
+    {
+        character.id = ++lastCharacter;
+        character.potions = new(items.bag);
     }
 
     private static T read<T>(string path) => JsonSerializer.Deserialize<T>(File.ReadAllBytes(path), json)!;

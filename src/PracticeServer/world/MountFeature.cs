@@ -1,4 +1,4 @@
-using Vardeen.PracticeServer.Character;
+using Vardeen.PracticeServer.Characters;
 using Vardeen.PracticeServer.Tables;
 using static Vardeen.Net.Cmd_Message;
 

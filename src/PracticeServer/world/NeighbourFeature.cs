@@ -1,4 +1,4 @@
-using Vardeen.PracticeServer.Character;
+using Vardeen.PracticeServer.Characters;
 using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.PracticeServer.World;
@@ -23,7 +23,7 @@ internal static class NeighbourFeature
         var there = others(player).Select(other => other.character!).Concat(player.server.world.maps[character.map].folk).ToList();
         if (there.Count > 0)
         {
-            player.send(OBJECT_MOVE, w => there.ForEach(other => write(w, other)));
+            player.send(OBJECT_MOVE, w => there.ForEach(other => writePlace(w, other)));
         }
         moved(player.server, character);
     }
@@ -45,7 +45,7 @@ internal static class NeighbourFeature
     {
         foreach (var witness in server.online.Where(player => sees(player, character)))
         {
-            witness.send(OBJECT_MOVE, w => write(w, character));
+            witness.send(OBJECT_MOVE, w => writePlace(w, character));
         }
     }
 
@@ -56,7 +56,7 @@ internal static class NeighbourFeature
     private static IEnumerable<PlayerSession> others(PlayerSession player) =>
         player.server.online.Where(other => sees(other, player.character!));
 
-    private static void write(myWriter w, Character character)
+    private static void writePlace(myWriter w, Character character)
     {
         w.writeByte(Person);
         w.writeShort(0);
@@ -73,11 +73,11 @@ internal static class NeighbourFeature
         var found = player.server.online.Select(other => other.character).Concat(folk).FirstOrDefault(character => character?.id == id);
         if (found != null)
         {
-            player.send(CHAR_INFO, w => write(w, found, found is Villager));
+            player.send(CHAR_INFO, w => writePerson(w, found));
         }
     }
 
-    private static void write(myWriter w, Character character, bool isVillager)
+    private static void writePerson(myWriter w, Character character)
     {
         w.writeShort(character.id);
         w.writeUTF(character.name);

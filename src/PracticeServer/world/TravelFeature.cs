@@ -1,4 +1,4 @@
-using Vardeen.PracticeServer.Character;
+using Vardeen.PracticeServer.Characters;
 using Vardeen.PracticeServer.Tables;
 using static Vardeen.Net.Cmd_Message;
 
@@ -8,7 +8,6 @@ namespace Vardeen.PracticeServer.World;
 internal static class TravelFeature
 {
     private const int Zones = 3;
-    private const int HelpRecord = 1, BeginRecord = 2;
 
     public static void register(GameServer server)
     {
@@ -22,8 +21,8 @@ internal static class TravelFeature
     /// <summary>Puts the chosen character on the map where it left, or in the village at first.</summary>
     public static void enter(PlayerSession player, Character character)
     {
-        CharacterFeature.record(player, BeginRecord);
-        CharacterFeature.record(player, HelpRecord);
+        CharacterFeature.record(player, MainRMS.BEGIN_GAME);
+        CharacterFeature.record(player, MainRMS.HELP);
         SheetFeature.values(player, character);
         TablesFeature.skills(player, character.clazz);
         SheetFeature.bag(player, character);

@@ -110,18 +110,12 @@ public class FigureTests : ActorTests
         (actor.canhGioiLevel, actor.cultivationPath, actor.vipLevel, actor.arenaPlacement, actor.danhHieu) = (4, 1, 3, 1, 5);
         (actor.myClan, actor.isShowHP, actor.typePk) = (new MainClan(1, 2, "abc", 127), true, 3);
         Item.HashImageIconClan.put(2, new MainImage { img = mImage.createImage(picture(18, 54)) });
-        for (var i = 0; i < 300; i++)
-        {
-            painted();
-        }
-
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++)
+        Memory.assertNoneTaken(() =>
         {
             actor.paint(g);
-        }
-
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+            g.reset();
+            machine.screen.quads.Clear();
+        });
     }
 
     /// <summary>What was painted, in order: a letter for each part, W for the weapon, M for the mount.</summary>

@@ -1,5 +1,4 @@
 using Vardeen.Game.Tests.Gfx;
-using Vardeen.Game.Tests.Host;
 
 namespace Vardeen.Game.Tests.Entry;
 

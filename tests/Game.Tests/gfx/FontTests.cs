@@ -9,7 +9,6 @@ public class FontTests
 
     public FontTests()
     {
-        Statics.reset();
         mGraphics.zoomLevel = 2;
         mFont.loadmFont();
     }

@@ -7,12 +7,6 @@ public sealed class ImageTests : IDisposable
 {
     private readonly TestMachine machine = TestMachine.install();
 
-    public ImageTests()
-    {
-        mGraphics.initStatics();
-        Image.initStatics();
-    }
-
     public void Dispose() => mGraphics.zoomLevel = 1;
 
     [Theory]

@@ -7,7 +7,6 @@ public class PagesTests
     public void PicturesNeverOverlapWhileOthersComeAndGo()
     {
         TestMachine machine = TestMachine.install();
-        Statics.reset();
         var random = new Random(5);
         var placed = new List<Texture>();
         for (int i = 0; i < 3000; i++)
@@ -34,7 +33,6 @@ public class PagesTests
     public void APictureLargerThanAPageGetsItsOwnForAsLongAsItLives()
     {
         TestMachine machine = TestMachine.install();
-        Statics.reset();
         Pages.place(10, 10);
         Texture large = Pages.place(4000, 3000);
         Assert.Equal((4000, 3000), (large.width, large.height));

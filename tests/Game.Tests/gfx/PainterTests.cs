@@ -4,13 +4,7 @@ namespace Vardeen.Game.Tests.Gfx;
 public class PainterTests
 {
     private readonly TestMachine machine = TestMachine.install();
-    private readonly mGraphics g;
-
-    public PainterTests()
-    {
-        Statics.reset();
-        g = new mGraphics();
-    }
+    private readonly mGraphics g = new();
 
     [Theory]
     [InlineData(3, 10, 10, 5, 5, 30, 30, 45, 45)]

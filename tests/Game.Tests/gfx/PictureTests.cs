@@ -10,7 +10,6 @@ public abstract class PictureTests
 
     protected PictureTests()
     {
-        Statics.reset();
         GameCanvas.timeNow = machine.clock.utcMillis;
         requests = Requests.watch();
     }

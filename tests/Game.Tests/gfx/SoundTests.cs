@@ -5,8 +5,6 @@ public class SoundTests
 {
     private readonly TestSound sound = TestMachine.install().sound;
 
-    public SoundTests() => Statics.reset();
-
     [Fact]
     public void MusicStartsOnceAndIsReplacedByAnother()
     {

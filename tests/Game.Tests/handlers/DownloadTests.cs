@@ -1,4 +1,3 @@
-using Vardeen.Game.Tests.Host;
 using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.Game.Tests.Handlers;

@@ -15,7 +15,6 @@ public abstract class ServerTests : IAsyncLifetime, IMessageHandler
 
     public async Task InitializeAsync()
     {
-        Statics.reset();
         session.setHandler(this);
         server = await GameServer.start(port: 0);
     }

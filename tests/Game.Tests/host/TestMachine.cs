@@ -28,6 +28,7 @@ public sealed class TestMachine
         Machine.clock = machine.clock;
         Machine.links = machine.links;
         Machine.log = machine.log;
+        GlobalService.instance = new GlobalService(Session_ME.gI());
         Statics.reset();
         return machine;
     }

@@ -1,17 +1,9 @@
-using Vardeen.Game.Tests.Host;
-
 namespace Vardeen.Game.Tests.Net;
 
 [Collection("game")]
 public sealed class DispatcherTests
 {
     private readonly TestMachine machine = TestMachine.install();
-
-    public DispatcherTests()
-    {
-        Statics.reset();
-        GameCanvas.currentDialog = null;
-    }
 
     [Fact]
     public void AnUnknownCommandIsLoggedOnce()

@@ -1,4 +1,3 @@
-using Vardeen.Game.Tests.Host;
 using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.Game.Tests.Net;
@@ -85,14 +84,13 @@ public sealed class PracticeServerTests : ServerTests
         for (var clazz = 0; clazz < ClassDefinitions.CLASS_COUNT; clazz++)
         {
             var look = ClassDefinitions.VisualBaseClass(clazz);
-            wanted.UnionWith([(CRes.BODY, look), (CRes.LEG, look)]);
+            wanted.UnionWith([(CRes.BODY, clazz), (CRes.LEG, clazz), (MainImageDataPartChar.FIRST_WEAPON_KIND + look, 0)]);
             for (var style = 0; style < ClassDefinitions.HairStyleCount(clazz); style++)
             {
                 wanted.Add((CRes.HAIR, ClassDefinitions.NativeHairPart(ClassDefinitions.HairStyleAt(clazz, style))));
             }
         }
         wanted.UnionWith(from eye in new[] { 0, 1, 2, 3, 4, 5, 8, 9, 10, 11 } select ((int)CRes.EYE, eye));
-        wanted.UnionWith(from weapon in Enumerable.Range(MainImageDataPartChar.FIRST_WEAPON_KIND, 4) select (weapon, 0));
 
         connect();
         var service = new GlobalService(session);

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Vardeen.Game.Tests.Host;
 using Vardeen.PracticeServer;
 
 namespace Vardeen.Game.Tests.Net;

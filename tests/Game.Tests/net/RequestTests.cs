@@ -1,5 +1,3 @@
-using Vardeen.Game.Tests.Host;
-
 namespace Vardeen.Game.Tests.Net;
 
 /// <summary>What every request looks like on the wire: the command's id, then the payload in hexadecimal.</summary>

@@ -9,7 +9,6 @@ public sealed class CanvasInputTests
     public CanvasInputTests()
     {
         TestMachine.install();
-        Statics.reset();
         AppCanvas.create();
         canvas = AppCanvas.gamecanvas;
         screen.Show();

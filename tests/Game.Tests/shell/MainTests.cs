@@ -5,8 +5,6 @@ public sealed class MainTests : IDisposable
 {
     private TestMachine machine = TestMachine.install();
 
-    public MainTests() => Statics.reset();
-
     public void Dispose() => Statics.reset();
 
     [Fact]
@@ -65,7 +63,6 @@ public sealed class MainTests : IDisposable
     private void startGame()
     {
         var records = machine.files.records;
-        Statics.reset();
         machine = TestMachine.install();
         foreach (var (name, bytes) in records)
         {

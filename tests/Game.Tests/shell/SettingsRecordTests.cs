@@ -1,5 +1,3 @@
-using Vardeen.Game.Tests.Host;
-
 namespace Vardeen.Game.Tests.Shell;
 
 [Collection("game")]
@@ -11,7 +9,6 @@ public sealed class SettingsRecordTests
     public SettingsRecordTests()
     {
         TestMachine.install();
-        Statics.reset();
         Player.isAutoFire = 9;
         Player.atkRange = 9;
         MsgDialog.MaxSkillBuff = 3;

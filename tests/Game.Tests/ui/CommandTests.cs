@@ -10,7 +10,6 @@ public sealed class CommandTests
     public CommandTests()
     {
         TestMachine.install();
-        Statics.reset();
         AppCanvas.create();
         new Screen(calls).Show();
     }

@@ -3,8 +3,6 @@ namespace Vardeen.Game.Tests.Ui;
 [Collection("game")]
 public sealed class FrameTests : Hands
 {
-    private const int Frames = 100;
-
     private static readonly Dictionary<string, Action> views = new()
     {
         ["notice"] = () => GameCanvas.start_Wait_Dialog("Vui lòng chờ.", null),
@@ -20,28 +18,17 @@ public sealed class FrameTests : Hands
 
     [Theory]
     [MemberData(nameof(names))]
-    public void An_open_view_costs_no_memory(string view)
+    public void AnOpenViewCostsNoMemory(string view)
     {
         var g = new mGraphics();
         views[view]();
-        run(g);
-
-        // A collection in between counts a few kilobytes that nobody asked for.
-        Assert.Contains(0, Enumerable.Range(0, 5).Select(_ => run(g)));
-    }
-
-    /// <summary>Returns the bytes that the frames have taken.</summary>
-    private long run(mGraphics g)
-    {
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < Frames; i++)
+        Memory.assertNoneTaken(() =>
         {
             step();
             AppCanvas.paint(g);
             g.reset();
             machine.screen.quads.Clear();
-        }
-        return GC.GetAllocatedBytesForCurrentThread() - before;
+        });
     }
 
     private static void openParty()

@@ -7,7 +7,6 @@ public abstract class Hands
 
     protected Hands()
     {
-        Statics.reset();
         AppCanvas.create();
         new MainScreen().Show();
     }

@@ -12,7 +12,7 @@ public sealed class InputDialogTests : Hands
     [InlineData("3", "Giá36000000000vàng")]
     [InlineData("x", "Giá0vàng")]
     [InlineData("9000000000000000000", "Giá9223372036854775807vàng")]
-    public void The_price_follows_the_amount(string amount, string expected)
+    public void ThePriceFollowsTheAmount(string amount, string expected)
     {
         dialog.setinfoSmallNew("Mua mấy cái?", new iCommand("Mua", 50, target), true, -1, 12_000_000_000, "Mua", "vàng");
         GameCanvas.currentDialog = dialog;
@@ -23,7 +23,7 @@ public sealed class InputDialogTests : Hands
     }
 
     [Fact]
-    public void Keys_and_taps_choose_the_field_that_takes_the_text()
+    public void KeysAndTapsChooseTheFieldThatTakesTheText()
     {
         GameCanvas.start_More_Input_Dialog(["Một", "Hai", "Ba", "Bốn", "Năm"], new iCommand("OK", 1), 0, 7, "Đơn", ["a", "b", "c", "d", "e"], 0);
         var form = (InputDialog)GameCanvas.subDialog!;
@@ -42,7 +42,7 @@ public sealed class InputDialogTests : Hands
     }
 
     [Fact]
-    public void Return_runs_the_command_and_the_cross_closes()
+    public void ReturnRunsTheCommandAndTheCrossCloses()
     {
         dialog.setinfo("Tên?", new iCommand("Ok", 50, target), false, "Tên");
         GameCanvas.currentDialog = dialog;
@@ -54,7 +54,7 @@ public sealed class InputDialogTests : Hands
     }
 
     [Fact]
-    public void The_field_below_a_form_goes_on_when_the_form_has_closed()
+    public void TheFieldBelowAFormGoesOnWhenTheFormHasClosed()
     {
         var field = new TField(10, 10, 100);
         field.setFocus(true);

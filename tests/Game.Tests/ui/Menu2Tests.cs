@@ -8,7 +8,7 @@ public sealed class Menu2Tests : Hands
     private readonly Target target = new();
 
     [Fact]
-    public void A_tapped_row_acts_and_the_menu_closes()
+    public void ATappedRowActsAndTheMenuCloses()
     {
         menu.startAt(rows(3, target), 2, "Chọn", false, null);
         click(menu.menuX + 20, menu.menuY + 40);
@@ -19,7 +19,7 @@ public sealed class Menu2Tests : Hands
     }
 
     [Fact]
-    public void A_tap_beside_the_menu_only_closes_it()
+    public void ATapBesideTheMenuOnlyClosesIt()
     {
         menu.startAt(rows(3, target), 2, "Chọn", false, null);
         click(2, 2);
@@ -29,7 +29,7 @@ public sealed class Menu2Tests : Hands
     }
 
     [Fact]
-    public void A_long_menu_scrolls_to_its_last_row_by_keys()
+    public void ALongMenuScrollsToItsLastRowByKeys()
     {
         menu.startAt(rows(12, target), 2, "Chọn", false, null);
         key(Key.Up);
@@ -39,7 +39,7 @@ public sealed class Menu2Tests : Hands
     }
 
     [Fact]
-    public void The_wheel_brings_later_rows_under_the_pointer()
+    public void TheWheelBringsLaterRowsUnderThePointer()
     {
         menu.startAt(rows(12, target), 2, "Chọn", false, null);
         GameCanvas.pointerMoved(2 * (menu.menuX + 20), 2 * (menu.menuY + 40));
@@ -52,7 +52,7 @@ public sealed class Menu2Tests : Hands
     }
 
     [Fact]
-    public void Nothing_opens_without_rows_or_without_actors_to_choose_from()
+    public void NothingOpensWithoutRowsOrWithoutActorsToChooseFrom()
     {
         menu.startAt(new mVector<iCommand>(), 2, "", false, null);
         menu.startAt(rows(1, target), 2, "", true, new mVector<MainObject>());
@@ -60,7 +60,7 @@ public sealed class Menu2Tests : Hands
     }
 
     [Fact]
-    public void Left_and_right_choose_the_actor_that_the_rows_act_on()
+    public void LeftAndRightChooseTheActorThatTheRowsActOn()
     {
         var actors = new mVector<MainObject>();
         actors.addElement(new MainObject { name = "An" });

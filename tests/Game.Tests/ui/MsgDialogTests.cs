@@ -8,7 +8,7 @@ public sealed class MsgDialogTests : Hands
     private static MsgDialog top => (MsgDialog)GameCanvas.currentDialog!;
 
     [Fact]
-    public void A_question_has_its_command_on_the_left_and_close_on_the_right()
+    public void AQuestionHasItsCommandOnTheLeftAndCloseOnTheRight()
     {
         GameCanvas.start_Left_Dialog("Bán vật phẩm này?", new iCommand("Bán", 50, target));
         var y = top.yDia + top.hDia - 23;
@@ -20,7 +20,7 @@ public sealed class MsgDialogTests : Hands
     }
 
     [Fact]
-    public void Arrows_choose_an_answer_without_going_round()
+    public void ArrowsChooseAnAnswerWithoutGoingRound()
     {
         GameCanvas.start_Select_Dialog("Chọn", rows(3, target));
         key(Key.Left);
@@ -36,7 +36,7 @@ public sealed class MsgDialogTests : Hands
 
     /// <summary>A notice may come while the player walks, fights or presses a button.</summary>
     [Fact]
-    public void What_was_held_before_a_question_came_does_not_answer_it()
+    public void WhatWasHeldBeforeAQuestionCameDoesNotAnswerIt()
     {
         press(GameCanvas.hw - 45, 222);
         GameCanvas.keyPressed(MyKeyMap.Fire);
@@ -53,7 +53,7 @@ public sealed class MsgDialogTests : Hands
     }
 
     [Fact]
-    public void A_waiting_notice_gives_up_at_its_1201st_update()
+    public void AWaitingNoticeGivesUpAtIts1201stUpdate()
     {
         GameCanvas.start_Wait_Dialog("Vui lòng chờ.", null);
         var notice = top;
@@ -67,7 +67,7 @@ public sealed class MsgDialogTests : Hands
     }
 
     [Fact]
-    public void Whatever_message_is_on_top_logs_in_again_when_it_is_time()
+    public void WhateverMessageIsOnTopLogsInAgainWhenItIsTime()
     {
         GlobalLogicHandler.isDisConect = true;
         GlobalLogicHandler.timeReconnect = machine.clock.utcMillis + 5000;
@@ -86,7 +86,7 @@ public sealed class MsgDialogTests : Hands
     }
 
     [Fact]
-    public void Potion_thresholds_stop_at_their_ends_by_key_and_start_again_by_tap()
+    public void PotionThresholdsStopAtTheirEndsByKeyAndStartAgainByTap()
     {
         MsgDialog.mHPMP[0] = 80;
         GameCanvas.start_Auto_HPMP_Dialog();
@@ -101,7 +101,7 @@ public sealed class MsgDialogTests : Hands
     }
 
     [Fact]
-    public void The_last_choice_of_loot_picks_up_no_items()
+    public void TheLastChoiceOfLootPicksUpNoItems()
     {
         GameCanvas.start_Auto_Item_Dialog();
         key(Key.Left);
@@ -113,7 +113,7 @@ public sealed class MsgDialogTests : Hands
     }
 
     [Fact]
-    public void A_buff_that_is_not_learned_stays_off()
+    public void ABuffThatIsNotLearnedStaysOff()
     {
         MsgDialog.Autobuff = [[3, 0, 0], [4, 0, 1]];
         Player.mCurentLvSkill[3] = 0;
@@ -130,7 +130,7 @@ public sealed class MsgDialogTests : Hands
     }
 
     [Fact]
-    public void The_party_panel_grows_with_the_party()
+    public void ThePartyPanelGrowsWithTheParty()
     {
         GameScreen.player = new Player(1, 0, "An", 0, 0);
         Player.party = new MainParty("An", 1, 0, 0);
@@ -148,7 +148,7 @@ public sealed class MsgDialogTests : Hands
     }
 
     [Fact]
-    public void A_box_shows_an_item_every_five_steps_and_can_then_be_closed()
+    public void ABoxShowsAnItemEveryFiveStepsAndCanThenBeClosed()
     {
         GameCanvas.start_Open_Box("Rương", null, [new MainItem(), new MainItem()], MsgDialog.BOX_QUEST, 0);
         step(10);
@@ -160,7 +160,7 @@ public sealed class MsgDialogTests : Hands
     }
 
     [Fact]
-    public void Sound_switches_apply_and_are_kept()
+    public void SoundSwitchesApplyAndAreKept()
     {
         GameCanvas.start_Volume_Dialog();
         key(Key.Right);

@@ -4,7 +4,7 @@ namespace Vardeen.Game.Tests.Ui;
 public sealed class RunWordTests : Hands
 {
     [Fact]
-    public void Two_characters_appear_at_each_step()
+    public void TwoCharactersAppearAtEachStep()
     {
         var word = new RunWord();
         word.startDialogChain("abcde\nf", 0, 0, 0, 200, mFont.tahoma_7_white);
@@ -19,7 +19,7 @@ public sealed class RunWordTests : Hands
     }
 
     [Fact]
-    public void An_impatient_reader_gets_all_of_it_and_then_the_next()
+    public void AnImpatientReaderGetsAllOfItAndThenTheNext()
     {
         var word = new RunWord();
         word.startDialogChain("Chào bạn", 0, 0, 0, 200, mFont.tahoma_7_white);

@@ -29,7 +29,7 @@ public sealed class ScrollingListTests : Hands
     }
 
     [Fact]
-    public void A_fling_runs_81_units_in_22_steps()
+    public void AFlingRuns81UnitsIn22Steps()
     {
         list.cmtoX = list.cmx = 400;
         flick(80, 60);
@@ -44,7 +44,7 @@ public sealed class ScrollingListTests : Hands
     }
 
     [Fact]
-    public void A_press_stops_a_fling_and_is_no_tap()
+    public void APressStopsAFlingAndIsNoTap()
     {
         list.cmtoX = list.cmx = 400;
         flick(80, 60);
@@ -64,7 +64,7 @@ public sealed class ScrollingListTests : Hands
     [Theory]
     [InlineData(19, Gesture.Tap)]
     [InlineData(20, Gesture.None)]
-    public void A_release_is_a_tap_up_to_19_units_from_its_press(int distance, Gesture expected)
+    public void AReleaseIsATapUpTo19UnitsFromItsPress(int distance, Gesture expected)
     {
         press(50, 50);
         stepList();
@@ -74,7 +74,7 @@ public sealed class ScrollingListTests : Hands
     }
 
     [Fact]
-    public void Content_pulled_past_its_end_follows_at_half_speed_and_returns()
+    public void ContentPulledPastItsEndFollowsAtHalfSpeedAndReturns()
     {
         press(50, 10);
         stepList();
@@ -90,7 +90,7 @@ public sealed class ScrollingListTests : Hands
     }
 
     [Fact]
-    public void The_wheel_scrolls_the_list_under_the_pointer()
+    public void TheWheelScrollsTheListUnderThePointer()
     {
         GameCanvas.pointerMoved(100, 100);
         GameCanvas.wheelTurned(-2);
@@ -100,7 +100,7 @@ public sealed class ScrollingListTests : Hands
     }
 
     [Fact]
-    public void A_tapped_row_of_commands_acts_in_the_fourth_update_after_the_tap()
+    public void ATappedRowOfCommandsActsInTheFourthUpdateAfterTheTap()
     {
         var commands = new MainList(0, 0, 100, 100, 20, 5, 0, -1, rows(5, target));
         press(50, 45);
@@ -118,7 +118,7 @@ public sealed class ScrollingListTests : Hands
     }
 
     [Fact]
-    public void A_row_held_until_it_lights_up_acts_when_it_is_let_go()
+    public void ARowHeldUntilItLightsUpActsWhenItIsLetGo()
     {
         var commands = new MainList(0, 0, 100, 100, 20, 5, 0, -1, rows(5, target));
         press(50, 45);
@@ -135,7 +135,7 @@ public sealed class ScrollingListTests : Hands
     }
 
     [Fact]
-    public void Arrows_choose_a_row_and_return_performs_it()
+    public void ArrowsChooseARowAndReturnPerformsIt()
     {
         var commands = new MainList(0, 0, 100, 40, 20, 5, 60, 0, rows(5, target));
         void keyInList(Key key)
@@ -156,7 +156,7 @@ public sealed class ScrollingListTests : Hands
     }
 
     [Fact]
-    public void A_grid_tells_the_item_under_the_finger_and_nothing_beside_it()
+    public void AGridTellsTheItemUnderTheFingerAndNothingBesideIt()
     {
         var scroll = new Scroll();
         scroll.setStyle(10, 20, 0, 0, 70, 60, true, 3);

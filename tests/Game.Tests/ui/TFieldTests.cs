@@ -14,7 +14,7 @@ public sealed class TFieldTests : Hands
     }
 
     [Fact]
-    public void Capitals_and_Vietnamese_letters_go_in_at_the_caret()
+    public void CapitalsAndVietnameseLettersGoInAtTheCaret()
     {
         type("Hồ Ì");
         key(Key.Left);
@@ -30,7 +30,7 @@ public sealed class TFieldTests : Hands
     }
 
     [Fact]
-    public void Backspace_deletes_once_for_each_repeat()
+    public void BackspaceDeletesOnceForEachRepeat()
     {
         type("abcdef");
         for (var i = 0; i < 3; i++)
@@ -41,7 +41,7 @@ public sealed class TFieldTests : Hands
     }
 
     [Fact]
-    public void A_tone_typed_after_its_vowel_joins_it()
+    public void AToneTypedAfterItsVowelJoinsIt()
     {
         type("a\u0323n");
         Assert.Equal("ạn", field.text);
@@ -50,7 +50,7 @@ public sealed class TFieldTests : Hands
     [Theory]
     [InlineData(TField.INPUT_TYPE_PASSWORD, "Aá#9")]
     [InlineData(TField.INPUT_ALPHA_NUMBER_ONLY, "A9")]
-    public void Each_kind_takes_its_characters(int kind, string expected)
+    public void EachKindTakesItsCharacters(int kind, string expected)
     {
         field.inputType = kind;
         type("Aá#9");
@@ -58,14 +58,14 @@ public sealed class TFieldTests : Hands
     }
 
     [Fact]
-    public void A_full_field_takes_no_more()
+    public void AFullFieldTakesNoMore()
     {
         type(new string('x', field.maxTextLenght + 5));
         Assert.Equal(100, field.text.Length);
     }
 
     [Fact]
-    public void The_tone_key_walks_through_the_tones_of_the_last_vowel()
+    public void TheToneKeyWalksThroughTheTonesOfTheLastVowel()
     {
         type("ban");
         field.keyPressed(TField.changeDau);
@@ -84,7 +84,7 @@ public sealed class TFieldTests : Hands
     }
 
     [Fact]
-    public void A_field_under_a_dialog_takes_none_of_its_taps()
+    public void AFieldUnderADialogTakesNoneOfItsTaps()
     {
         var below = new FieldScreen();
         below.Show();
@@ -98,7 +98,7 @@ public sealed class TFieldTests : Hands
     }
 
     [Fact]
-    public void Only_one_field_has_the_focus()
+    public void OnlyOneFieldHasTheFocus()
     {
         var user = new TField(10, 10, 100);
         var password = new TField(10, 50, 100);

@@ -1,5 +1,3 @@
-using Vardeen.Game.Tests.Host;
-
 namespace Vardeen.Game.Tests.World;
 
 /// <summary>The game itself on the practice server: what one writes, the other has to read.</summary>
@@ -68,7 +66,6 @@ public sealed class PracticeWorldTests : ServerTests
         Package.install(machine);
         AppCanvas.create();
         session.setHandler(GlobalMessageHandler.gI());
-        GlobalService.instance = new GlobalService(session);
         GameCanvas.listServer = [["Vardeen", server.address]];
         LoginScreen.login(account, account);
         play(() => GameCanvas.currentScreen == GameCanvas.selectChar);

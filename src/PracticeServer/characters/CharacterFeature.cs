@@ -1,6 +1,6 @@
 using static Vardeen.Net.Cmd_Message;
 
-namespace Vardeen.PracticeServer.Character;
+namespace Vardeen.PracticeServer.Characters;
 
 /// <summary>What belongs to the character alone: the settings it keeps on the server, and its stamina.</summary>
 internal static class CharacterFeature

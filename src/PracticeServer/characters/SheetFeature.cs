@@ -1,6 +1,6 @@
 using static Vardeen.Net.Cmd_Message;
 
-namespace Vardeen.PracticeServer.Character;
+namespace Vardeen.PracticeServer.Characters;
 
 /// <summary>What a player is told of the character that they play: its values, its clothes and its bag.</summary>
 internal static class SheetFeature
@@ -9,16 +9,13 @@ internal static class SheetFeature
     private const int WholeList = 0, AddOrReplace = 1;
     private const int Equipment = 3, Potion = 4, QuestItem = 5, Material = 7;
 
-    // Where each kind of equipment is worn, from clothes on; a weapon in place 0.
-    private static readonly int[] slots = [1, 7, 6, 2, 3, 4, 8, 10];
-
     /// <summary>The fighting group of those who are in none.</summary>
     public const int AtPeace = -1;
 
     // The attributes of the sheet, and what a level adds to each.
     private static readonly (byte id, long each)[] attributes = [(0, 4), (14, 3), (16, 50), (17, 40), (18, 40), (19, 30), (29, 25), (31, 20)];
 
-    public static void values(PlayerSession player, World.Character character) => player.send(MAIN_CHAR_INFO, w =>
+    public static void values(PlayerSession player, Character character) => player.send(MAIN_CHAR_INFO, w =>
     {
         w.writeShort(character.id);
         w.writeUTF(character.name);
@@ -60,24 +57,25 @@ internal static class SheetFeature
         w.writeByte(character.honours.vip);
     });
 
-    public static void clothes(PlayerSession player, World.Character character) => player.send(CHAR_WEARING, w =>
+    public static void clothes(PlayerSession player, Character character) => player.send(CHAR_WEARING, w =>
     {
         w.writeShort(character.id);
+        var tables = player.server.world.items;
+        var worn = character.worn.ToDictionary(item => tables.equipmentOf(item.Key).slot);
         w.writeByte(Slots);
         for (var slot = 0; slot < Slots; slot++)
         {
-            var worn = character.worn.FirstOrDefault(item => slotOf(item.Key) == slot, new(-1, -1));
-            if (worn.Key < 0)
+            if (!worn.TryGetValue(slot, out var item))
             {
                 w.writeByte(-1);
                 continue;
             }
             w.writeByte(slot);
-            w.writeUTF(slot == 0 ? "Vũ khí tập luyện" : slot == 6 ? "Mũ vải" : slot == 7 ? "Quần vải" : "Áo vải");
+            w.writeUTF(tables.equipmentOf(item.Key).name);
             w.writeByte(character.clazz);
-            w.writeByte(worn.Key);
-            w.writeShort(worn.Key);
-            w.writeByte(worn.Value);
+            w.writeByte(item.Key);
+            w.writeShort(item.Key);
+            w.writeByte(item.Value);
             w.writeByte(0);
             w.writeShort(1);
             w.writeByte(0);
@@ -91,7 +89,7 @@ internal static class SheetFeature
         w.writeByte(0);
     });
 
-    public static void bag(PlayerSession player, World.Character character)
+    public static void bag(PlayerSession player, Character character)
     {
         sendBag(player, WholeList, Equipment, w => w.writeByte(0));
         sendBag(player, WholeList, Potion, w =>
@@ -106,7 +104,7 @@ internal static class SheetFeature
         sendBag(player, WholeList, QuestItem, w => w.writeByte(0));
     }
 
-    public static void potion(PlayerSession player, World.Character character, short id) =>
+    public static void potion(PlayerSession player, Character character, short id) =>
         sendBag(player, AddOrReplace, Potion, w => writePotion(w, character, id));
 
     public static void writeClan(myWriter w, Clan? clan)
@@ -120,7 +118,6 @@ internal static class SheetFeature
         }
     }
 
-    /// <summary>A mask and whether it is in front, then cloak, weapon, horse, hair, wings, name, body, legs and transformation: none.</summary>
     public static void writeHonours(myWriter w, Honours honours)
     {
         w.writeByte(honours.soulRing);
@@ -129,6 +126,7 @@ internal static class SheetFeature
         w.writeByte(honours.treasure);
     }
 
+    /// <summary>A mask and whether it is in front, then cloak, weapon, horse, hair, wings, name, body, legs and transformation: none.</summary>
     public static void writeLooks(myWriter w)
     {
         w.writeShort(-1);
@@ -139,9 +137,7 @@ internal static class SheetFeature
         }
     }
 
-    private static int slotOf(sbyte kind) => kind < slots.Length ? slots[kind] : 0;
-
-    private static sbyte[] skillLevels(GameWorld world, World.Character character)
+    private static sbyte[] skillLevels(GameWorld world, Character character)
     {
         var levels = new sbyte[Skills];
         foreach (var skill in world.skills.Where(skill => skill.clazz == character.clazz && character.level >= skill.level))
@@ -161,7 +157,7 @@ internal static class SheetFeature
         write(w);
     });
 
-    private static void writePotion(myWriter w, World.Character character, short id)
+    private static void writePotion(myWriter w, Character character, short id)
     {
         w.writeShort(id);
         w.writeShort(character.potions[id]);

@@ -1,6 +1,6 @@
 using static Vardeen.Net.Cmd_Message;
 
-namespace Vardeen.PracticeServer.Character;
+namespace Vardeen.PracticeServer.Characters;
 
 /// <summary>The characters of an account: making one, and choosing who enters the world.</summary>
 internal static class SelectionFeature
@@ -26,7 +26,7 @@ internal static class SelectionFeature
         }
     });
 
-    private static void write(myWriter w, World.Character character)
+    private static void write(myWriter w, Character character)
     {
         w.writeInt(character.id);
         w.writeUTF(character.name);
@@ -54,7 +54,7 @@ internal static class SelectionFeature
     {
         var clazz = r.readByte();
         var name = r.readUTF().Trim();
-        var character = new World.Character { name = name, clazz = clazz, hair = r.readByte(), eye = r.readByte(), head = r.readByte() };
+        var character = new Character { name = name, clazz = clazz, hair = r.readByte(), eye = r.readByte(), head = r.readByte() };
         if (player.account is not { } account || clazz is < 0 or >= Classes)
         {
             return;
