@@ -44,7 +44,7 @@ public sealed class DesktopFaces : IFaces
 
         public int? advance(int codePoint)
         {
-            int glyph = StbTrueType.stbtt_FindGlyphIndex(font, codePoint);
+            var glyph = StbTrueType.stbtt_FindGlyphIndex(font, codePoint);
             if (glyph == 0)
             {
                 return null;
@@ -57,15 +57,15 @@ public sealed class DesktopFaces : IFaces
 
         public Glyph? rasterise(int codePoint)
         {
-            int glyph = StbTrueType.stbtt_FindGlyphIndex(font, codePoint);
+            var glyph = StbTrueType.stbtt_FindGlyphIndex(font, codePoint);
             int width, height, left, top;
-            byte* pixels = StbTrueType.stbtt_GetGlyphBitmap(font, scaleX, scaleY, glyph, &width, &height, &left, &top);
+            var pixels = StbTrueType.stbtt_GetGlyphBitmap(font, scaleX, scaleY, glyph, &width, &height, &left, &top);
             if (pixels == null)
             {
                 return null;
             }
 
-            byte[] coverage = new ReadOnlySpan<byte>(pixels, width * height).ToArray();
+            var coverage = new ReadOnlySpan<byte>(pixels, width * height).ToArray();
             StbTrueType.stbtt_FreeBitmap(pixels, null);
             return new Glyph(width, height, left, baseline + top, coverage);
         }

@@ -1,9 +1,8 @@
 using StbImageSharp;
-using Vardeen.Gfx;
 
 namespace Vardeen.Desktop;
 
-/// <summary>Reads PNG and JPEG, writes PNG.</summary>
+/// <summary>Reads PNG and JPEG.</summary>
 public sealed class DesktopPictures : IPictures
 {
     private static readonly byte[] pngSignature = [0x89, 0x50, 0x4E, 0x47, 0x0D, 0x0A, 0x1A, 0x0A];
@@ -45,6 +44,4 @@ public sealed class DesktopPictures : IPictures
             return null;
         }
     }
-
-    public byte[] encodePng(Pixels pixels) => Png.encode(pixels);
 }

@@ -23,8 +23,8 @@ internal sealed unsafe class DesktopPointer
     /// <summary>Call once the window exists.</summary>
     public static void listen()
     {
-        string library = OperatingSystem.IsWindows() ? "SDL2.dll" : OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib" : "libSDL2-2.0.so.0";
-        nint window = NativeLibrary.Load(library, typeof(DesktopPointer).Assembly, null);
+        var library = OperatingSystem.IsWindows() ? "SDL2.dll" : OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib" : "libSDL2-2.0.so.0";
+        var window = NativeLibrary.Load(library, typeof(DesktopPointer).Assembly, null);
         var addWatch = (delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<void*, PointerEvent*, int>, void*, void>)NativeLibrary.GetExport(window, "SDL_AddEventWatch");
         addWatch(&notice, null);
     }
@@ -35,10 +35,10 @@ internal sealed unsafe class DesktopPointer
     /// <summary>Tells the game what has happened since the last frame.</summary>
     public void read()
     {
-        while (events.TryPeek(out PointerEvent next) && !isFresh)
+        while (events.TryPeek(out var next) && !isFresh)
         {
             events.Dequeue();
-            bool wasDown = isDown;
+            var wasDown = isDown;
             isDown = next.type == ButtonDown;
             isFresh = isDown;
             Main.pointer(next.x, next.y, isDown && !wasDown, isDown, wasDown && !isDown);

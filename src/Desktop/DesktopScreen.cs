@@ -66,7 +66,7 @@ public sealed class DesktopScreen(IGraphicsDeviceManager manager) : IScreen
         prepare(quads.Length);
         for (int i = 0, n = 0; i < quads.Length; i++)
         {
-            ref readonly Quad quad = ref quads[i];
+            ref readonly var quad = ref quads[i];
             corners[n++] = quad.a;
             corners[n++] = quad.b;
             corners[n++] = quad.c;
@@ -83,7 +83,7 @@ public sealed class DesktopScreen(IGraphicsDeviceManager manager) : IScreen
         device.SamplerStates[0] = SamplerState.PointClamp;
         for (int start = 0, end; start < quads.Length; start = end)
         {
-            int page = quads[start].page;
+            var page = quads[start].page;
             end = start + 1;
             while (end < quads.Length && end - start < QuadsPerCall && quads[end].page == page)
             {
@@ -106,7 +106,7 @@ public sealed class DesktopScreen(IGraphicsDeviceManager manager) : IScreen
 
         if (corners.Length < quadCount * 4)
         {
-            int capacity = Math.Max(QuadsPerCall, (int)System.Numerics.BitOperations.RoundUpToPowerOf2((uint)quadCount));
+            var capacity = Math.Max(QuadsPerCall, (int)System.Numerics.BitOperations.RoundUpToPowerOf2((uint)quadCount));
             corners = new Corner[capacity * 4];
             vertices?.Dispose();
             vertices = new DynamicVertexBuffer(device, cornerLayout, corners.Length, BufferUsage.WriteOnly);

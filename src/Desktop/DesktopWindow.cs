@@ -82,7 +82,7 @@ public sealed class DesktopWindow : Microsoft.Xna.Framework.Game
         pointer.read();
 
         const int Notch = 120;
-        int notches = (Mouse.GetState().ScrollWheelValue - wheelBefore) / Notch;
+        var notches = (Mouse.GetState().ScrollWheelValue - wheelBefore) / Notch;
         if (notches != 0)
         {
             wheelBefore += notches * Notch;
@@ -92,7 +92,7 @@ public sealed class DesktopWindow : Microsoft.Xna.Framework.Game
 
     private void press(Keys code)
     {
-        Key key = KeyMap.find(code);
+        var key = KeyMap.find(code);
         if (held.Add(code) || key == Key.Backspace)
         {
             Main.keyDown(key);

@@ -37,7 +37,7 @@ public sealed class Gallery : MainScreen
 
     public override void updatePointer()
     {
-        for (int i = 0; i < buttons.size(); i++)
+        for (var i = 0; i < buttons.size(); i++)
         {
             buttons.elementAt(i)!.updatePointer();
         }
@@ -51,7 +51,7 @@ public sealed class Gallery : MainScreen
     {
         GameCanvas.resetTrans(g);
         fill(0, 0, GameCanvas.w, GameCanvas.h, 0x4F6B58, g);
-        for (int i = 0; i < buttons.size(); i++)
+        for (var i = 0; i < buttons.size(); i++)
         {
             buttons.elementAt(i)!.paint(g, 0, 0);
         }
@@ -69,8 +69,8 @@ public sealed class Gallery : MainScreen
     private void add(string caption, Action open)
     {
         var button = new iCommand(caption, new Opener(open));
-        int index = buttons.size();
-        int beside = Math.Max(0, index - RowsInColumn + 1);
+        var index = buttons.size();
+        var beside = Math.Max(0, index - RowsInColumn + 1);
         button.setPos(Column + beside * ColumnWidth, FirstRow + (index - beside) * RowHeight, PaintInfoGameScreen.fraButton, caption);
         buttons.addElement(button);
     }
@@ -81,7 +81,7 @@ public sealed class Gallery : MainScreen
     private static void openMenu()
     {
         var rows = new mVector<iCommand>();
-        foreach (string caption in (string[])["Nói chuyện", "Mua bán", "Kết bạn", "Mời vào đội", "Xem thông tin", "Thách đấu", "Giao dịch", "Theo sau", "Bang hội", "Chặn"])
+        foreach (var caption in (string[])["Nói chuyện", "Mua bán", "Kết bạn", "Mời vào đội", "Xem thông tin", "Thách đấu", "Giao dịch", "Theo sau", "Bang hội", "Chặn"])
         {
             rows.addElement(new iCommand(caption, -1));
         }

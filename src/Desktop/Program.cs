@@ -1,7 +1,7 @@
 using Microsoft.Xna.Framework;
 using Vardeen.Desktop;
 
-string home = DesktopFiles.defaultHome();
+var home = DesktopFiles.defaultHome();
 using var log = new DesktopLog(home);
 Machine.log = log;
 using Game window = args switch

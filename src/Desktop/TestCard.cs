@@ -78,7 +78,7 @@ public sealed class TestCard : Microsoft.Xna.Framework.Game
     private void paintFonts()
     {
         const int Rows = 13, ColumnWidth = 152;
-        for (int i = 0; i < fonts.Length; i++)
+        for (var i = 0; i < fonts.Length; i++)
         {
             int x = 6 + i / Rows * ColumnWidth, y = 4 + i % Rows * RowHeight;
             if (darkFonts.Contains(fonts[i].font))
@@ -94,7 +94,7 @@ public sealed class TestCard : Microsoft.Xna.Framework.Game
 
     private void paintTransforms()
     {
-        for (int code = 0; code < 8; code++)
+        for (var code = 0; code < 8; code++)
         {
             int x = 316 + code % 4 * 48, y = 18 + code / 4 * 44;
             mFont.tahoma_7_white.drawString(g, ((char)('0' + code)).ToString(), x - 8, y, mFont.LEFT, mGraphics.isFalse);
@@ -102,7 +102,7 @@ public sealed class TestCard : Microsoft.Xna.Framework.Game
         }
 
         // Half a picture, then half a mirrored one: the outlines show the whole.
-        for (int i = 0; i < 2; i++)
+        for (var i = 0; i < 2; i++)
         {
             int x = 316 + i * 48, y = 110;
             g.setClip(x + 8, y, Side, Side - 6);
@@ -125,7 +125,7 @@ public sealed class TestCard : Microsoft.Xna.Framework.Game
         g.setColor(0xFFE080);
         g.drawRect(76, Y, 40, 30, mGraphics.isFalse);
         g.drawRoundRect(80, Y + 4, 32, 22, 4, 4, mGraphics.isFalse);
-        for (int i = 0; i <= 4; i++)
+        for (var i = 0; i <= 4; i++)
         {
             g.drawLine(126, Y, 126 + i * 10, Y + 32, mGraphics.isFalse);
             g.drawLine(126, Y, 166, Y + i * 8, mGraphics.isFalse);
@@ -147,7 +147,7 @@ public sealed class TestCard : Microsoft.Xna.Framework.Game
         mFont.tahoma_7b_white.drawString(g, "drawVfx: particle, spark, beam, frame", 6, Y - 22, mFont.LEFT, mGraphics.isFalse);
         g.drawVfxParticle(24, Y + 10, 36, 0xFFE080, 1);
         g.drawVfxParticle(60, Y + 10, 24, 0x60C0FF, 0.7f);
-        for (int angle = 0; angle < 180; angle += 45)
+        for (var angle = 0; angle < 180; angle += 45)
         {
             g.drawVfxSpark(110, Y + 10, 44, 8, angle, 0xFFFFFF, 0.9f);
         }
@@ -156,8 +156,8 @@ public sealed class TestCard : Microsoft.Xna.Framework.Game
         g.drawVfxFrame(picture.image, 0, 2, 250, Y + 10, 28, 20, 0.6f, false);
         g.drawVfxGridFrame(picture.image, 3, 2, 2, 290, Y + 10, 28, 0, 1, true);
 
-        string[] lines = mFont.tahoma_7_white.splitFontArray("Vạn dặm đường xa, một thanh kiếm cũ: người lữ khách dừng chân bên hồ sen khi trăng vừa lên.", 180);
-        for (int i = 0; i < lines.Length; i++)
+        var lines = mFont.tahoma_7_white.splitFontArray("Vạn dặm đường xa, một thanh kiếm cũ: người lữ khách dừng chân bên hồ sen khi trăng vừa lên.", 180);
+        for (var i = 0; i < lines.Length; i++)
         {
             mFont.tahoma_7_white.drawString(g, lines[i], 322, 160 + i * RowHeight, mFont.LEFT, mGraphics.isFalse);
         }
@@ -166,10 +166,10 @@ public sealed class TestCard : Microsoft.Xna.Framework.Game
     private Pixels drawLetter()
     {
         int side = Side * zoom, cell = side / letter.Length;
-        byte[] rgba = new byte[side * side * 4];
-        for (int i = 0; i < side * side; i++)
+        var rgba = new byte[side * side * 4];
+        for (var i = 0; i < side * side; i++)
         {
-            int rgb = letter[i / side / cell][i % side / cell] switch
+            var rgb = letter[i / side / cell][i % side / cell] switch
             {
                 'r' => 0xE04040,
                 'g' => 0x40C040,

@@ -12,10 +12,10 @@ public class PackagedSoundsTests
     [Fact]
     public void EveryEffectIsShortAndHeard()
     {
-        for (int id = 0; id < Effects; id++)
+        for (var id = 0; id < Effects; id++)
         {
-            using OggLoop clip = open($"sound/{id}");
-            short[] samples = new short[clip.length];
+            using var clip = open($"sound/{id}");
+            var samples = new short[clip.length];
             clip.read(samples);
             Assert.InRange(samples.Length, clip.sampleRate / 25, 8 * clip.sampleRate);
             Assert.True(samples.Max() is > 1000 and < short.MaxValue, $"sound {id} is silent or cut");
@@ -25,14 +25,14 @@ public class PackagedSoundsTests
     [Fact]
     public void MusicRunsFromItsEndIntoItsStartWithoutAClick()
     {
-        for (int id = 0; id < Pieces; id++)
+        for (var id = 0; id < Pieces; id++)
         {
-            using OggLoop loop = open($"music/{id}");
-            short[] round = new short[loop.length];
+            using var loop = open($"music/{id}");
+            var round = new short[loop.length];
             loop.read(round);
-            int second = loop.sampleRate * loop.channels;
+            var second = loop.sampleRate * loop.channels;
             short[] around = [.. round[^second..], .. round[..second]];
-            int seam = roughness(around, second - (4 * loop.channels), second + loop.channels, loop.channels);
+            var seam = roughness(around, second - (4 * loop.channels), second + loop.channels, loop.channels);
             Assert.True(seam <= roughness(around, 0, around.Length - (4 * loop.channels), loop.channels) * 0.8, $"music {id} clicks");
         }
     }
@@ -40,8 +40,8 @@ public class PackagedSoundsTests
     /// <summary>The sharpest corner of a wave. A click is one, a tone has none.</summary>
     private static int roughness(short[] wave, int from, int to, int step)
     {
-        int sharpest = 0;
-        for (int i = from; i < to; i++)
+        var sharpest = 0;
+        for (var i = from; i < to; i++)
         {
             sharpest = Math.Max(sharpest, Math.Abs(wave[i + (3 * step)] - (3 * wave[i + (2 * step)]) + (3 * wave[i + step]) - wave[i]));
         }

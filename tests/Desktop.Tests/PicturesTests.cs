@@ -1,3 +1,4 @@
+using Vardeen.Gfx;
 using Vardeen.Host;
 using Xunit;
 
@@ -13,7 +14,7 @@ public class PicturesTests
     [Fact]
     public void APngComesBackAsItWas()
     {
-        byte[] file = pictures.encodePng(pixels);
+        var file = Png.encode(pixels);
         Assert.Equal((3, 2), pictures.measure(file));
         Assert.Equal(pixels.rgba, pictures.decode(file)!.rgba);
     }
@@ -21,14 +22,14 @@ public class PicturesTests
     [Fact]
     public void NoDamageRaises()
     {
-        byte[] file = pictures.encodePng(pixels);
-        for (int length = 0; length < file.Length - 12; length++)
+        var file = Png.encode(pixels);
+        for (var length = 0; length < file.Length - 12; length++)
         {
             pictures.measure(file.AsSpan(0, length));
             Assert.Null(pictures.decode(file.AsSpan(0, length)));
         }
 
-        for (int i = 0; i < file.Length; i++)
+        for (var i = 0; i < file.Length; i++)
         {
             byte[] damaged = [.. file];
             damaged[i] ^= 0x55;

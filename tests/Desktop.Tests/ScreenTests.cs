@@ -28,7 +28,7 @@ public sealed class ScreenTests : IDisposable
         var g = new mGraphics();
         byte[] redAndBlue = [255, 0, 0, 255, 0, 0, 255, 255];
         var picture = new mImage(new Image(new Pixels(2, 1, redAndBlue)));
-        Color[] pixels = painted(() =>
+        var pixels = painted(() =>
         {
             g.setColor(0x00FF00);
             g.fillRect(0, 0, 10, 10, mGraphics.isFalse);

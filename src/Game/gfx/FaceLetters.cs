@@ -34,8 +34,8 @@ internal sealed class FaceLetters
     /// <summary>Width of one line in device pixels.</summary>
     public int measure(ReadOnlySpan<char> row)
     {
-        int width = 0;
-        foreach (char c in row)
+        var width = 0;
+        foreach (var c in row)
         {
             width += letter(c).advance;
         }
@@ -45,7 +45,7 @@ internal sealed class FaceLetters
 
     private Letter make(char c)
     {
-        char shown = c;
+        var shown = c;
         if (face?.advance(shown) == null)
         {
             shown = face?.advance('?') != null ? '?' : ' ';
@@ -66,9 +66,9 @@ internal sealed class FaceLetters
 
     private static byte[] ink(byte[] coverage)
     {
-        byte[] rgba = new byte[coverage.Length * 4];
+        var rgba = new byte[coverage.Length * 4];
         Array.Fill(rgba, byte.MaxValue);
-        for (int i = 0; i < coverage.Length; i++)
+        for (var i = 0; i < coverage.Length; i++)
         {
             rgba[i * 4 + 3] = coverage[i];
         }

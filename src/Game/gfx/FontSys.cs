@@ -40,7 +40,7 @@ public sealed class FontSys
     public int getWidth(string? st)
     {
         int widest = 0, width = 0;
-        foreach (char c in st ?? "")
+        foreach (var c in st ?? "")
         {
             width = endsLine(c) ? 0 : width + face.letter(c).advance;
             widest = Math.Max(widest, width);
@@ -59,14 +59,12 @@ public sealed class FontSys
 
     public string[] splitFontArray(string? src, int lineWidth) => [.. wrap(src ?? "", lineWidth)];
 
-    public mVector<string> splitFontVector(string? src, int lineWidth) => new(wrap(src ?? "", lineWidth)!);
-
     /// <summary>Breaks at the last space that fits, or inside a word that is longer than a line.</summary>
     private List<string> wrap(string src, int lineWidth)
     {
         List<string> lines = [];
         int start = 0, space = -1, width = 0;
-        for (int i = 0; i < src.Length; i++)
+        for (var i = 0; i < src.Length; i++)
         {
             if (endsLine(src[i]))
             {
@@ -86,7 +84,7 @@ public sealed class FontSys
                 continue;
             }
 
-            int end = space >= 0 ? space : Math.Max(i, start + 1);
+            var end = space >= 0 ? space : Math.Max(i, start + 1);
             lines.Add(src[start..end]);
             begin(space >= 0 ? space + 1 : end);
             i = start - 1;

@@ -6,7 +6,7 @@ namespace Vardeen.Gfx;
 /// </summary>
 public sealed class MainImageDataPartChar(sbyte type, short id)
 {
-    public const int FIRST_WEAPON_KIND = 50, LAST_WEAPON_KIND = 55;
+    public const int FIRST_WEAPON_KIND = 50;
     private const long ASK_AGAIN = 15_000;
 
     public readonly sbyte type = type;
@@ -93,20 +93,9 @@ public sealed class MainImageDataPartChar(sbyte type, short id)
         }
         var record = new DataInputStream(bytes);
         record.readShort();
-        return readBytes(record, record.readInt()) is { } picture && readBytes(record, record.readShort()) is { } data
+        return record.readBytes(record.readInt()) is { } picture && record.readBytes(record.readShort()) is { } data
             ? decode(type, id, picture, data)
             : null;
-    }
-
-    private static sbyte[]? readBytes(DataInputStream record, int count)
-    {
-        if (count < 0 || count > record.available())
-        {
-            return null;
-        }
-        var bytes = new sbyte[count];
-        record.read(bytes);
-        return bytes;
     }
 
     private static MainImageDataPartChar? decode(sbyte type, short id, sbyte[] picture, sbyte[] data) =>

@@ -18,7 +18,7 @@ internal static class Pages
 
     public static Texture place(int width, int height)
     {
-        foreach (Page page in pages)
+        foreach (var page in pages)
         {
             if (page.place(width, height) is { } texture)
             {
@@ -53,7 +53,7 @@ internal static class Pages
             this.width = width;
             this.height = height;
             number = Machine.screen.createPage(width, height);
-            byte[] white = new byte[WhiteSize * WhiteSize * 4];
+            var white = new byte[WhiteSize * WhiteSize * 4];
             Array.Fill(white, byte.MaxValue);
             Machine.screen.uploadPage(number, 0, 0, WhiteSize, WhiteSize, white);
         }
@@ -63,7 +63,7 @@ internal static class Pages
         public Texture? place(int w, int h)
         {
             Shelf? best = null;
-            foreach (Shelf shelf in shelves)
+            foreach (var shelf in shelves)
             {
                 // An empty shelf takes anything that fits, a started one only what wastes little of it.
                 if (shelf.height >= h && (shelf.height <= h + h / 4 + 4 || shelf.taken.Count == 0)
@@ -75,7 +75,7 @@ internal static class Pages
 
             if (best == null)
             {
-                int shelfHeight = Math.Min((h + 7) / 8 * 8, height - bottom);
+                var shelfHeight = Math.Min((h + 7) / 8 * 8, height - bottom);
                 if (w > width || shelfHeight < h)
                 {
                     return null;
@@ -86,7 +86,7 @@ internal static class Pages
                 bottom += shelfHeight;
             }
 
-            int left = best.room(w, width);
+            var left = best.room(w, width);
             var texture = new Texture(number, width, height, left, best.top, w, h);
             best.take(texture);
             return texture;
@@ -106,8 +106,8 @@ internal static class Pages
         /// <summary>The left edge of the first gap of this width, or −1.</summary>
         public int room(int width, int pageWidth)
         {
-            int left = 0;
-            foreach (Texture texture in taken)
+            var left = 0;
+            foreach (var texture in taken)
             {
                 if (texture.x - left >= width)
                 {
@@ -122,7 +122,7 @@ internal static class Pages
 
         public void take(Texture texture)
         {
-            int at = taken.FindIndex(t => t.x > texture.x);
+            var at = taken.FindIndex(t => t.x > texture.x);
             taken.Insert(at < 0 ? taken.Count : at, texture);
         }
     }

@@ -13,7 +13,7 @@ public static class Png
         var file = new MemoryStream();
         file.Write([0x89, 0x50, 0x4E, 0x47, 0x0D, 0x0A, 0x1A, 0x0A]);
 
-        byte[] header = new byte[13];
+        var header = new byte[13];
         BinaryPrimitives.WriteInt32BigEndian(header, pixels.width);
         BinaryPrimitives.WriteInt32BigEndian(header.AsSpan(4), pixels.height);
         header[8] = 8; // bits a channel
@@ -23,7 +23,7 @@ public static class Png
         var rows = new MemoryStream();
         using (var packer = new ZLibStream(rows, CompressionLevel.Optimal, leaveOpen: true))
         {
-            for (int y = 0; y < pixels.height; y++)
+            for (var y = 0; y < pixels.height; y++)
             {
                 packer.WriteByte(0);
                 packer.Write(pixels.rgba, y * pixels.width * 4, pixels.width * 4);
@@ -48,7 +48,7 @@ public static class Png
 
     private static uint crc(ReadOnlySpan<byte> bytes, uint value)
     {
-        foreach (byte b in bytes)
+        foreach (var b in bytes)
         {
             value = crcTable[(byte)(value ^ b)] ^ value >> 8;
         }
@@ -58,8 +58,8 @@ public static class Png
 
     private static uint crcOfByte(int b)
     {
-        uint value = (uint)b;
-        for (int bit = 0; bit < 8; bit++)
+        var value = (uint)b;
+        for (var bit = 0; bit < 8; bit++)
         {
             value = (value & 1) != 0 ? 0xEDB88320 ^ value >> 1 : value >> 1;
         }

@@ -90,8 +90,8 @@ internal static class Shapes
             }
         }
 
-        bool mirror = transform is mGraphics.TRANS_MIRROR or mGraphics.TRANS_ROT180;
-        bool flip = transform is mGraphics.TRANS_MIRROR_ROT180 or mGraphics.TRANS_ROT180
+        var mirror = transform is mGraphics.TRANS_MIRROR or mGraphics.TRANS_ROT180;
+        var flip = transform is mGraphics.TRANS_MIRROR_ROT180 or mGraphics.TRANS_ROT180
             or mGraphics.TRANS_MIRROR_ROT270 or mGraphics.TRANS_MIRROR_ROT90;
         if (!upright(ref quad, texture, piece, x, y, width, height, mirror, flip, clip, uint.MaxValue))
         {
@@ -100,7 +100,7 @@ internal static class Shapes
 
         if (transform is >= mGraphics.TRANS_MIRROR_ROT270 and <= mGraphics.TRANS_MIRROR_ROT90)
         {
-            int sine = transform is mGraphics.TRANS_MIRROR_ROT270 or mGraphics.TRANS_ROT90 ? 1 : -1;
+            var sine = transform is mGraphics.TRANS_MIRROR_ROT270 or mGraphics.TRANS_ROT90 ? 1 : -1;
             turn(ref quad, x + width / 2, y + (height - 1) / 2, 0, sine);
             snap(ref quad);
         }
@@ -150,7 +150,7 @@ internal static class Shapes
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static void write(ref Quad quad, Vector128<float> first, Vector128<float> third, uint color, int page)
     {
-        Vector128<float> across = Vector128.Create(uint.MaxValue, 0, uint.MaxValue, 0).AsSingle();
+        var across = Vector128.Create(uint.MaxValue, 0, uint.MaxValue, 0).AsSingle();
         store(ref quad.a, first, color);
         store(ref quad.b, Vector128.ConditionalSelect(across, third, first), color);
         store(ref quad.c, third, color);
@@ -172,7 +172,7 @@ internal static class Shapes
             return false;
         }
 
-        float slope = (b1 - b0) / (a1 - a0);
+        var slope = (b1 - b0) / (a1 - a0);
         if (a1 > high)
         {
             b1 -= (a1 - high) * slope;
@@ -192,18 +192,18 @@ internal static class Shapes
     public static int cutPolygon(Span<(float x, float y)> points, int count, in Bounds clip)
     {
         Span<(float x, float y)> kept = stackalloc (float, float)[points.Length];
-        for (int side = 0; side < 4 && count > 0; side++)
+        for (var side = 0; side < 4 && count > 0; side++)
         {
-            int n = 0;
+            var n = 0;
             var from = points[count - 1];
-            float fromInside = inside(from, side, clip);
-            for (int i = 0; i < count; i++)
+            var fromInside = inside(from, side, clip);
+            for (var i = 0; i < count; i++)
             {
                 var to = points[i];
-                float toInside = inside(to, side, clip);
+                var toInside = inside(to, side, clip);
                 if (fromInside < 0 != toInside < 0)
                 {
-                    float part = fromInside / (fromInside - toInside);
+                    var part = fromInside / (fromInside - toInside);
                     kept[n++] = (from.x + (to.x - from.x) * part, from.y + (to.y - from.y) * part);
                 }
 

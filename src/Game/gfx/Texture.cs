@@ -31,7 +31,7 @@ public sealed class Texture
     /// <summary>Places pixels on a page.</summary>
     public static Texture create(Pixels pixels)
     {
-        Texture texture = Pages.place(pixels.width, pixels.height);
+        var texture = Pages.place(pixels.width, pixels.height);
         texture.write(0, 0, pixels);
         return texture;
     }

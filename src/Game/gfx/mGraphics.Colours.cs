@@ -71,7 +71,7 @@ public partial class mGraphics
     /// <summary>Draws the waiting lines, unclipped, and forgets them.</summary>
     public void drawlineGL()
     {
-        for (int i = 0; i < totalLine.size(); i++)
+        for (var i = 0; i < totalLine.size(); i++)
         {
             if (totalLine.elementAt(i) is { } l)
             {
@@ -85,8 +85,8 @@ public partial class mGraphics
     /// <summary>A line <see cref="zoomLevel"/> device pixels thick.</summary>
     private void line(int x1, int y1, int x2, int y2, in Bounds bounds, uint lineColor)
     {
-        (float fromX, float fromY) = toScreen(x1, y1);
-        (float toX, float toY) = toScreen(x2, y2);
+        (var fromX, var fromY) = toScreen(x1, y1);
+        (var toX, var toY) = toScreen(x2, y2);
         float thick = zoomLevel, dx = toX - fromX, dy = toY - fromY;
         Span<(float x, float y)> points = stackalloc (float, float)[8];
         if (dx == 0 || dy == 0)
@@ -138,9 +138,9 @@ public partial class mGraphics
         }
 
         findWhite();
-        for (int i = 1; i < corners - 1; i += 2)
+        for (var i = 1; i < corners - 1; i += 2)
         {
-            ref Quad quad = ref next();
+            ref var quad = ref next();
             quad.a = white(points[0]);
             quad.b = white(points[i]);
             quad.c = white(points[i + 1]);

@@ -18,7 +18,7 @@ public partial class mGraphics
             return;
         }
 
-        int frame = Math.Clamp(frameIndex, 0, columns * rows - 1);
+        var frame = Math.Clamp(frameIndex, 0, columns * rows - 1);
         float width = (float)texture.width / columns, height = (float)texture.height / rows;
 
         // Half a texel inside the cell, so that a turned frame shows nothing of its neighbours.
@@ -43,7 +43,7 @@ public partial class mGraphics
             return;
         }
 
-        (float sine, float cosine) = MathF.SinCos(angle * (MathF.PI / 180));
+        (var sine, var cosine) = MathF.SinCos(angle * (MathF.PI / 180));
         float dx = length / 2 * cosine, dy = length / 2 * sine;
         drawVfxBeam(x - dx, y - dy, x + dx, y + dy, width, color, alpha);
     }
@@ -63,7 +63,7 @@ public partial class mGraphics
 
     private void soft(float centreX, float centreY, float width, float height, float angle, uint tint)
     {
-        Texture texture = getVfxParticleTexture();
+        var texture = getVfxParticleTexture();
         turned(texture, whole(texture), centreX, centreY, width, height, angle, false, tint);
     }
 
@@ -73,12 +73,12 @@ public partial class mGraphics
         if (vfxParticleTexture == null)
         {
             const float Middle = (ParticleSize - 1) / 2f;
-            byte[] rgba = new byte[ParticleSize * ParticleSize * 4];
+            var rgba = new byte[ParticleSize * ParticleSize * 4];
             Array.Fill(rgba, byte.MaxValue);
-            for (int i = 0; i < ParticleSize * ParticleSize; i++)
+            for (var i = 0; i < ParticleSize * ParticleSize; i++)
             {
                 float dx = (i % ParticleSize - Middle) / Middle, dy = (i / ParticleSize - Middle) / Middle;
-                float strength = Math.Max(0, 1 - MathF.Sqrt(dx * dx + dy * dy));
+                var strength = Math.Max(0, 1 - MathF.Sqrt(dx * dx + dy * dy));
                 rgba[i * 4 + 3] = (byte)(strength * strength * 255);
             }
 

@@ -11,14 +11,14 @@ public partial class mGraphics
         }
     }
 
-    public void drawRegion(mImage? image, int x0, int y0, int w0, int h0, int transform, int x, int y, int anchor, bool useClip) =>
-        region(image, x0, y0, w0, h0, transform, x * zoomLevel + translateX, y * zoomLevel + translateY, anchor, useClip);
-
-    public void drawRegionNotSetClip(mImage? image, int x0, int y0, int w0, int h0, int transform, int x, int y, int anchor) =>
-        drawRegion(image, x0, y0, w0, h0, transform, x, y, anchor, isFalse);
-
-    public void drawRegionSubpixel(mImage? image, int x0, int y0, int w0, int h0, int transform, float x, float y, int anchor, bool useClip) =>
-        region(image, x0, y0, w0, h0, transform, Shapes.snap(x * zoomLevel + translateX), Shapes.snap(y * zoomLevel + translateY), anchor, useClip);
+    public void drawRegion(mImage? image, int x0, int y0, int w0, int h0, int transform, int x, int y, int anchor, bool useClip)
+    {
+        if (image?.image?.texture is { } texture)
+        {
+            var piece = new Piece(x0 * zoomLevel, y0 * zoomLevel, w0 * zoomLevel, h0 * zoomLevel);
+            region(texture, piece, transform, x * zoomLevel + translateX, y * zoomLevel + translateY, anchor, useClip);
+        }
+    }
 
     /// <summary>Stretches a part of a picture, given in logical units, over drawW × drawH units.</summary>
     public void drawRegionScale(mImage? image, int x0, int y0, int w0, int h0, int x, int y, int drawW, int drawH, int anchor, bool useClip) =>
@@ -46,8 +46,8 @@ public partial class mGraphics
         }
 
         float width = w0 * zoomLevel, height = h0 * zoomLevel;
-        float left = Shapes.snap(x * zoomLevel + translateX + Shapes.anchored(anchor, HCENTER, RIGHT, width));
-        float top = Shapes.snap(y * zoomLevel + translateY + Shapes.anchored(anchor, VCENTER, BOTTOM, height));
+        var left = Shapes.snap(x * zoomLevel + translateX + Shapes.anchored(anchor, HCENTER, RIGHT, width));
+        var top = Shapes.snap(y * zoomLevel + translateY + Shapes.anchored(anchor, VCENTER, BOTTOM, height));
         var piece = new Piece(x0 * atlasScale, y0 * atlasScale, w0 * atlasScale, h0 * atlasScale);
         stretch(texture, piece, left, top, width, height, transform == TRANS_MIRROR, clipFor(useClip), White);
     }
@@ -84,14 +84,6 @@ public partial class mGraphics
 
     private static Piece whole(Texture texture) => new(0, 0, texture.width, texture.height);
 
-    private void region(mImage? image, int x0, int y0, int w0, int h0, int transform, float x, float y, int anchor, bool useClip)
-    {
-        if (image?.image?.texture is { } texture)
-        {
-            region(texture, new Piece(x0 * zoomLevel, y0 * zoomLevel, w0 * zoomLevel, h0 * zoomLevel), transform, x, y, anchor, useClip);
-        }
-    }
-
     private void region(Texture texture, in Piece piece, int transform, float x, float y, int anchor, bool useClip)
     {
         if (Shapes.region(ref next(), texture, piece, transform, x, y, anchor, clipFor(useClip)))
@@ -110,10 +102,10 @@ public partial class mGraphics
 
     private void turned(Texture texture, in Piece piece, float centreX, float centreY, float width, float height, float angle, bool mirror, uint tint)
     {
-        ref Quad quad = ref next();
+        ref var quad = ref next();
         if (Shapes.upright(ref quad, texture, piece, centreX - width / 2, centreY - height / 2, width, height, mirror, false, Bounds.everywhere, tint))
         {
-            (float sine, float cosine) = MathF.SinCos(angle * (MathF.PI / 180));
+            (var sine, var cosine) = MathF.SinCos(angle * (MathF.PI / 180));
             Shapes.turn(ref quad, centreX, centreY, cosine, sine);
             keep(texture);
         }

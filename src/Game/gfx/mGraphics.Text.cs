@@ -8,18 +8,18 @@ public partial class mGraphics
     /// <summary>Draws a text whose line tops start at y. Each line is aligned to x on its own.</summary>
     internal void drawString(string text, int x, int y, FaceLetters face, int rgb, int align, bool useClip)
     {
-        uint ink = pack(rgb, 1);
-        ref readonly Bounds bounds = ref clipFor(useClip);
-        int top = y * zoomLevel + translateY;
+        var ink = pack(rgb, 1);
+        ref readonly var bounds = ref clipFor(useClip);
+        var top = y * zoomLevel + translateY;
         ReadOnlySpan<char> rest = text;
         while (true)
         {
-            int end = rest.IndexOfAny(FontSys.LineFeed, FontSys.LineMark);
-            ReadOnlySpan<char> row = end < 0 ? rest : rest[..end];
-            int pen = x * zoomLevel + translateX;
+            var end = rest.IndexOfAny(FontSys.LineFeed, FontSys.LineMark);
+            var row = end < 0 ? rest : rest[..end];
+            var pen = x * zoomLevel + translateX;
             if (align != mFont.LEFT)
             {
-                int width = face.measure(row);
+                var width = face.measure(row);
                 pen -= align == mFont.RIGHT ? width : width / 2;
             }
 
@@ -36,13 +36,13 @@ public partial class mGraphics
 
     private void drawLetters(ReadOnlySpan<char> row, int pen, int top, FaceLetters face, uint ink, in Bounds bounds)
     {
-        foreach (char c in row)
+        foreach (var c in row)
         {
-            Letter letter = face.letter(c);
+            var letter = face.letter(c);
             if (letter.texture is { } texture)
             {
                 Vector128<float> place = Vector128.Create(pen, top, 0f, 0f), first = letter.first + place, third = letter.third + place;
-                ref Quad quad = ref next();
+                ref var quad = ref next();
                 if (bounds.holds(first, third))
                 {
                     Shapes.write(ref quad, first, third, ink, texture.page);

@@ -79,13 +79,13 @@ public partial class mGraphics
     /// <summary>Colour from 0xRRGGBB and an alpha of 0 to 1, as corners hold it.</summary>
     internal static uint pack(int rgb, float alpha)
     {
-        uint a = (uint)(Math.Clamp(alpha, 0, 1) * 255 + 0.5f);
+        var a = (uint)(Math.Clamp(alpha, 0, 1) * 255 + 0.5f);
         return a << 24 | (uint)(rgb & 0xFF) << 16 | (uint)(rgb & 0xFF00) | (uint)(rgb >> 16 & 0xFF);
     }
 
     private void placeClip()
     {
-        bool moved = (translateX | translateY) != 0;
+        var moved = (translateX | translateY) != 0;
         int left = clipX + (moved ? clipTX : 0), top = clipY + (moved ? clipTY : 0);
         clip = new Bounds(left, top, left + clipW, top + clipH);
     }

@@ -28,10 +28,6 @@ public sealed class mImage(Image? image)
     /// <summary>A packaged data file; null when it is missing.</summary>
     public static DataInputStream? openFile(string path) => DataInputStream.getResourceAsStream("res" + path);
 
-    public static int getImageWidth(Image image) => image.getWidth();
-
-    public static int getImageHeight(Image image) => image.getHeight();
-
     private static mImage? wrap(Image? image) => image == null ? null : new mImage(image);
 
     private static string cutPng(string path) =>

@@ -10,6 +10,4 @@ public interface IPictures
 
     /// <summary>Decodes a PNG or JPEG; null when it can't be decoded.</summary>
     Pixels? decode(ReadOnlySpan<byte> file);
-
-    byte[] encodePng(Pixels pixels);
 }

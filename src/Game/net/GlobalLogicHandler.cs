@@ -34,8 +34,14 @@ public static class GlobalLogicHandler
             disarm();
             return;
         }
+        arm();
+    }
+
+    /// <summary>Lets the dialog on top log in again after a while.</summary>
+    public static void arm(int millis = ReconnectMillis)
+    {
         isDisConect = true;
-        timeReconnect = mSystem.currentTimeMillis() + ReconnectMillis;
+        timeReconnect = mSystem.currentTimeMillis() + millis;
     }
 
     /// <summary>Forgets an armed re-login.</summary>

@@ -192,12 +192,6 @@ public sealed partial class GlobalService
         }
     });
 
-    private void sendBytes(int id, int first, int second) => send(id, w =>
-    {
-        w.writeByte(first);
-        w.writeByte(second);
-    });
-
     private void sendItem(int id, int type, int item) => send(id, w =>
     {
         w.writeByte(type);

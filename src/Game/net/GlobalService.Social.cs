@@ -21,11 +21,7 @@ public sealed partial class GlobalService
         {
             return;
         }
-        send(CHAT_TAB, w =>
-        {
-            w.writeUTF(name);
-            w.writeUTF(chat);
-        });
+        sendTexts(CHAT_TAB, name, chat);
     }
 
     public void Chat_World(string name) => sendText(CHAT_WORLD, name);
@@ -155,8 +151,6 @@ public sealed partial class GlobalService
             help.SaveStep();
         }
     }
-
-    private void sendText(int id, string text) => send(id, w => w.writeUTF(text));
 
     private void sendClanNumber(int type, int number) => send(CLAN, w =>
     {

@@ -9,11 +9,7 @@ public sealed partial class GlobalService
 
     public void load_image(int id) => sendShort(LOAD_IMAGE, id);
 
-    public void load_image_data_part_char(int type, int id) => send(LOAD_IMAGE_DATA_PART_CHAR, w =>
-    {
-        w.writeByte(type);
-        w.writeShort(id);
-    });
+    public void load_image_data_part_char(int type, int id) => sendItem(LOAD_IMAGE_DATA_PART_CHAR, type, id);
 
     public void load_image_data_auto_eff(int id) => sendShort(LOAD_IMAGE_DATA_AUTO_EFF, id);
 

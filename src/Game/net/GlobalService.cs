@@ -9,6 +9,8 @@ public sealed partial class GlobalService(ISession session)
 
     public static GlobalService gI() => instance;
 
+    public static void initStatics() => instance = new GlobalService(Session_ME.gI());
+
     public void login(string user, string pass, string version, string clinePro, string pro, string agent, int id, int area)
     {
         send(LOGIN, w =>
@@ -20,7 +22,7 @@ public sealed partial class GlobalService(ISession session)
             w.writeUTF(pro);
             w.writeUTF(agent);
             w.writeByte(mGraphics.zoomLevel);
-            w.writeByte(GameCanvas.device);
+            w.writeByte(AppMidlet.DIVICE);
             w.writeInt(id);
             w.writeByte(area);
             w.writeByte(Main.isPC ? 1 : 0);
@@ -34,18 +36,14 @@ public sealed partial class GlobalService(ISession session)
         GlobalLogicHandler.isMelogin = false;
         Main.isExit = false;
         var fresh = id == -1;
-        GameCanvas.start_Wait_Dialog(fresh ? T.dangdangnhap : T.dangketnoilai, new iCommand(T.close, 7));
+        GameCanvas.start_Wait_Dialog(fresh ? T.dangdangnhap : T.dangketnoilai, new iCommand(T.close, MsgDialog.CmdStopRelogin));
         if (fresh)
         {
             GameCanvas.countLogin = mSystem.currentTimeMillis();
         }
     }
 
-    public void Register(string user, string pass) => send(REGISTER_ACCOUNT, w =>
-    {
-        w.writeUTF(user);
-        w.writeUTF(pass);
-    });
+    public void Register(string user, string pass) => sendTexts(REGISTER_ACCOUNT, user, pass);
 
     public void select_char(int typeSelect, int charid)
     {
@@ -90,6 +88,20 @@ public sealed partial class GlobalService(ISession session)
     private void sendByte(int id, int value) => send(id, w => w.writeByte(value));
 
     private void sendShort(int id, int value) => send(id, w => w.writeShort(value));
+
+    private void sendBytes(int id, int first, int second) => send(id, w =>
+    {
+        w.writeByte(first);
+        w.writeByte(second);
+    });
+
+    private void sendText(int id, string text) => send(id, w => w.writeUTF(text));
+
+    private void sendTexts(int id, string first, string second) => send(id, w =>
+    {
+        w.writeUTF(first);
+        w.writeUTF(second);
+    });
 
     private void sendTyped(int id, int type, string text) => send(id, w =>
     {

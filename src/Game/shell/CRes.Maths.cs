@@ -87,10 +87,6 @@ public static partial class CRes
         return angle < 0 ? angle % 360 + 360 : angle;
     }
 
-    public static int abs(int value) => Math.Abs(value);
-
-    public static long abs(long value) => Math.Abs(value);
-
     /// <summary>A square root that may be 1 off; movement is tuned to it.</summary>
     public static int sqrt(int a)
     {

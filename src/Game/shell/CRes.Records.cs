@@ -2,7 +2,7 @@ namespace Vardeen.Shell;
 
 public static partial class CRes
 {
-    private const string SAVED_LOGIN = "user_pass";
+    internal const string SAVED_LOGIN = "user_pass";
     private const string CHARACTER_PARTS = "img_data_char";
 
     /// <summary>Stores a record; the saved login only ever in its protected form.</summary>

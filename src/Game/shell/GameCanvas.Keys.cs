@@ -16,13 +16,13 @@ public partial class GameCanvas
     public static void keyPressed(int code)
     {
         wakeHud();
-        bool isCharacter = code >= ' ';
+        var isCharacter = code >= ' ';
         if (!isCharacter)
         {
             sendToView(code);
         }
 
-        int slot = slotOf(code);
+        var slot = slotOf(code);
         if (slot < 0 || (isCharacter && isTyping()) || (code == '5' && currentScreen is not GameScreen))
         {
             return;
@@ -34,7 +34,7 @@ public partial class GameCanvas
 
     public static void keyReleased(int code)
     {
-        int slot = slotOf(code);
+        var slot = slotOf(code);
         if (slot < 0 || code == 'c')
         {
             return;
@@ -54,7 +54,7 @@ public partial class GameCanvas
     /// <summary>Text that the system has committed. Views get it in place of the codes of the keys that typed it.</summary>
     public static void textTyped(string text)
     {
-        foreach (char typed in text)
+        foreach (var typed in text)
         {
             if (!char.IsControl(typed))
             {
@@ -126,7 +126,7 @@ public partial class GameCanvas
     /// <summary>Lets go of what was pressed and released within the step that has just been updated.</summary>
     private static void endInputStep()
     {
-        for (int slot = 0; slot < KeySlots; slot++)
+        for (var slot = 0; slot < KeySlots; slot++)
         {
             if (isKeyLate[slot])
             {

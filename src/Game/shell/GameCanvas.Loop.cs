@@ -23,7 +23,7 @@ public partial class GameCanvas
 
         if (setShowEvent())
         {
-            PaintInfoGameScreen hud = GameScreen.infoGame;
+            var hud = GameScreen.infoGame;
             hud.updateEvent();
             hud.updateInfoServer();
             hud.updateInfoChar();
@@ -32,7 +32,7 @@ public partial class GameCanvas
 
         try
         {
-            bool isCovered = currentDialog != null || menu2.isShowMenu || subDialog != null;
+            var isCovered = currentDialog != null || menu2.isShowMenu || subDialog != null;
             updateReceiver();
             // A screen updates under a dialog too, and must not take the dialog's taps.
             isPointerSelect &= !isCovered;
@@ -121,7 +121,7 @@ public partial class GameCanvas
 
     private static void setTimeScale()
     {
-        float scale = 1.5f;
+        var scale = 1.5f;
         if (GameScreen.player != null && Player.autoExpire > mSystem.currentTimeMillis())
         {
             scale = AutoConfigDialog.autoSpeed = Math.Clamp(AutoConfigDialog.autoSpeed, 2, 3);
@@ -133,15 +133,8 @@ public partial class GameCanvas
     private static void showLoss()
     {
         // Where nobody plays yet there is nothing to return to, so those screens never log in by themselves.
-        bool isPlaying = SelectCharScreen.isSelectOk && currentScreen != login && currentScreen != load;
-        var commands = new mVector<iCommand>();
-        if (isPlaying)
-        {
-            commands.addElement(new iCommand(T.again, 0));
-        }
-
-        commands.addElement(new iCommand(T.exit, 6));
-        string text = T.disconnect;
+        var isPlaying = SelectCharScreen.isSelectOk && currentScreen != login && currentScreen != load;
+        var text = T.disconnect;
         if (!isPlaying)
         {
             GlobalLogicHandler.disarm();
@@ -151,12 +144,11 @@ public partial class GameCanvas
         {
             if (isPlaying && Player.isAutoReconnect)
             {
-                GlobalLogicHandler.isDisConect = true;
-                GlobalLogicHandler.timeReconnect = mSystem.currentTimeMillis() + AutoReconnectMillis;
+                GlobalLogicHandler.arm(AutoReconnectMillis);
                 text = "Mất kết nối. Đang tự động kết nối lại sau 5 giây...";
             }
 
-            start_Select_Dialog(text, commands);
+            MsgDialog.askToLoginAgain(text, isPlaying);
         }
 
         GameScreen.player?.resetAction();

@@ -19,7 +19,7 @@ public partial class GameCanvas
             return;
         }
 
-        PaintInfoGameScreen hud = GameScreen.infoGame;
+        var hud = GameScreen.infoGame;
         hud.strInfoCharCline = text;
         hud.ydInfoChar = 10;
         hud.timeInfoCharCline = 0;

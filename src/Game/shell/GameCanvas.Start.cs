@@ -6,14 +6,10 @@ public partial class GameCanvas
     /// <summary>Starts the game proper. Most steps need what the steps before them made.</summary>
     public GameCanvas()
     {
-        instance = this;
-        device = AppMidlet.DIVICE;
-        stringPackageName = "";
         getSize();
         mFont.loadmFont();
         IndoServer.setLinkIp();
         Usa_Server.setLinkIp();
-        layOutButtons();
         readRecords();
         CreateImageStatic.LoadImage();
         loadmap = new LoadMap();
@@ -41,20 +37,6 @@ public partial class GameCanvas
         mevent = new EventScreen();
     }
 
-    private static void layOutButtons()
-    {
-        isSmallScreen = w < 200 || h < 200;
-        if (isSmallScreen && LoginScreen.indexInfoLogin == 1)
-        {
-            LoginScreen.indexInfoLogin = 2;
-        }
-
-        PaintInfoGameScreen.isLevelPoint = false;
-        iCommand.wButtonCmd = 80;
-        iCommand.hButtonCmd = 30;
-        MsgDialog.hPlus = 58;
-    }
-
     private static void readRecords()
     {
         lowGraphic = CRes.loadRMS("isLowDevice") is [1, ..];
@@ -68,7 +50,6 @@ public partial class GameCanvas
             IndexCharPar = (short)(high << 8 | (byte)low);
         }
 
-        IndexServer = 0;
-        MsgDialog.mvalueVolume = CRes.loadRMS("isVolume") is [var music, var sound, ..] ? [music, sound] : [0, 0];
+        MsgDialog.loadMusic();
     }
 }

@@ -3,7 +3,6 @@ namespace Vardeen.Shell;
 /// <summary>Hub of the game: screen, dialogs, menu, clock and input, reachable from everywhere.</summary>
 public partial class GameCanvas
 {
-    public static GameCanvas? instance;
 
     public static MainScreen? currentScreen;
     public static MainDialog? currentDialog;
@@ -32,13 +31,12 @@ public partial class GameCanvas
     public static MiniMap minimap = null!;
 
     public static int w, h, hw, hh;
-    public static int hCommand, hText, wCommand;
+    public const int hCommand = 25, hText = 14, wCommand = 40;
     public static bool isSmallScreen;
-    public static bool isTouch, isBB;
+    public static bool isTouch;
 
     public static bool lowGraphic;
-    public static sbyte device;
-    public static string stringPackageName = "";
+    public const string stringPackageName = "";
     /// <summary>Versions of the downloaded data, -1 when there is none.</summary>
     public static sbyte IndexRes;
     public static short IndexCharPar;
@@ -62,7 +60,6 @@ public partial class GameCanvas
 
     public static void initStatics()
     {
-        instance = null;
         currentScreen = null;
         currentDialog = subDialog = null;
         menu2 = new Menu2();
@@ -75,13 +72,9 @@ public partial class GameCanvas
         shopNpc = foodPet = null;
         loadmap = null;
 
-        hCommand = 25;
-        hText = 14;
-        wCommand = 40;
-        isSmallScreen = isBB = lowGraphic = false;
+        isSmallScreen = lowGraphic = false;
         isTouch = isPlaySound = isVN_Eng = true;
-        device = 0;
-        stringPackageName = linkIP = "";
+        linkIP = "";
         IndexRes = -1;
         IndexCharPar = -1;
         IndexServer = 0;
@@ -96,12 +89,17 @@ public partial class GameCanvas
         resetInput();
     }
 
-    public static void getSize()
+    private static void getSize()
     {
         w = AppCanvas.wMain;
         h = AppCanvas.hMain;
         hw = w / 2;
         hh = h / 2;
+        isSmallScreen = w < 200 || h < 200;
+        if (isSmallScreen && LoginScreen.indexInfoLogin == 1)
+        {
+            LoginScreen.indexInfoLogin = 2;
+        }
     }
 
     /// <summary>Gives a painter back its clean state.</summary>
@@ -123,7 +121,7 @@ public partial class GameCanvas
             return;
         }
 
-        int port = IndexServer == 1 && IndoServer.isIndoSv ? 19130 : portServer[IndexServer];
+        var port = IndexServer == 1 && IndoServer.isIndoSv ? 19130 : portServer[IndexServer];
         Session_ME.gI().connect(listServer[IndexServer][1], port);
     }
 

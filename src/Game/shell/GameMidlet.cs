@@ -4,6 +4,4 @@ public static class GameMidlet
 {
     /// <summary>The client version that the server is told.</summary>
     public const string version = "3.2.1";
-
-    public static void destroy() => Main.exit();
 }

@@ -117,6 +117,5 @@ public static partial class Main
         CRes.init();
         g = new mGraphics();
         tMidlet = new AppMidlet();
-        PaintInfoGameScreen.isLevelPoint = true;
     }
 }

@@ -13,10 +13,10 @@ internal static class StableSort
 
     public static void sort<T>(Span<T> items, Func<T, int> key)
     {
-        long[] rented = ArrayPool<long>.Shared.Rent(items.Length);
-        Span<long> order = rented.AsSpan(0, items.Length);
-        bool isSorted = true;
-        for (int i = 0; i < items.Length; i++)
+        var rented = ArrayPool<long>.Shared.Rent(items.Length);
+        var order = rented.AsSpan(0, items.Length);
+        var isSorted = true;
+        for (var i = 0; i < items.Length; i++)
         {
             order[i] = (long)key(items[i]) << 32 | (uint)i;
             isSorted &= i == 0 || order[i - 1] <= order[i];
@@ -34,11 +34,11 @@ internal static class StableSort
     /// <summary>From one step to the next the lists of the world hardly change: those take little more than one pass.</summary>
     private static void sort(Span<long> order)
     {
-        int left = order.Length * NearlySorted;
-        for (int i = 1; i < order.Length && left > 0; i++)
+        var left = order.Length * NearlySorted;
+        for (var i = 1; i < order.Length && left > 0; i++)
         {
-            long moved = order[i];
-            int place = i;
+            var moved = order[i];
+            var place = i;
             for (; place > 0 && order[place - 1] > moved; place--)
             {
                 order[place] = order[place - 1];
@@ -56,9 +56,9 @@ internal static class StableSort
 
     private static void arrange<T>(Span<T> items, ReadOnlySpan<long> order)
     {
-        T[] before = ArrayPool<T>.Shared.Rent(items.Length);
+        var before = ArrayPool<T>.Shared.Rent(items.Length);
         items.CopyTo(before);
-        for (int i = 0; i < items.Length; i++)
+        for (var i = 0; i < items.Length; i++)
         {
             items[i] = before[(int)order[i]];
         }

@@ -27,6 +27,7 @@ public static class Statics
         GameScreen.initStatics();
 
         Session_ME.initStatics();
+        GlobalService.initStatics();
         HttpRequester.initStatics();
         GlobalLogicHandler.initStatics();
 

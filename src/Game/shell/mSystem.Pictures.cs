@@ -47,6 +47,4 @@ public static partial class mSystem
         isLoadOK = true;
         return new mImage(image);
     }
-
-    public static sbyte[] getByteArray(Pixels pixels) => ArrayCast.cast(Machine.pictures.encodePng(pixels));
 }

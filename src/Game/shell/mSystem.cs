@@ -21,12 +21,6 @@ public static partial class mSystem
 
     public static int toInt(long value) => (int)Math.Clamp(value, int.MinValue, int.MaxValue);
 
-    /// <summary>The characters from one index up to, not including, another; empty when the end lies outside.</summary>
-    public static string substring(string? text, int start, int end) =>
-        text == null || end > text.Length || end < start ? "" : text[start..end];
-
-    public static string[] split(string text, string separator) => text.Split(separator);
-
     private static string shorten(long num, double unit, string suffix) =>
         (num / unit).ToString("0.#", CultureInfo.InvariantCulture) + suffix;
 }

@@ -49,8 +49,6 @@ public sealed class mVector<T> where T : class
 
     public int indexOf(T? element) => a.IndexOf(element);
 
-    public T? firstElement() => a[0];
-
     public T? lastElement() => a[^1];
 
     /// <summary>The elements themselves, for sorts; not valid once the list grows.</summary>

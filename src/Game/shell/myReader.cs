@@ -10,7 +10,7 @@ namespace Vardeen.Shell;
 /// </summary>
 public class myReader(sbyte[]? data)
 {
-    protected sbyte[]? buffer = data;
+    private readonly sbyte[]? buffer = data;
     private int posRead;
 
     public bool hasError { get; set; }
@@ -34,7 +34,7 @@ public class myReader(sbyte[]? data)
 
     public string readUTF()
     {
-        int count = readShort();
+        var count = (int)readShort();
         return !hasError && take(count, out var bytes) ? Encoding.UTF8.GetString(bytes) : "";
     }
 
@@ -77,8 +77,6 @@ public class myReader(sbyte[]? data)
         }
         return [.. all];
     }
-
-    public void close() => buffer = null;
 
     private bool take(int count, out ReadOnlySpan<byte> bytes)
     {

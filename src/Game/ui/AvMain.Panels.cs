@@ -12,8 +12,8 @@ public partial class AvMain
 
     public static void paintDialog(mGraphics g, int xDia, int yDia, int wDia, int hDia, int Indexcolor)
     {
-        int width = Math.Max(wDia, 35);
-        int height = toEven(hDia);
+        var width = Math.Max(wDia, 35);
+        var height = toEven(hDia);
         paintTiles(g, MainTabNew.imgTab[Indexcolor], xDia + 3, yDia + 3, width - 6, height - 6);
         paintFrame(g, xDia, yDia, width, height);
     }
@@ -27,7 +27,7 @@ public partial class AvMain
             return;
         }
 
-        int height = toEven(hDia);
+        var height = toEven(hDia);
         paintTiles(g, MainTabNew.imgTab[Indexcolor], xDia + 3, yDia + 3, wDia - 6, height - 6, frameRows: 2);
         paintFrame(g, xDia, yDia, wDia, height);
     }
@@ -37,10 +37,10 @@ public partial class AvMain
 
     public static void paintTabNew(mGraphics g, int xTab, int yTab, int wTab, int hTab, bool ismore, int colorBack)
     {
-        int height = Math.Max(hTab, Tile);
-        for (int i = 0; i < 3; i++)
+        var height = Math.Max(hTab, Tile);
+        for (var i = 0; i < 3; i++)
         {
-            int edge = i == 1 ? color[1] : color[0];
+            var edge = i == 1 ? color[1] : color[0];
             fill(xTab + wimg - 2, yTab + 3 + i, wTab - 2 * wimg + 4, height - 5 - 2 * i, edge, g);
             fill(xTab + 4 + i, yTab + wimg - 2, wTab - 8 - 2 * i, height - 2 * wimg + 4, edge, g);
         }
@@ -48,7 +48,7 @@ public partial class AvMain
         fill(xTab + 7, yTab + 6, wTab - 14, height - 12, color[2], g);
         paintTiles(g, MainTabNew.imgTab[colorBack], xTab + 8, yTab + 7, wTab - 16, height - 12);
 
-        int bottom = yTab + height - wimg;
+        var bottom = yTab + height - wimg;
         g.drawImage(tab[0], xTab, yTab, 0, mGraphics.isFalse);
         g.drawRegion(tab[0], 0, 0, wimg, wimg, mGraphics.TRANS_MIRROR, xTab + wTab - wimg, yTab, 0, mGraphics.isFalse);
         g.drawImage(tab[1], xTab + 2, bottom, 0, mGraphics.isFalse);
@@ -61,7 +61,7 @@ public partial class AvMain
 
     public static void paintFormList(mGraphics g, int x, int y, int w, int h, string name)
     {
-        int title = GameCanvas.hCommand;
+        var title = GameCanvas.hCommand;
         paintDialogNew(g, x - 6, y - 6, w + 12, h + 12, 0);
         paintRectNice(g, x, y + title, w, h - title, 2);
         MainTabNew.paintNameItem(g, x + w / 2, y + title / 4, w, name, MainTabNew.COLOR_BLACK);
@@ -69,7 +69,7 @@ public partial class AvMain
 
     public static void paintRectText(mGraphics g, int xText, int yText, int wText, int hText, bool isFocus)
     {
-        int look = isFocus ? 30 : 0;
+        var look = isFocus ? 30 : 0;
         g.drawRegion(imgtextfield, 0, look, 4, 15, 0, xText, yText, 0, mGraphics.isTrue);
         g.drawRegion(imgtextfield, 0, look + 15, 4, 15, 0, xText + wText - 4, yText + hText - 15, 0, mGraphics.isTrue);
         g.drawRegion(imgtextfield, 0, look + 11, 4, 4, 0, xText, yText + hText - 4, 0, mGraphics.isTrue);
@@ -78,8 +78,6 @@ public partial class AvMain
         g.fillRect(xText + 4, yText, wText - 8, hText, mGraphics.isTrue);
         g.fillRect(xText, yText + 4, wText, hText - 8, mGraphics.isTrue);
     }
-
-    public static void paintSelect(mGraphics g, int x, int y, int w, int h) => fill(x, y, w, h, SELECTED_COLOR, g);
 
     /// <summary>Turns in place of a picture that is still to come.</summary>
     public static void paintLoading(mGraphics g, int x, int y, int anchor, bool useClip) =>
@@ -108,9 +106,9 @@ public partial class AvMain
             return;
         }
 
-        for (int dy = -1; dy <= 1; dy++)
+        for (var dy = -1; dy <= 1; dy++)
         {
-            for (int dx = -1; dx <= 1; dx++)
+            for (var dx = -1; dx <= 1; dx++)
             {
                 if (dx != 0 || dy != 0)
                 {
@@ -128,27 +126,27 @@ public partial class AvMain
     /// </summary>
     protected static void paintTiles(mGraphics g, mImage? tile, int x, int y, int w, int h, int frameRows = 0)
     {
-        int lastColumn = (w - 1) / Tile;
-        int lastRow = (h - 1) / Tile;
-        int tileWidth = Math.Min(w, Tile);
-        int tileHeight = Math.Min(h, Tile);
+        var lastColumn = (w - 1) / Tile;
+        var lastRow = (h - 1) / Tile;
+        var tileWidth = Math.Min(w, Tile);
+        var tileHeight = Math.Min(h, Tile);
         if (tileWidth <= 0 || tileHeight <= 0)
         {
             return;
         }
 
-        for (int row = 0; row <= lastRow; row++)
+        for (var row = 0; row <= lastRow; row++)
         {
-            bool isWhole = frameRows == 0 || row < frameRows || row > lastRow - frameRows;
-            int top = row == lastRow ? y + h - tileHeight : y + row * Tile;
-            for (int column = 0; column <= lastColumn; column++)
+            var isWhole = frameRows == 0 || row < frameRows || row > lastRow - frameRows;
+            var top = row == lastRow ? y + h - tileHeight : y + row * Tile;
+            for (var column = 0; column <= lastColumn; column++)
             {
                 if (!isWhole && column != 0 && column != lastColumn)
                 {
                     continue;
                 }
 
-                int left = column == lastColumn ? x + w - tileWidth : x + column * Tile;
+                var left = column == lastColumn ? x + w - tileWidth : x + column * Tile;
                 g.drawRegion(tile, 0, 0, tileWidth, tileHeight, 0, left, top, 0, mGraphics.isFalse);
             }
         }
@@ -159,16 +157,16 @@ public partial class AvMain
     /// <summary>The brass border, three units wide, that lies inside its rectangle.</summary>
     protected static void paintFrame(mGraphics g, int x, int y, int w, int h)
     {
-        int right = x + w;
-        int bottom = y + h;
+        var right = x + w;
+        var bottom = y + h;
         g.drawRegion(imgPopup, 0, 0, Corner, Corner, 0, x, y, 0, mGraphics.isFalse);
         g.drawRegion(imgPopup, 0, Corner, Corner, Corner, 0, right - Corner, y, 0, mGraphics.isFalse);
         g.drawRegion(imgPopup, 0, 2 * Corner, Corner, Corner, 0, right - Corner, bottom - Corner, 0, mGraphics.isFalse);
         g.drawRegion(imgPopup, 0, 3 * Corner, Corner, Corner, 0, x, bottom - Corner, 0, mGraphics.isFalse);
-        for (int i = 0; i < 3; i++)
+        for (var i = 0; i < 3; i++)
         {
-            int near = colorDia[i];
-            int far = i == 0 ? colorDia[2] : i == 1 ? colorDia[4] : colorDia[0];
+            var near = colorDia[i];
+            var far = i == 0 ? colorDia[2] : i == 1 ? colorDia[4] : colorDia[0];
             fill(x + 3, y + i, w - 6, 1, near, g);
             fill(x + i, y + 3, 1, h - 6, near, g);
             fill(x + 3, bottom - 1 - i, w - 6, 1, far, g);

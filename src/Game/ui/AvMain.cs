@@ -71,25 +71,10 @@ public partial class AvMain
     public void paintCmd(mGraphics g)
     {
         GameCanvas.resetTrans(g);
-        int y = GameCanvas.h - iCommand.hButtonCmd / 2 - 1;
+        var y = GameCanvas.h - iCommand.hButtonCmd / 2 - 1;
         left?.paint(g, GameCanvas.wCommand, y);
         right?.paint(g, GameCanvas.w - GameCanvas.wCommand, y);
         center?.paint(g, GameCanvas.hw, y);
-    }
-
-    /// <summary>The captions alone, for screens with a bottom bar of their own.</summary>
-    public void paintCmd_OnlyText(mGraphics g)
-    {
-        if (GameCanvas.currentDialog != null || GameCanvas.menu2.isShowMenu)
-        {
-            return;
-        }
-
-        GameCanvas.resetTrans(g);
-        int side = GameCanvas.isSmallScreen ? 27 : 30;
-        paintCaption(g, left, side);
-        paintCaption(g, right, GameCanvas.w - side);
-        paintCaption(g, center, GameCanvas.hw);
     }
 
     /// <summary>Keeps a selection inside 0 to <paramref name="max"/>, wrapping around when <paramref name="isreset"/>.</summary>
@@ -130,24 +115,6 @@ public partial class AvMain
         {
             command.perform();
             GameCanvas.isPointerSelect = false;
-        }
-    }
-
-    private static void paintCaption(mGraphics g, iCommand? command, int x)
-    {
-        if (command == null)
-        {
-            return;
-        }
-
-        int middle = GameCanvas.h - GameCanvas.hCommand / 2;
-        if (GameCanvas.isSmallScreen)
-        {
-            mFont.tahoma_7b_white.drawString(g, command.caption, x, middle + 1, mFont.CENTER, mGraphics.isFalse);
-        }
-        else
-        {
-            Font3dWhite(g, command.caption, x, middle - 4, mFont.CENTER);
         }
     }
 }

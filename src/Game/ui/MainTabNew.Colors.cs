@@ -57,7 +57,7 @@ public partial class MainTabNew
             getTextName(name);
         }
 
-        mFont font = setTextColor(colorName);
+        var font = setTextColor(colorName);
         font.drawString(g, namePaint[0], x, y - 6, mFont.CENTER, mGraphics.isTrue);
         font.drawString(g, namePaint[1], x, y + 6, mFont.CENTER, mGraphics.isTrue);
     }
@@ -65,8 +65,8 @@ public partial class MainTabNew
     private static void getTextName(string name)
     {
         nameCur = name;
-        string[] words = name.Trim().Split(' ');
-        int firstLine = Math.Min(words.Length / 2 + 1, words.Length);
+        var words = name.Trim().Split(' ');
+        var firstLine = Math.Min(words.Length / 2 + 1, words.Length);
         namePaint[0] = string.Join(' ', words[..firstLine]);
         namePaint[1] = string.Join(' ', words[firstLine..]);
     }

@@ -24,8 +24,8 @@ public partial class MainTabNew
 
     private void layOut()
     {
-        int w = GameCanvas.w;
-        int h = GameCanvas.h;
+        var w = GameCanvas.w;
+        var h = GameCanvas.h;
         wOneItem = h < 240 ? 24 : 26;
         wOne5 = wOneItem / 5;
         wbackground = w / 32 + 1;
@@ -35,8 +35,8 @@ public partial class MainTabNew
         timeRequest = 15;
         is320 = w is >= NarrowPanelFrom and < SidePanelFrom;
 
-        int columns = Math.Min(w / wOneItem, 9);
-        int rows = Math.Min(h / 5 * 4 / wOneItem, 8);
+        var columns = Math.Min(w / wOneItem, 9);
+        var rows = Math.Min(h / 5 * 4 / wOneItem, 8);
         wSmall = (columns - 1) * wOneItem - 3 * wOne5 + (GameCanvas.isSmallScreen ? wOne5 : 0);
         hSmall = (wOne5 + rows * wOneItem) & ~1;
         if (w >= NarrowPanelFrom)

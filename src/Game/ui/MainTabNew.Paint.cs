@@ -13,8 +13,8 @@ public partial class MainTabNew
     /// <summary>The window around the current tab: money, title, tab column, grid area and side panel.</summary>
     public void paintTab(mGraphics g, string nameTab, int idSelect, mVector<MainTabNew> vec, bool isClan)
     {
-        int top = GameCanvas.h / 5 + yTab;
-        int panel = xTab + wOneItem + 2 * wOne5;
+        var top = GameCanvas.h / 5 + yTab;
+        var panel = xTab + wOneItem + 2 * wOne5;
         paintTiles(g, imgTab[0], xTab + 2 * wOne5 - 5, top, wSmall - 27, hSmall);
         paintTiles(g, imgTab[1], panel, top, wSmall, hSmall, frameRows: 1);
         Font3dWhite(g, nameTab, panel + wSmall / 2, top + wOneItem / 2 - 6, mFont.CENTER);
@@ -35,9 +35,9 @@ public partial class MainTabNew
         paintFrame(g, xMoney - Frame, yMoney - Frame, wMoney + 2 * Frame, hMoney + 2 * Frame);
         g.drawRegion(imgTab[4], 0, 0, 14, 14, 0, xMoney + 4, yMoney + 2, 0, mGraphics.isFalse);
         g.drawRegion(imgTab[4], 0, 14, 14, 14, 0, xMoney + 4, yMoney + 17, 0, mGraphics.isFalse);
-        Player? player = GameScreen.player;
-        long coin = player?.coin ?? 0;
-        long gem = player?.gold ?? 0;
+        var player = GameScreen.player;
+        var coin = player?.coin ?? 0;
+        var gem = player?.gold ?? 0;
         if (isClan)
         {
             PaintInfoGameScreen.fraEvent?.drawFrame(10, xMoney - 12, yMoney + 10, 0, Centred, g);
@@ -51,8 +51,8 @@ public partial class MainTabNew
 
     private void paintColumn(mGraphics g, int top, int idSelect, mVector<MainTabNew> vec)
     {
-        int left = xTab + wOne5;
-        int width = wOne5 + wOneItem;
+        var left = xTab + wOne5;
+        var width = wOne5 + wOneItem;
         if (GameCanvas.lowGraphic)
         {
             paintRectLowGraphic(g, left, top + idSelect * wOneItem, width, wOneItem, 1);
@@ -62,24 +62,24 @@ public partial class MainTabNew
             paintTiles(g, imgTab[1], left, top + idSelect * wOneItem, width, wOneItem);
         }
 
-        for (int i = 0; i < vec.size(); i++)
+        for (var i = 0; i < vec.size(); i++)
         {
-            MainTabNew tab = vec.elementAt(i)!;
-            int y = top + i * wOneItem;
-            int sway = i == idSelect ? GameCanvas.gameTick % 6 / 2 - 1 : 0;
+            var tab = vec.elementAt(i)!;
+            var y = top + i * wOneItem;
+            var sway = i == idSelect ? GameCanvas.gameTick % 6 / 2 - 1 : 0;
             if (i != idSelect)
             {
                 g.setColor(color[0]);
                 g.drawRect(left, y, width, wOneItem, mGraphics.isFalse);
             }
 
-            int row = tab.typeTab > maxTypeTab ? 0 : tab.typeTab;
-            int middle = left + wOne5 / 2 + wOneItem / 2 + sway;
+            var row = tab.typeTab > maxTypeTab ? 0 : tab.typeTab;
+            var middle = left + wOne5 / 2 + wOneItem / 2 + sway;
             g.drawRegion(imgTab[3], 0, row * 16, 16, 16, 0, middle, y + wOneItem / 2, Centred, mGraphics.isFalse);
-            bool isUnspent = (tab.typeTab == MY_INFO && Player.diemTiemNang > 0) || (tab.typeTab == SKILLS && Player.diemKyNang > 0);
+            var isUnspent = (tab.typeTab == MY_INFO && Player.diemTiemNang > 0) || (tab.typeTab == SKILLS && Player.diemKyNang > 0);
             if (isUnspent)
             {
-                int frame = GameCanvas.gameTick / 4 % 2 + (tab.typeTab == SKILLS ? 2 : 0);
+                var frame = GameCanvas.gameTick / 4 % 2 + (tab.typeTab == SKILLS ? 2 : 0);
                 PaintInfoGameScreen.fralevelup?.drawFrame(frame, left + wOne5 / 2 + wOneItem - 4 + sway, y + wOneItem - 6, 0, Centred, g);
             }
         }
@@ -89,7 +89,7 @@ public partial class MainTabNew
     {
         GameCanvas.resetTrans(g);
         paintTiles(g, imgTab[12], xlongwidth, ylongwidth, longwidth, hSmall);
-        for (int x = 0; x <= longwidth - 4; x += 6)
+        for (var x = 0; x <= longwidth - 4; x += 6)
         {
             fill(xlongwidth + x, ylongwidth + wOneItem, 4, 1, color[0], g);
         }

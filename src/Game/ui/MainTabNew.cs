@@ -74,31 +74,31 @@ public partial class MainTabNew : AvMain
     public virtual void backTab()
     {
         MainScreen.cameraSub.setAll(0, 0, 0, 0);
-        MainScreen? window = GameCanvas.currentScreen;
-        MainScreen? back = window?.lastScreen;
+        var window = GameCanvas.currentScreen;
+        var back = window?.lastScreen;
         if (window == null || (window != GameCanvas.AllInfo && window != GameCanvas.shopNpc && window != GameCanvas.foodPet))
         {
             return;
         }
 
         // The window and the shop may have opened each other; going back between them would never end.
-        bool isLoop = window != GameCanvas.foodPet && (back == GameCanvas.AllInfo || back == GameCanvas.shopNpc);
+        var isLoop = window != GameCanvas.foodPet && (back == GameCanvas.AllInfo || back == GameCanvas.shopNpc);
         TabScreenNew.showAgain(isLoop ? null : back);
     }
 
     /// <summary>Places a tab's buttons at the foot of the side panel, two to a row; an odd last one stands in the middle.</summary>
     public void setPosCmd(mVector<iCommand>? vecListCmd)
     {
-        int count = vecListCmd?.size() ?? 0;
-        FrameImage? face = is320 ? PaintInfoGameScreen.fraButton2 : PaintInfoGameScreen.fraButton;
-        int bottom = hSmall + ylongwidth - (is320 ? 10 : 15);
-        int rowHeight = is320 ? 22 : 30;
-        for (int i = 0; i < count; i++)
+        var count = vecListCmd?.size() ?? 0;
+        var face = is320 ? PaintInfoGameScreen.fraButton2 : PaintInfoGameScreen.fraButton;
+        var bottom = hSmall + ylongwidth - (is320 ? 10 : 15);
+        var rowHeight = is320 ? 22 : 30;
+        for (var i = 0; i < count; i++)
         {
-            bool isAlone = i == count - 1 && i % 2 == 0;
-            int x = isAlone ? longwidth / 2 : i % 2 == 0 ? longwidth / 4 : longwidth / 4 + longwidth / 2 + 2;
-            int row = i / 2 - (count - 1) / 2;
-            iCommand command = vecListCmd!.elementAt(i)!;
+            var isAlone = i == count - 1 && i % 2 == 0;
+            var x = isAlone ? longwidth / 2 : i % 2 == 0 ? longwidth / 4 : longwidth / 4 + longwidth / 2 + 2;
+            var row = i / 2 - (count - 1) / 2;
+            var command = vecListCmd!.elementAt(i)!;
             command.setPos(xlongwidth + x, bottom + rowHeight * row, face, command.caption);
         }
     }

@@ -5,15 +5,14 @@ public sealed partial class MsgDialog
 {
     // Commands without a target.
     private const int CmdClose = -1, CmdAgain = 0, CmdRefuseQuest = 1, CmdAcceptQuest = 2, CmdViewMap = 3, CmdAutoPotions = 5, CmdExit = 6;
-    private const int CmdStopRelogin = 7, CmdPartyFunctions = 8, CmdAutoLoot = 9, CmdVolume = 11, CmdArena = 15, CmdLogout = 16;
+    internal const int CmdStopRelogin = 7;
+    private const int CmdPartyFunctions = 8, CmdAutoLoot = 9, CmdVolume = 11, CmdArena = 15, CmdLogout = 16;
 
     // Commands aimed at the dialog itself, whose numbers mean other things.
     private const int CmdRemoveMember = 6, CmdDisbandParty = 7, CmdLeaveParty = 8, CmdAddFriend = 9, CmdGiveUpQuest = 10, CmdGiveUpNow = 11;
     private const int CmdOpenLink = 12, CmdTalk = 14, CmdTalkToParty = 15, CmdFeed = 16;
 
     private const int WaitingSteps = 1200;
-    private const int ReloginMillis = 30000;
-    private const string SavedLogin = "user_pass";
     private const int WorldTexts = 61;
 
     /// <summary>A relogin has sent the login; character selection goes on by itself.</summary>
@@ -102,8 +101,7 @@ public sealed partial class MsgDialog
     /// <summary>Logs in again with the saved login, and tries once more later when that can't be sent.</summary>
     public static void relogin()
     {
-        GlobalLogicHandler.isDisConect = true;
-        GlobalLogicHandler.timeReconnect = mSystem.currentTimeMillis() + ReloginMillis;
+        GlobalLogicHandler.arm();
         var isInGame = GameCanvas.currentScreen?.isGameScr() == true;
         if (!isInGame || SelectCharScreen.isSelectOk)
         {
@@ -138,7 +136,7 @@ public sealed partial class MsgDialog
     // Without a saved login the player is left at the login screen.
     private static bool sendSavedLogin()
     {
-        if (CRes.loadRMS(SavedLogin) == null)
+        if (CRes.loadRMS(CRes.SAVED_LOGIN) == null)
         {
             GameCanvas.login.Show();
             return false;
@@ -164,10 +162,7 @@ public sealed partial class MsgDialog
     private static void logout()
     {
         closeDialog();
-        GameScreen.player?.resetAction();
-        Session_ME.gI().close();
-        GameCanvas.login.Show();
-        GameScreen.player = new Player(0, 0, "unname", 0, 0);
+        Main.exit2();
         SelectCharScreen.reSelect = SelectCharScreen.Canselect = false;
     }
 
@@ -181,19 +176,21 @@ public sealed partial class MsgDialog
             return;
         }
         askToLoginAgain();
-        GlobalLogicHandler.isDisConect = true;
-        GlobalLogicHandler.timeReconnect = mSystem.currentTimeMillis() + ReloginMillis;
+        GlobalLogicHandler.arm();
     }
 
     /// <summary>Tells that the server can't be played on any more, and offers to log in anew.</summary>
-    public static void askToLoginAgain()
+    public static void askToLoginAgain() =>
+        askToLoginAgain(T.disconnect, SelectCharScreen.isSelectOk && GameCanvas.currentScreen != GameCanvas.login);
+
+    public static void askToLoginAgain(string text, bool isPlaying)
     {
-        var commands = new mVector<iCommand>("MsgDialog time-out");
-        if (SelectCharScreen.isSelectOk && GameCanvas.currentScreen != GameCanvas.login)
+        var commands = new mVector<iCommand>();
+        if (isPlaying)
         {
             commands.addElement(new iCommand(T.again, CmdAgain));
         }
         commands.addElement(new iCommand(T.exit, CmdExit));
-        GameCanvas.start_Select_Dialog(T.disconnect, commands);
+        GameCanvas.start_Select_Dialog(text, commands);
     }
 }

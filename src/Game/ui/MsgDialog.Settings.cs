@@ -17,8 +17,6 @@ public sealed partial class MsgDialog
     private readonly sbyte[] mvalueItem = new sbyte[3];
     private int idSelect;
 
-    private bool isSettings => type is AUTO_HP_MP or AUTO_GET_ITEM or SET_VOLUME;
-
     private string[] rowLabels => type switch
     {
         AUTO_HP_MP => T.mAuto,
@@ -84,7 +82,7 @@ public sealed partial class MsgDialog
     {
         AUTO_HP_MP => thresholds[mHPMP[row] / 10],
         AUTO_GET_ITEM => T.mValueAutoItem[row][mvalueItem[row]],
-        _ => mvalueVolume![row] == 0 ? T.on : T.off,
+        _ => mvalueVolume[row] == 0 ? T.on : T.off,
     };
 
     private void updateSettingsKeys()
@@ -117,7 +115,7 @@ public sealed partial class MsgDialog
     {
         if (type == SET_VOLUME)
         {
-            mvalueVolume![row] ^= 1;
+            mvalueVolume[row] ^= 1;
         }
         else if (type == AUTO_GET_ITEM)
         {

@@ -5,8 +5,16 @@ public sealed partial class MsgDialog
 {
     private const string VolumeRecord = "isVolume";
 
-    /// <summary>Music, then effects; 0 is on and 1 is off. Null until the canvas has read the record.</summary>
-    public static sbyte[]? mvalueVolume;
+    /// <summary>Music, then effects; 0 is on and 1 is off.</summary>
+    private static readonly sbyte[] mvalueVolume = new sbyte[2];
+
+    public static void loadMusic()
+    {
+        if (CRes.loadRMS(VolumeRecord) is [var music, var sound, ..])
+        {
+            (mvalueVolume[0], mvalueVolume[1]) = (music, sound);
+        }
+    }
 
     /// <summary>Applies and saves the switches.</summary>
     public static void setMusic()
@@ -15,8 +23,8 @@ public sealed partial class MsgDialog
         {
             return;
         }
-        mSound.isMusic = value[0] == 0;
-        mSound.isSound = value[1] == 0;
+        mSound.isMusic = mvalueVolume[0] == 0;
+        mSound.isSound = mvalueVolume[1] == 0;
         if (mSound.isMusic)
         {
             mSound.playMus(LoginScreen.MusicRandom, mSound.volumeMusic, true);
@@ -27,7 +35,7 @@ public sealed partial class MsgDialog
         }
         try
         {
-            CRes.saveRMS(VolumeRecord, [value[0], value[1]]);
+            CRes.saveRMS(VolumeRecord, mvalueVolume);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {

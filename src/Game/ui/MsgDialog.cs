@@ -12,7 +12,7 @@ public sealed partial class MsgDialog : MainDialog
     private const int LineHeight = 15;
 
     /// <summary>Height that margins and buttons add to the text.</summary>
-    public static int hPlus = 52;
+    private const int hPlus = 58;
     public static FrameImage? fraWaiting;
 
     private readonly iCommand cmdClose;
@@ -31,10 +31,9 @@ public sealed partial class MsgDialog : MainDialog
 
     public static void initStatics()
     {
-        hPlus = 52;
         isAutologin = false;
         maxupdate = curupdate = 0;
-        mvalueVolume = null;
+        mvalueVolume[0] = mvalueVolume[1] = 0;
         mHPMP[0] = mHPMP[1] = 50;
         isUutien = 0;
         MaxSkillBuff = 0;

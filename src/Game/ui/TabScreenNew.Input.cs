@@ -35,7 +35,7 @@ public partial class TabScreenNew
             return;
         }
 
-        bool isUpgrading = getCurrentTab()?.typeTab == MainTabNew.REBUILD && TabRebuildItem.isBeginEff != 0;
+        var isUpgrading = getCurrentTab()?.typeTab == MainTabNew.REBUILD && TabRebuildItem.isBeginEff != 0;
         if (!isUpgrading)
         {
             updateColumnTap();
@@ -49,7 +49,7 @@ public partial class TabScreenNew
     {
         left = center = null;
         right = cmdBack;
-        int old = selectTab;
+        var old = selectTab;
         if (ListKeys.up())
         {
             selectTab--;
@@ -69,7 +69,7 @@ public partial class TabScreenNew
             cameraSub.yCam = cameraSub.yTo = 0;
         }
 
-        MainTabNew? tab = getCurrentTab();
+        var tab = getCurrentTab();
         if (tab?.typeTab is MainTabNew.CONFIG or MainTabNew.FUNCTION)
         {
             tab.init();
@@ -83,16 +83,16 @@ public partial class TabScreenNew
 
     private void updateColumnTap()
     {
-        MainTabNew layout = MainTabNew.gI();
-        int top = GameCanvas.h / 5 + layout.yTab;
-        int height = MainTabNew.wOneItem * VecTabScreen.size();
+        var layout = MainTabNew.gI();
+        var top = GameCanvas.h / 5 + layout.yTab;
+        var height = MainTabNew.wOneItem * VecTabScreen.size();
         if (!GameCanvas.isPointSelect(layout.xTab, top, MainTabNew.wOneItem + 2 * MainTabNew.wOne5, height))
         {
             return;
         }
 
         GameCanvas.isPointerSelect = false;
-        int tapped = resetSelect((GameCanvas.py - top) / MainTabNew.wOneItem, VecTabScreen.size() - 1, false);
+        var tapped = resetSelect((GameCanvas.py - top) / MainTabNew.wOneItem, VecTabScreen.size() - 1, false);
         if (tapped == selectTab)
         {
             return;
@@ -113,7 +113,7 @@ public partial class TabScreenNew
     /// <summary>Moves the tutorial on when the player has opened the tab that it asked for.</summary>
     private static bool followHelp(MainTabNew? tab)
     {
-        MainHelp help = GameScreen.help;
+        var help = GameScreen.help;
         if ((help.setStep_Next(3, 8) && tab?.typeTab == MainTabNew.EQUIP) || (help.setStep_Next(7, 9) && tab?.typeTab == MainTabNew.SKILLS))
         {
             advanceHelp();

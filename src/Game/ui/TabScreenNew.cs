@@ -3,7 +3,7 @@ namespace Vardeen.Ui;
 /// <summary>The screen that hosts a column of tabs and shows one of them.</summary>
 public partial class TabScreenNew : MainScreen
 {
-    public const int CMD_TAB_CLOSE = 0, CMD_BACK_TAB = 1;
+    private const int CmdClose = 0;
 
     private const int wTitle = 75, hTitle = 18, yTitle = 5;
 
@@ -16,10 +16,10 @@ public partial class TabScreenNew : MainScreen
 
     public TabScreenNew()
     {
-        MainTabNew layout = MainTabNew.gI();
+        var layout = MainTabNew.gI();
         xback = layout.xTab + 212;
         yback = layout.yTab + GameCanvas.h / 5 + 13;
-        cmdBack = new iCommand(T.close, CMD_TAB_CLOSE, this);
+        cmdBack = new iCommand(T.close, CmdClose, this);
         cmdBack.setPos(xback, yback, PaintInfoGameScreen.fraCloseMenu, "");
     }
 
@@ -29,9 +29,9 @@ public partial class TabScreenNew : MainScreen
 
     public void addMoreTab(mVector<MainTabNew> vector) => VecTabScreen = vector;
 
-    public MainTabNew? getCurrentTab() => VecTabScreen.elementAt(selectTab);
+    private MainTabNew? getCurrentTab() => VecTabScreen.elementAt(selectTab);
 
-    public void SetInit()
+    private void SetInit()
     {
         MainTabNew.Focus = MainTabNew.INFO;
         getCurrentTab()?.init();
@@ -90,12 +90,12 @@ public partial class TabScreenNew : MainScreen
 
     public override void commandPointer(int index, int subIndex)
     {
-        if (index != CMD_TAB_CLOSE)
+        if (index != CmdClose)
         {
             return;
         }
 
-        bool isBackFree = lastScreen != GameCanvas.currentScreen && GameCanvas.currentScreen != GameCanvas.AllInfo;
+        var isBackFree = lastScreen != GameCanvas.currentScreen && GameCanvas.currentScreen != GameCanvas.AllInfo;
         showAgain(isBackFree ? lastScreen : null);
         if (GameScreen.help.setStep_Next(4, 9))
         {
@@ -107,7 +107,7 @@ public partial class TabScreenNew : MainScreen
     {
         GameScreen.gI().paint(g);
         GameCanvas.resetTrans(g);
-        MainTabNew? tab = getCurrentTab();
+        var tab = getCurrentTab();
         MainTabNew.gI().paintTab(g, tab?.nameTab ?? "", selectTab, VecTabScreen, tab?.isClan == true);
         tab?.paint(g);
         GameCanvas.resetTrans(g);

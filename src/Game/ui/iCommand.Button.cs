@@ -153,14 +153,14 @@ public partial class iCommand
     /// <summary>The caption icon alone: animated (0), by the pressed state (1) or still.</summary>
     public void paintImage(mGraphics g, int x, int y, int pos, int typePaint)
     {
-        int frame = beginframe;
+        var frame = beginframe;
         if (typePaint == 0)
         {
             frame += animationStep();
         }
         else if (typePaint == 1)
         {
-            int pressed = frameCmd + beginframe == 1 ? 1 : 0;
+            var pressed = frameCmd + beginframe == 1 ? 1 : 0;
             frame = nframe < pressed ? beginframe - 1 : pressed;
         }
 
@@ -174,8 +174,8 @@ public partial class iCommand
             return;
         }
 
-        int x = isButtonDai ? xCmd : xCmd - wimgCmd / 2;
-        int y = isButtonDai ? yCmd : yCmd - himgCmd / 2;
+        var x = isButtonDai ? xCmd : xCmd - wimgCmd / 2;
+        var y = isButtonDai ? yCmd : yCmd - himgCmd / 2;
         touch(x, y, 5);
         if (isButtonDai)
         {
@@ -202,7 +202,7 @@ public partial class iCommand
 
     private void press(int x, int y, int margin)
     {
-        bool isDown = GameCanvas.isPointerDown || GameCanvas.isPointerMove;
+        var isDown = GameCanvas.isPointerDown || GameCanvas.isPointerMove;
         frameCmd = isDown && GameCanvas.isPoint(x - margin, y - margin, wimgCmd + 2 * margin, himgCmd + 2 * margin) ? 1 : 0;
     }
 
@@ -220,7 +220,7 @@ public partial class iCommand
         himgCaption = first.frameHeight;
         this.nframe = nframe;
         this.beginframe = beginframe;
-        mFont font = GameCanvas.isSmallScreen ? mFont.tahoma_7_white : mFont.tahoma_7b_white;
+        var font = GameCanvas.isSmallScreen ? mFont.tahoma_7_white : mFont.tahoma_7b_white;
         wstr = font.getWidth(caption);
     }
 
@@ -229,16 +229,16 @@ public partial class iCommand
     /// <summary>Paints the icon and returns how far the text has to make room for it.</summary>
     private int paintIcon(mGraphics g, int x, int y, int pos, bool isMenuRow)
     {
-        bool isLeft = pos == mFont.LEFT;
+        var isLeft = pos == mFont.LEFT;
         if ((fraImgCaption == null && fraImgCaptionArr == null) || (!isLeft && pos != mFont.CENTER))
         {
             return 0;
         }
 
-        int xIcon = isLeft ? x + wimgCaption / 2 : x - wimgCaption / 2 - wstr / 2;
-        int lift = isMenuRow && fraImgCaptionArr == null ? 0 : isLeft ? 4 : 3;
-        int yIcon = y + himgCaption / 2 - lift;
-        int step = animationStep();
+        var xIcon = isLeft ? x + wimgCaption / 2 : x - wimgCaption / 2 - wstr / 2;
+        var lift = isMenuRow && fraImgCaptionArr == null ? 0 : isLeft ? 4 : 3;
+        var yIcon = y + himgCaption / 2 - lift;
+        var step = animationStep();
         if (fraImgCaptionArr != null)
         {
             fraImgCaptionArr[step].drawFrame(0, xIcon, yIcon, 0, Centred, g);

@@ -4,7 +4,7 @@ namespace Vardeen.Ui;
 public partial class iCommand
 {
     /// <summary>Nominal size of a text button; layouts count with it.</summary>
-    public static int wButtonCmd = 70, hButtonCmd = 24;
+    public const int wButtonCmd = 80, hButtonCmd = 30;
 
     public string? caption;
     /// <summary>Shown beside the button while it is pressed.</summary>
@@ -40,7 +40,7 @@ public partial class iCommand
 
     public void perform()
     {
-        Menu2 menu = GameCanvas.menu2;
+        var menu = GameCanvas.menu2;
         if (menu.isShowMenu && (menu.runText == null || menu.runText.checkDlgStep()))
         {
             menu.doCloseMenu();

@@ -45,6 +45,7 @@ public class CharacterPictureTests : PictureTests
         SaveImageRMS.run();
 
         Statics.reset();
+        GlobalService.instance = new GlobalService(requests);
         paint(CRes.getCharPartInfo(CRes.WING, 9));
         Assert.Equal(2, quads().Count);
         Assert.Equal(2, requests.asked.Count);

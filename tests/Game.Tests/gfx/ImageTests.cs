@@ -82,6 +82,5 @@ public sealed class ImageTests : IDisposable
 
         public Pixels? decode(ReadOnlySpan<byte> file) => null;
 
-        public byte[] encodePng(Pixels pixels) => [];
     }
 }

@@ -23,7 +23,7 @@ public class PackageTests
         MainScreen.cameraMain = new Camera();
         GameScreen.player = new Player(1, 0, "", 0, 0);
         GameCanvas.loadmap = new LoadMap();
-        for (int set = 0; set < tileSets; set++)
+        for (var set = 0; set < tileSets; set++)
         {
             GameCanvas.loadmap.loadmap([1, 1, (sbyte)set, 1]);
             Assert.Equal(LoadMap.T_MAP_NORMAL, GameCanvas.loadmap.mapType[0]);
@@ -35,7 +35,7 @@ public class PackageTests
         }
 
         Assert.True(LoadMap.vecMapItem.size() > unknownTemplate);
-        for (int i = 0; i < LoadMap.vecMapItem.size(); i++)
+        for (var i = 0; i < LoadMap.vecMapItem.size(); i++)
         {
             mImage.createImage($"/resLocal/tree/{LoadMap.vecMapItem.elementAt(i)!.IDImage}.png");
         }
@@ -47,7 +47,7 @@ public class PackageTests
     public void EveryHonourHasItsPicture()
     {
         installPackage();
-        for (int level = 0; level <= 100; level++)
+        for (var level = 0; level <= 100; level++)
         {
             MainObject.getVipImage(level);
             MainObject.getHonHoanImage(level);
@@ -64,9 +64,9 @@ public class PackageTests
         const int drawnZoom = 2;
         TestMachine.install();
         var faults = new List<string>();
-        for (int id = 0; id < EffectSkill.arrInfoEff.Length; id++)
+        for (var id = 0; id < EffectSkill.arrInfoEff.Length; id++)
         {
-            string file = Path.Combine(Package.assetsFolder(), "res", $"x{drawnZoom}", "eff", $"g{id}.png");
+            var file = Path.Combine(Package.assetsFolder(), "res", $"x{drawnZoom}", "eff", $"g{id}.png");
             if (EffectSkill.arrInfoEff[id] is [> 0 and var width, > 0 and var height, var frames, ..] && File.Exists(file))
             {
                 var size = sizeOfPng(file);

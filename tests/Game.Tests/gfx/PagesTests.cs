@@ -9,16 +9,16 @@ public class PagesTests
         TestMachine machine = TestMachine.install();
         var random = new Random(5);
         var placed = new List<Texture>();
-        for (int i = 0; i < 3000; i++)
+        for (var i = 0; i < 3000; i++)
         {
             if (placed.Count > 200 || placed.Count > 0 && random.Next(3) == 0)
             {
-                int gone = random.Next(placed.Count);
+                var gone = random.Next(placed.Count);
                 placed[gone].release();
                 placed.RemoveAt(gone);
             }
 
-            Texture added = Pages.place(random.Next(1, 200), random.Next(1, 200));
+            var added = Pages.place(random.Next(1, 200), random.Next(1, 200));
             Assert.True(added.x >= 0 && added.y >= 4 && added.x + added.width <= added.pageWidth && added.y + added.height <= added.pageHeight);
             Assert.DoesNotContain(placed, other => other.page == added.page
                 && other.x < added.x + added.width && added.x < other.x + other.width
@@ -34,7 +34,7 @@ public class PagesTests
     {
         TestMachine machine = TestMachine.install();
         Pages.place(10, 10);
-        Texture large = Pages.place(4000, 3000);
+        var large = Pages.place(4000, 3000);
         Assert.Equal((4000, 3000), (large.width, large.height));
         Assert.NotEqual(large.page, Pages.place(4000, 3000).page);
         large.release();

@@ -68,17 +68,17 @@ public class PainterTests
     [Fact]
     public void ColoursAndPicturesOfOnePageShareABatch()
     {
-        mImage image = picture(8, 8);
+        var image = picture(8, 8);
         g.drawImage(image, 0, 0, 0, mGraphics.isFalse);
         g.fillRect(0, 0, 5, 5, mGraphics.isFalse);
         g.fillTriangle(0, 0, 9, 0, 0, 9, mGraphics.isFalse);
-        Quad[] quads = drawn();
+        var quads = drawn();
         Assert.Equal(3, quads.Length);
         Assert.Single(quads.Select(quad => quad.page).Distinct());
 
         // A colour is drawn from a white place of the page.
-        Pixels page = machine.screen.pages[quads[1].page]!;
-        int white = ((int)(quads[1].a.v * page.height) * page.width + (int)(quads[1].a.u * page.width)) * 4;
+        var page = machine.screen.pages[quads[1].page]!;
+        var white = ((int)(quads[1].a.v * page.height) * page.width + (int)(quads[1].a.u * page.width)) * 4;
         Assert.Equal([255, 255, 255, 255], page.rgba[white..(white + 4)]);
     }
 
@@ -93,7 +93,7 @@ public class PainterTests
     [Fact]
     public void MissingPicturesDrawNothing()
     {
-        foreach (mImage? image in new[] { null, new mImage(), new mImage(null) })
+        foreach (var image in new[] { null, new mImage(), new mImage(null) })
         {
             g.drawImage(image, 0, 0, 0, mGraphics.isTrue);
             g.drawRegion(image, 0, 0, 5, 5, 0, 0, 0, 0, mGraphics.isTrue);
@@ -120,11 +120,11 @@ public class PainterTests
         mGraphics.zoomLevel = 3;
         g.setClip(5, 0, 100, 100);
         g.drawRegionFixedAtlas(picture(20, 20), 0, 0, 10, 10, mGraphics.TRANS_MIRROR, 0, 0, 0, mGraphics.isTrue, 2);
-        Quad quad = drawn().Single();
+        var quad = drawn().Single();
         Assert.Equal((15, 0, 30, 30), edges(quad));
 
         // The right half shows the left half of the source, from its middle to its edge.
-        Texture texture = last!;
+        var texture = last!;
         Assert.Equal(texture.x + 10, quad.a.u * texture.pageWidth, 0.01);
         Assert.Equal(texture.x, quad.b.u * texture.pageWidth, 0.01);
     }
@@ -136,8 +136,8 @@ public class PainterTests
     public void AGridFrameIsClampedToTheSheet(int frame, int column, int row)
     {
         g.drawVfxGridFrame(picture(40, 20).image, frame, 4, 2, 50, 50, 10, 0, 1, false);
-        Quad quad = drawn().Single();
-        Texture texture = last!;
+        var quad = drawn().Single();
+        var texture = last!;
         Assert.Equal(texture.x + column * 10 + 0.5, quad.a.u * texture.pageWidth, 0.01);
         Assert.Equal(texture.y + row * 10 + 0.5, quad.a.v * texture.pageHeight, 0.01);
     }
@@ -150,7 +150,7 @@ public class PainterTests
         g.drawVfxParticle(5, 5, 3, 0xFFFFFF, 0);
         Assert.Empty(drawn());
         g.drawVfxSpark(5, 5, 4, 2, 90, 0xFFFFFF, 1);
-        Quad quad = drawn().Single();
+        var quad = drawn().Single();
         Assert.Equal(4, Math.Abs(quad.c.y - quad.a.y), 0.01);
     }
 

@@ -11,9 +11,9 @@ internal static class QuadSampler
     public static string draw(in Quad quad, int pageSize, Func<int, int, char> texel, int left, int top, int width, int height)
     {
         var text = new StringBuilder();
-        for (int y = top; y < top + height; y++)
+        for (var y = top; y < top + height; y++)
         {
-            for (int x = left; x < left + width; x++)
+            for (var x = left; x < left + width; x++)
             {
                 text.Append(sample(quad, x + 0.5f, y + 0.5f) is var (u, v)
                     ? texel((int)MathF.Floor(u * pageSize), (int)MathF.Floor(v * pageSize))

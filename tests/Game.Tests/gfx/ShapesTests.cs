@@ -26,15 +26,15 @@ public class ShapesTests
     {
         int[] anchors = [0, mGraphics.HCENTER | mGraphics.VCENTER, mGraphics.RIGHT | mGraphics.BOTTOM, mGraphics.HCENTER | mGraphics.BOTTOM];
         Bounds[] clips = [new(5, 0, Size, Size), new(0, 0, 5, Size), new(0, 5, Size, Size), new(0, 0, Size, 5), new(4, 4, 6, 6), new(0, 0, 1, 1)];
-        for (int transform = 0; transform < 4; transform++)
+        for (var transform = 0; transform < 4; transform++)
         {
-            foreach (int anchor in anchors)
+            foreach (var anchor in anchors)
             {
-                foreach (Bounds clip in clips)
+                foreach (var clip in clips)
                 {
-                    string whole = draw(new Piece(0, 0, 4, 3), transform, 5, 5, anchor, Bounds.everywhere);
-                    string cut = draw(new Piece(0, 0, 4, 3), transform, 5, 5, anchor, clip);
-                    string expected = string.Concat(whole.Select((c, i) => c == '/' || inside(clip, i % (Size + 1), i / (Size + 1)) ? c : QuadSampler.Nothing));
+                    var whole = draw(new Piece(0, 0, 4, 3), transform, 5, 5, anchor, Bounds.everywhere);
+                    var cut = draw(new Piece(0, 0, 4, 3), transform, 5, 5, anchor, clip);
+                    var expected = string.Concat(whole.Select((c, i) => c == '/' || inside(clip, i % (Size + 1), i / (Size + 1)) ? c : QuadSampler.Nothing));
                     Assert.True(expected == cut, $"transform {transform}, anchor {anchor}, clip {clip}: {cut} instead of {expected}");
                 }
             }
@@ -88,7 +88,7 @@ public class ShapesTests
         points[1] = (5, -10);
         points[2] = (20, 5);
         points[3] = (5, 20);
-        int corners = Shapes.cutPolygon(points, 4, new Bounds(0, 0, 10, 10));
+        var corners = Shapes.cutPolygon(points, 4, new Bounds(0, 0, 10, 10));
         Assert.Equal(4, corners);
         foreach (var (x, y) in points[..corners])
         {
@@ -101,7 +101,7 @@ public class ShapesTests
     private static string draw(Piece piece, int transform, float x, float y, int anchor, Bounds clip, int width = Size, int height = Size)
     {
         Quad quad = default;
-        bool isSeen = Shapes.region(ref quad, texture, piece, transform, x, y, anchor, clip);
+        var isSeen = Shapes.region(ref quad, texture, piece, transform, x, y, anchor, clip);
         return isSeen
             ? QuadSampler.draw(quad, PageSize, texel, 0, 0, width, height)
             : string.Join('/', Enumerable.Repeat(new string(QuadSampler.Nothing, width), height));

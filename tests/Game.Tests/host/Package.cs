@@ -30,7 +30,5 @@ internal static class Package
         public (int width, int height)? measure(ReadOnlySpan<byte> file) => (1, 1);
 
         public Pixels? decode(ReadOnlySpan<byte> file) => new(1, 1, new byte[4]);
-
-        public byte[] encodePng(Pixels pixels) => [];
     }
 }

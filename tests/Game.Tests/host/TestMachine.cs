@@ -107,7 +107,6 @@ public sealed class TestPictures : IPictures
         return new Pixels(width, height, rgba);
     }
 
-    public byte[] encodePng(Pixels pixels) => picture(pixels.width, pixels.height, pixels.rgba);
 }
 
 /// <summary>Every letter is half as wide as its line is high.</summary>

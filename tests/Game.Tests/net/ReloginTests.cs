@@ -19,12 +19,12 @@ public sealed class ReloginTests : IDisposable
     [Fact]
     public void APlayerComesBackToTheirCharacterHalfAMinuteAfterALoss()
     {
-        for (int set = 0; set < 19; set++)
+        for (var set = 0; set < 19; set++)
         {
             machine.files.packaged["res/tile_map_info_" + set] = [3, 5];
         }
 
-        GameServer server = open(0);
+        var server = open(0);
         var address = new Uri(server.address);
         ServerAddress.defaultEndpoint = server.address;
         Main.start();
@@ -35,7 +35,7 @@ public sealed class ReloginTests : IDisposable
         SelectCharScreen.IDCHAR = server.world.accounts["bahiepsi"].characters[1].id;
         MsgDialog.isAutologin = true;
         playUntil(() => GameCanvas.currentScreen is GameScreen);
-        string name = GameScreen.player.name;
+        var name = GameScreen.player.name;
 
         close(server);
         playUntil(() => GameCanvas.currentDialog != null);

@@ -171,7 +171,7 @@ public sealed class RequestTests : ISession
         GlobalLogicHandler.isMelogin = GlobalLogicHandler.isDisConect = Main.isExit = true;
         GameCanvas.countLogin = 0;
         service.login("a", "b", "1.0", "0", "0", "0", character, 255);
-        Assert.Equal("1" + "000161" + "000162" + "0003312E30" + "000130000130000130" + "02" + "00" + id + "FF" + "01" + "FF" + "01" + "00" + "FFFF" + "0000",
+        Assert.Equal("1" + "000161" + "000162" + "0003312E30" + "000130000130000130" + "02" + "04" + id + "FF" + "01" + "FF" + "01" + "00" + "FFFF" + "0000",
             wire(Assert.Single(sent)));
         Assert.Equal((false, false, false), (GlobalLogicHandler.isMelogin, GlobalLogicHandler.isDisConect, Main.isExit));
         Assert.Equal(character == -1, GameCanvas.countLogin != 0);

@@ -33,7 +33,7 @@ public sealed class CanvasLoopTests : Hands
     [Fact]
     public void ATipFollowsTenMinutesWithoutNotices()
     {
-        mVector<string> notices = GameScreen.VecInfoServer;
+        var notices = GameScreen.VecInfoServer;
         machine.clock.utcMillis += 600_000;
         step();
         Assert.Equal(0, notices.size());

@@ -50,10 +50,10 @@ public sealed class TabTests : Hands
     [Fact]
     public void AnOddLastButtonStandsInTheMiddle()
     {
-        mVector<iCommand> buttons = rows(3, new Target());
+        var buttons = rows(3, new Target());
         MainTabNew tab = MainTabNew.gI();
         tab.setPosCmd(buttons);
-        int foot = tab.hSmall + MainTabNew.ylongwidth - 15;
+        var foot = tab.hSmall + MainTabNew.ylongwidth - 15;
         Assert.Equal([foot - 30, foot - 30, foot], Enumerable.Range(0, 3).Select(i => buttons.elementAt(i)!.yCmd));
         Assert.Equal(MainTabNew.xlongwidth + MainTabNew.longwidth / 2, buttons.elementAt(2)!.xCmd);
     }
