@@ -11,7 +11,7 @@ public static partial class Palette
     public static readonly Ramp sand = new(0x987552, 0xC4A06C, 0xD7B983, 0xE6CD97, 0xF3E0B4);
     public static readonly Ramp slab = new(0x9096A6, 0x9096A6, 0xB2B8C1, 0xBBC1C9, 0xCDD3D6);
     public static readonly Ramp snow = new(0xA8AFBA, 0xB9DCE6, 0xCFE6EC, 0xE6F3F4, WHITE);
-    public static readonly Ramp cave = new(0x2E2C44, 0x3D3E56, 0x4D5068, 0x585C74, 0x777D92);
+    public static readonly Ramp cave = new(0x2E2C44, 0x4B4560, 0x635B73, 0x6E667D, 0x938AA0);
 
     public static readonly Ramp pond = new(0x2A5796, 0x357AB8, 0x3C86C8, SKY_HILLS, 0xB9DCE6, 0xD3F7E6);
     public static readonly Ramp sea = new(0x2A5796, 0x0590B8, 0x059BC2, 0x3FB6D0, SKY_MORNING, 0xD3F7E6);

@@ -5,7 +5,7 @@ namespace Vardeen.Art.World;
 /// <summary>Houses, halls, gates and towers.</summary>
 public static class Buildings
 {
-    public static Decoration house(string name, int width, int height, Ramp roof, bool shop) => new(name, width, height, width / 24 - 1, 2, canvas =>
+    public static Decoration house(string name, int width, int height, Ramp roof, bool shop) => new(name, width, height, width / 24 - 1, 4, canvas =>
     {
         int x = width, high = height * 2, ground = high - 8, left = 24, wide = width * 2 - 48, eave = (int)(high * 0.54);
         Foliage.shadow(canvas, x + 4, high - 2, width - 12);
@@ -34,7 +34,7 @@ public static class Buildings
         }
     });
 
-    public static Decoration hut(string name, int width, int height, bool stilts) => new(name, width, height, width / 24 - 1, 2, canvas =>
+    public static Decoration hut(string name, int width, int height, bool stilts) => new(name, width, height, width / 24 - 1, 4, canvas =>
     {
         int x = width, high = height * 2, ground = high - 7, floor = stilts ? ground - 24 : ground, left = 26, wide = width * 2 - 52, eave = (int)(high * (stilts ? 0.48 : 0.52));
         Foliage.shadow(canvas, x + 4, high - 2, width - 14);
@@ -65,7 +65,7 @@ public static class Buildings
     });
 
     /// <summary>The village's communal hall: wide, low and with the longest eaves.</summary>
-    public static Decoration hall() => new("communal hall", 216, 148, 8, 2, canvas =>
+    public static Decoration hall() => new("communal hall", 216, 148, 8, 5, canvas =>
     {
         const int x = 216, ground = 286, eave = 172;
         Foliage.shadow(canvas, x + 4, 294, 194);
@@ -108,7 +108,7 @@ public static class Buildings
         canvas.rect((int)(x - side * 22), (int)y - 8, 2, 2, Palette.fire[4]);
     }
 
-    public static Decoration pagoda(int tiers, int width, int height) => new("pagoda", width, height, 3, 2, canvas =>
+    public static Decoration pagoda(int tiers, int width, int height) => new("pagoda", width, height, 3, 5, canvas =>
     {
         int x = width, high = height * 2, ground = high - 8;
         Foliage.shadow(canvas, x + 4, high - 1, width - 12);

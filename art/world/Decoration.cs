@@ -11,8 +11,11 @@ public sealed record Decoration(string name, int width, int height, int wide, in
     /// <summary>Tiles left free in the middle, for what people walk through.</summary>
     public int gap { get; init; }
 
+    /// <summary>How far it reaches below its own tile. What lies flat does, so that nobody near it is painted under it.</summary>
+    public int sunk { get; init; }
+
     public int offsetX => (wide > 0 && wide % 2 == 0 ? 0 : 12) - width / 2;
-    public int offsetY => 24 - height;
+    public int offsetY => 24 - height + sunk;
 
     public IEnumerable<(int column, int row)> blocked()
     {

@@ -99,6 +99,12 @@ public static class Decorations
         Trees.bush("low bush", 26, 20, Trees.fresh, 621),
         Trees.leafy("tall tree", 80, 120, Palette.leaf, 631, 13),
         Rocks.karst("snowy hills", 120, 116, 3, 641, Palette.snow),
+        Mining.light("firelight", Palette.fire[3]),
+        Mining.light("crystal light", Palette.jade[3]),
+        Mining.rails(),
+        Mining.cart(),
+        Mining.ore(),
+        Mining.gallery(),
     ];
 
     public static Decoration named(string name) => all.First(decoration => decoration.name == name);

@@ -99,9 +99,9 @@ public static class Fixtures
     public static void rice(Canvas canvas, int frame, Theme theme)
     {
         Grounds.water(canvas, frame, theme.water);
-        for (int i = 0; i < 9; i++)
+        for (int i = 0; i < 16; i++)
         {
-            int x = (int)(i % 3 * 16 + 5 * Noise.at(103, i)), y = (int)(i / 3 * 16 + 5 * Noise.at(103, i, 1));
+            int x = (int)(i % 4 * 12 + i / 4 % 2 * 6 + 4 * Noise.at(103, i) - 3), y = (int)(i / 4 * 12 + 5 * Noise.at(103, i, 1) - 2);
             canvas.pattern(x, y,
                 ["....a....a.", ".a..a.a.a..", "..a.ab.ab..", "a.ab.abab.a", ".aab.abb.ab", "..abbabbab.", ".a.abbabb..", "..aabbbbb..", "...cbbbc...", "...ccccc...", "....ddd...."],
                 ('a', Palette.leaf[4]), ('b', Palette.leaf[3]), ('c', Palette.leaf[2]), ('d', theme.water[0]));
