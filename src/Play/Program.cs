@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Vardeen.Play;
 using Vardeen.PracticeServer;
 
 // The practice server lives in this process, so that it can't outlast it; the client is its own program.
@@ -12,7 +13,7 @@ catch (IOException)
     Console.WriteLine("A practice server is running already: joining it.");
 }
 
-var start = new ProcessStartInfo(clientProgram(), args);
+var start = ClientProgram.command(args);
 start.Environment["VARDEEN_SERVER"] = $"ws://127.0.0.1:{GameServer.DefaultPort}";
 using var client = Process.Start(start)!;
 
@@ -21,16 +22,10 @@ await Task.WhenAny(client.WaitForExitAsync(), server?.ended ?? Task.Delay(Timeou
 if (!client.HasExited)
 {
     client.Kill();
+    await client.WaitForExitAsync();
 }
 if (server != null)
 {
     await server.DisposeAsync();
 }
-
-// Built beside this program: src/NAME/bin/CONFIGURATION/FRAMEWORK.
-static string clientProgram()
-{
-    var own = new DirectoryInfo(Path.TrimEndingDirectorySeparator(AppContext.BaseDirectory));
-    var name = OperatingSystem.IsWindows() ? "Vardeen.exe" : "Vardeen";
-    return Path.Combine(own.Parent!.Parent!.Parent!.Parent!.FullName, "Desktop", "bin", own.Parent.Name, own.Name, name);
-}
+return client.ExitCode;

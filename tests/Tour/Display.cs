@@ -1,3 +1,4 @@
+using System.Collections.ObjectModel;
 using System.Diagnostics;
 using System.Text.RegularExpressions;
 
@@ -19,7 +20,7 @@ public sealed class Display : IDisposable
     public Display()
     {
         name = Enumerable.Range(90, 200).Select(n => $":{n}").First(d => !File.Exists($"/tmp/.X{d[1..]}-lock"));
-        server = start("Xvfb", [], name, "-screen", "0", $"{Width}x{Height}x24", "-nolisten", "tcp");
+        server = start(new ProcessStartInfo("Xvfb", [name, "-screen", "0", $"{Width}x{Height}x24", "-nolisten", "tcp"]));
         waitFor("the virtual screen", () => File.Exists($"/tmp/.X11-unix/X{name[1..]}"));
     }
 
@@ -108,21 +109,15 @@ public sealed class Display : IDisposable
         }
     }
 
-    public Process start(string command, Dictionary<string, string> settings, params string[] arguments)
+    /// <summary>Starts a program that shows itself here.</summary>
+    public Process start(ProcessStartInfo command, IReadOnlyDictionary<string, string>? settings = null)
     {
-        var info = new ProcessStartInfo(command) { UseShellExecute = false };
-        foreach (string argument in arguments)
+        command.Environment["DISPLAY"] = name;
+        foreach (var (key, value) in settings ?? ReadOnlyDictionary<string, string>.Empty)
         {
-            info.ArgumentList.Add(argument);
+            command.Environment[key] = value;
         }
-
-        info.Environment["DISPLAY"] = name;
-        foreach (var (key, value) in settings)
-        {
-            info.Environment[key] = value;
-        }
-
-        return Process.Start(info) ?? throw new InvalidOperationException($"{command} did not start");
+        return Process.Start(command) ?? throw new InvalidOperationException($"{command.FileName} did not start");
     }
 
     public void Dispose()
@@ -161,15 +156,8 @@ public sealed class Display : IDisposable
 
     private string run(string command, params string[] arguments)
     {
-        var info = new ProcessStartInfo(command) { UseShellExecute = false, RedirectStandardOutput = true };
-        foreach (string argument in arguments)
-        {
-            info.ArgumentList.Add(argument);
-        }
-
-        info.Environment["DISPLAY"] = name;
-        using Process process = Process.Start(info)!;
-        string output = process.StandardOutput.ReadToEnd();
+        using var process = start(new ProcessStartInfo(command, arguments) { RedirectStandardOutput = true });
+        var output = process.StandardOutput.ReadToEnd();
         process.WaitForExit();
         return process.ExitCode == 0 ? output : throw new InvalidOperationException($"{command} {string.Join(' ', arguments)} failed");
     }

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Vardeen.Play;
 
 namespace Vardeen.Tour;
 
@@ -10,8 +11,8 @@ public sealed class Tourist(string folder, string stage) : IAsyncDisposable
 
     public Display display { get; } = new();
 
-    /// <summary>Environment variables for the client.</summary>
-    public Dictionary<string, string> settings { get; } = [];
+    /// <summary>Environment variables for the client. Its sound plays into the void, whatever the machine has.</summary>
+    public Dictionary<string, string> settings { get; } = new() { ["ALSOFT_DRIVERS"] = "null" };
 
     public int pictures { get; private set; }
 
@@ -31,7 +32,7 @@ public sealed class Tourist(string folder, string stage) : IAsyncDisposable
             settings["VARDEEN_SERVER"] = server.ToString().TrimEnd('/');
         }
 
-        client = display.start(clientProgram(), settings, arguments);
+        client = display.start(ClientProgram.command(arguments), settings);
         Display.waitFor("the first picture", () => display.fingerprint() != empty);
         display.focusWindow();
     }
@@ -98,13 +99,5 @@ public sealed class Tourist(string folder, string stage) : IAsyncDisposable
                 missing.Add(line[(start + absent.Length)..]);
             }
         }
-    }
-
-    // This program and the client are built side by side, in the same configuration.
-    private static string clientProgram()
-    {
-        var own = new DirectoryInfo(Path.TrimEndingDirectorySeparator(AppContext.BaseDirectory));
-        string root = own.Parent!.Parent!.Parent!.Parent!.Parent!.FullName;
-        return Path.Combine(root, "src", "Desktop", "bin", own.Parent.Name, own.Name, "Vardeen");
     }
 }
