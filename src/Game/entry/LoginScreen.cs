@@ -26,6 +26,8 @@ public partial class LoginScreen : MainScreen
     private string? shownName;
     private int yLoginBox, wBorder, hBorder;
 
+    public static void setInfoLogin() => indexInfoLogin = (sbyte)(GameCanvas.isSmallScreen || GameCanvas.w is >= 316 and < 380 ? 2 : 1);
+
     public static void initStatics()
     {
         tfusername = new TField();

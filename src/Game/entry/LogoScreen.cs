@@ -34,7 +34,7 @@ public class LogoScreen : MainScreen
     public static void setChangeLang()
     {
         MainRMS.showAuto = null;
-        LoginScreen.indexInfoLogin = (sbyte)(GameCanvas.w < 200 || GameCanvas.h < 200 || GameCanvas.w is >= 316 and < 380 ? 2 : 1);
+        LoginScreen.setInfoLogin();
         GameCanvas.t = GameCanvas.isVN_Eng ? new T() : new TE();
         LoginScreen.logo = mImage.createImage(GameCanvas.isVN_Eng ? "/interface/logo.png" : "/interface/logoe.png");
         Usa_Server.setLinkIp();

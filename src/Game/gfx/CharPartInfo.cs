@@ -6,7 +6,7 @@ public sealed class CharPartInfo(sbyte type, short id)
     /// <summary>Distinct drawings of a facing, by part type.</summary>
     public static readonly int[] DRAWINGS = [5, 5, 1, 1, 1, 1, 2];
 
-    public const int FACINGS = 3, FRAMES = 6;
+    private const int FACINGS = 3, FRAMES = 6;
 
     /// <summary>Draws nothing; stands for ids that no picture can have.</summary>
     public static readonly CharPartInfo none = new(-1, -1);

@@ -3,7 +3,7 @@ namespace Vardeen.Gfx;
 /// <summary>A picture cut into equal frames: a strip, the sheet of an effect, or the grid of a mount.</summary>
 public sealed class FrameImage
 {
-    public static readonly mHashTable<int, FrameImage> HashFrameImageMount = new();
+    private static readonly mHashTable<int, FrameImage> HashFrameImageMount = new();
 
     public mImage? imgFrame;
     public int frameWidth, frameHeight, nFrame;

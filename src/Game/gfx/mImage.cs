@@ -17,7 +17,7 @@ public sealed class mImage(Image? image)
     /// <summary>A packaged picture of the current zoom level, such as "/interface/lock.img"; null when it is missing.</summary>
     public static mImage? createImage(string url) => createImageAtZoom(url, mGraphics.zoomLevel);
 
-    public static mImage? createImageAtZoom(string url, int assetZoom) => wrap(Image.createImage("res/x" + assetZoom + cutPng(url)));
+    public static mImage? createImageAtZoom(string url, int assetZoom) => wrap(Image.createImage(Main.res + "/x" + assetZoom + cutPng(url)));
 
     /// <summary>Decodes a PNG or JPEG; null when it can't be decoded.</summary>
     public static mImage? createImage(ReadOnlySpan<sbyte> data) => wrap(Image.createImage(data));
@@ -26,7 +26,7 @@ public sealed class mImage(Image? image)
     public static mImage? loadImageRMS(string path) => CRes.loadRMS(path) is { } data ? createImage(data) : null;
 
     /// <summary>A packaged data file; null when it is missing.</summary>
-    public static DataInputStream? openFile(string path) => DataInputStream.getResourceAsStream("res" + path);
+    public static DataInputStream? openFile(string path) => DataInputStream.getResourceAsStream(Main.res + path);
 
     private static mImage? wrap(Image? image) => image == null ? null : new mImage(image);
 

@@ -23,13 +23,13 @@ public static partial class mSound
         isReady = true;
         for (var id = 0; id < EFFECT_COUNT; id++)
         {
-            Machine.sound.loadEffect(id, "res/sound/" + id);
+            Machine.sound.loadEffect(id, Main.res + "/sound/" + id);
         }
     }
 
     public static void playSound(int id, int volume)
     {
-        if (isSound && GameCanvas.isPlaySound)
+        if (isSound)
         {
             Machine.sound.playEffect(id, Math.Clamp(volume, 0, 1));
         }
@@ -45,10 +45,7 @@ public static partial class mSound
         }
         pauseCurMusic();
         current = type;
-        if (GameCanvas.isPlaySound)
-        {
-            Machine.sound.playMusic("res/music/" + type, Math.Clamp(vl, 0, 1));
-        }
+        Machine.sound.playMusic(Main.res + "/music/" + type, Math.Clamp(vl, 0, 1));
     }
 
     public static void pauseCurMusic()

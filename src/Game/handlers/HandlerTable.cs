@@ -7,7 +7,13 @@ internal static class HandlerTable
 {
     public static void register(GlobalMessageHandler to)
     {
+        to.register(AUTO_PERMISSIONS, AccountMessages.readAutoPermissions);
+        to.register(GIFTCODE_CATALOG, AccountMessages.readGiftcodeCatalog);
+        to.register(SKILL_COOLDOWN, AccountMessages.readSkillCooldown);
+        to.register(HENSHIN, AccountMessages.readHenshin);
+        to.register(MAILBOX, AccountMessages.readMailbox);
         to.register(TOPUP_MILESTONE, m => GameCanvas.readMessenge.topupMilestones(m));
+        to.register(GET_NAP_STORE_APPLE, AccountMessages.readClassChange);
         to.register(GET_MATERITAL_TEMPLATE, m => GameCanvas.readMessenge.Material_Template(m));
         to.register(LAST_LOGIN, m => GameCanvas.readMessenge.lastlogout(m));
         to.register(USE_MOUNT, m => GameCanvas.readMessenge.useMount(m));
@@ -39,5 +45,7 @@ internal static class HandlerTable
         to.register(X2_XP, m => GameCanvas.readMessenge.x2_Xp(m));
         to.register(DELETE_RMS, m => GameCanvas.readMessenge.delete_rms(m));
         to.register(MONSTER_SKILL_INFO, m => GameCanvas.readMessenge.monsterSkillInfo(m));
+        to.register(ADMIN_LEVEL, m => GlobalLogicHandler.ac_admin = m.reader().readByte());
+        to.register(AUTO_EXPIRE, m => Player.autoExpire = m.reader().readLong());
     }
 }

@@ -156,7 +156,7 @@ public partial class Item
     /// <summary>Narrows what is too wide for a touch screen, and wraps all lines of equipment but the first.</summary>
     private void fitLines()
     {
-        if (GameCanvas.isTouch && sizeW > WIDEST)
+        if (sizeW > WIDEST)
         {
             sizeW = WRAPPED;
         }

@@ -1,9 +1,7 @@
-using static Vardeen.Net.Cmd_Message;
-
 namespace Vardeen.Net;
 
 /// <summary>Hands every received message to the handler registered for its command id.</summary>
-public sealed partial class GlobalMessageHandler : IMessageHandler
+public sealed class GlobalMessageHandler : IMessageHandler
 {
     private static readonly GlobalMessageHandler me = new();
 
@@ -12,7 +10,6 @@ public sealed partial class GlobalMessageHandler : IMessageHandler
 
     private GlobalMessageHandler()
     {
-        registerOwn();
         HandlerTable.register(this);
     }
 

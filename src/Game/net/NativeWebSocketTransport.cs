@@ -10,9 +10,9 @@ namespace Vardeen.Net;
 /// </summary>
 internal sealed class NativeWebSocketTransport
 {
-    public const int MaxMessageSize = 4194304;
-    public const int MaxQueuedMessages = 2048;
-    public const int MaxQueuedBytes = 33554432;
+    private const int MaxMessageSize = 4194304;
+    private const int MaxQueuedMessages = 2048;
+    private const int MaxQueuedBytes = 33554432;
 
     private const int LargestBatch = 32;
 

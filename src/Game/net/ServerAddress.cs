@@ -3,10 +3,10 @@ namespace Vardeen.Net;
 /// <summary>Where the game servers are.</summary>
 public static class ServerAddress
 {
-    public const int LocalPort = 19130;
+    private const int LocalPort = 19130;
 
     /// <summary>The default server's names and address as server lists write them.</summary>
-    public const string DefaultHost = "vardeen.example";
+    private const string DefaultHost = "vardeen.example";
     private const string DefaultSocketHost = "play.vardeen.example";
     private const string DefaultIp = "192.0.2.1";
 

@@ -3,7 +3,7 @@ namespace Vardeen.Shell;
 // Input is polled: presses are kept in slots until a view reads and clears them.
 public partial class GameCanvas
 {
-    public const int KeySlots = 41;
+    private const int KeySlots = 41;
     public const int KEY_LEFT_SOFT = 12, KEY_RIGHT_SOFT = 13, KEY_UP = 31, KEY_DOWN = 32, KEY_LEFT = 33, KEY_RIGHT = 34, KEY_FIRE = 36;
 
     public static readonly bool[] keyMyPressed = new bool[KeySlots];

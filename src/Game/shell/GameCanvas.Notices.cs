@@ -43,5 +43,5 @@ public partial class GameCanvas
     }
 
     /// <summary>Tips follow ten minutes without a server notice.</summary>
-    public static void resetTip() => countTips = mSystem.currentTimeMillis();
+    private static void resetTip() => countTips = mSystem.currentTimeMillis();
 }

@@ -33,14 +33,12 @@ public partial class GameCanvas
     public static int w, h, hw, hh;
     public const int hCommand = 25, hText = 14, wCommand = 40;
     public static bool isSmallScreen;
-    public static bool isTouch;
 
     public static bool lowGraphic;
     public const string stringPackageName = "";
     /// <summary>Versions of the downloaded data, -1 when there is none.</summary>
     public static sbyte IndexRes;
     public static short IndexCharPar;
-    public static bool isPlaySound;
 
     public static sbyte IndexServer;
     /// <summary>Rows of label and host. An empty host is the default game server.</summary>
@@ -73,7 +71,7 @@ public partial class GameCanvas
         loadmap = null;
 
         isSmallScreen = lowGraphic = false;
-        isTouch = isPlaySound = isVN_Eng = true;
+        isVN_Eng = true;
         linkIP = "";
         IndexRes = -1;
         IndexCharPar = -1;
@@ -96,10 +94,7 @@ public partial class GameCanvas
         hw = w / 2;
         hh = h / 2;
         isSmallScreen = w < 200 || h < 200;
-        if (isSmallScreen && LoginScreen.indexInfoLogin == 1)
-        {
-            LoginScreen.indexInfoLogin = 2;
-        }
+        LoginScreen.setInfoLogin();
     }
 
     /// <summary>Gives a painter back its clean state.</summary>

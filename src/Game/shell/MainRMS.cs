@@ -67,11 +67,8 @@ public static partial class MainRMS
 
     private static void loadTouch(sbyte[] mdata)
     {
-        if (GameCanvas.isTouch)
-        {
-            PaintInfoGameScreen.isLevelPoint = mdata[0] == 1;
-            PaintInfoGameScreen.setPosTouch();
-        }
+        PaintInfoGameScreen.isLevelPoint = mdata[0] == 1;
+        PaintInfoGameScreen.setPosTouch();
         if (mdata.Length > 1)
         {
             PaintInfoGameScreen.isShowInfoAuto = mdata[1] == 1;

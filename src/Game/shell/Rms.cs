@@ -20,15 +20,7 @@ public static class Rms
             Machine.files.writeRecord(filename, ArrayCast.cast(data));
             return;
         }
-        var job = new Job(filename, data);
-        if (Interlocked.CompareExchange(ref pending, job, null) is { } other)
-        {
-            Machine.log.error("Cannot save RMS " + filename + " because current is saving " + other.filename);
-        }
-        else if (!job.served.Wait(LONGEST_WAIT))
-        {
-            Machine.log.error("TOO LONG TO SAVE RMS " + filename);
-        }
+        handOver(new Job(filename, data), "save", "saving");
     }
 
     /// <summary>The record's bytes; null when there is none or it can't be read.</summary>
@@ -39,14 +31,7 @@ public static class Rms
             return readFile(filename);
         }
         var job = new Job(filename, null);
-        if (Interlocked.CompareExchange(ref pending, job, null) is { } other)
-        {
-            Machine.log.error("Cannot load RMS " + filename + " because current is loading " + other.filename);
-        }
-        else if (!job.served.Wait(LONGEST_WAIT))
-        {
-            Machine.log.error("TOO LONG TO LOAD RMS " + filename);
-        }
+        handOver(job, "load", "loading");
         return job.loaded;
     }
 
@@ -116,6 +101,18 @@ public static class Rms
             {
                 Machine.log.warning("Cannot delete RMS " + name + ": " + e.Message);
             }
+        }
+    }
+
+    private static void handOver(Job job, string task, string underWay)
+    {
+        if (Interlocked.CompareExchange(ref pending, job, null) is { } other)
+        {
+            Machine.log.error($"Cannot {task} RMS {job.filename} because current is {underWay} {other.filename}");
+        }
+        else if (!job.served.Wait(LONGEST_WAIT))
+        {
+            Machine.log.error($"TOO LONG TO {task.ToUpperInvariant()} RMS {job.filename}");
         }
     }
 

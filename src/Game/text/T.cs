@@ -10,10 +10,6 @@ public partial class T
 
     public T() : this("vi")
     {
-        if (!Main.isPC)
-        {
-            mHelpPoint[1][0] = "Rất tốt,tiếp theo bạn hãy chạm vào đây để đánh 1 con quái.";
-        }
     }
 
     protected T(string language)

@@ -9,7 +9,6 @@ public partial class MainTabNew
     public static int wOneItem, wOne5;
     /// <summary>Height that an item's description may take.</summary>
     public static int hMaxContent;
-    public static int wbackground, hbackground;
     public static int wblack, hblack;
     /// <summary>The side panel; its width is 0 when the screen is too narrow for one.</summary>
     public static int longwidth, xlongwidth, ylongwidth;
@@ -19,8 +18,7 @@ public partial class MainTabNew
     public static bool is320;
 
     public int xTab, yTab, wSmall, hSmall;
-    public int numWSmall, numHSmall, numWBlack, numHBlack;
-    public int xMoney, yMoney, xChar, yChar, sizeFocus;
+    public int xMoney, yMoney, xChar, yChar;
 
     private void layOut()
     {
@@ -28,8 +26,6 @@ public partial class MainTabNew
         var h = GameCanvas.h;
         wOneItem = h < 240 ? 24 : 26;
         wOne5 = wOneItem / 5;
-        wbackground = w / 32 + 1;
-        hbackground = h / 32 + 1;
         hMaxContent = h - 2 * GameCanvas.hCommand;
         longwidth = xlongwidth = ylongwidth = 0;
         timeRequest = 15;
@@ -52,10 +48,6 @@ public partial class MainTabNew
             xTab = -5;
             xlongwidth = wSmall + wOneItem + 2 * wOne5 - 5;
             longwidth = w - xlongwidth;
-            if (LoginScreen.indexInfoLogin == 1)
-            {
-                LoginScreen.indexInfoLogin = 2;
-            }
         }
         else
         {
@@ -66,13 +58,8 @@ public partial class MainTabNew
 
         wblack = wOneItem * (wSmall / wOneItem);
         hblack = wOneItem * (hSmall / wOneItem - 1);
-        numWSmall = wSmall / 32;
-        numHSmall = hSmall / 32;
-        numWBlack = wblack / 32;
-        numHBlack = hblack / 32;
         xMoney = Math.Min(w - xTab - 63, w - 112);
         yMoney = GameCanvas.isSmallScreen ? 2 : 5;
         yChar = h / 10 - (GameCanvas.isSmallScreen ? 17 : 21);
-        sizeFocus = Math.Min(wOne5 + wOneItem, 32);
     }
 }

@@ -7,7 +7,7 @@ public partial class MainTabNew : AvMain
     public const sbyte CHEST = 9, REBUILD = 10, FUNCTION = 11, CLAN_INVENTORY = 12, PET_KEEPER = 13, IMFO_VANTIEU = 14;
     public const sbyte SELLITEM = 15, INVEN_AND_STORE = 16, OTHER_PLAYER_STORE = 17;
     /// <summary>The last kind with an icon of its own.</summary>
-    public const sbyte maxTypeTab = 13;
+    private const sbyte maxTypeTab = 13;
 
     public const int TAB = 0, INFO = 1;
 

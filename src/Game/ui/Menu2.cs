@@ -13,7 +13,7 @@ public sealed partial class Menu2 : AvMain
     public static sbyte isNPCMenu;
 
     /// <summary>The rows act on one of several actors, chosen in a band above them.</summary>
-    public static bool isGiaotiep;
+    private static bool isGiaotiep;
     public static MainObject? objSelect;
 
     /// <summary>The tutorial points at a row.</summary>

@@ -9,7 +9,7 @@ public sealed partial class MsgDialog
     public static readonly int[] mHPMP = [50, 50];
 
     /// <summary>Larger potions are drunk first when this is 1.</summary>
-    public static int isUutien;
+    private static int isUutien;
 
     private static readonly string[] thresholds = [.. Enumerable.Range(0, 11).Select(tens => tens * 10 + "%")];
 

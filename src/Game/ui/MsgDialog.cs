@@ -6,8 +6,9 @@ namespace Vardeen.Ui;
 /// </summary>
 public sealed partial class MsgDialog : MainDialog
 {
-    public const int NORMAL = 0, QUEST = 1, PARTY = 2, AUTO_HP_MP = 4, HELP = 5, SHOW = 6, AUTO_GET_ITEM = 7, AUTO_BUFF = 8;
-    public const int SHOW_OPEN_BOX = 11, UPDATE_DATA = 12, SET_VOLUME = 13, PET_INFO = 14;
+    private const int NORMAL = 0, QUEST = 1, PARTY = 2, AUTO_HP_MP = 4, HELP = 5, SHOW = 6, AUTO_GET_ITEM = 7, AUTO_BUFF = 8;
+    private const int SHOW_OPEN_BOX = 11, UPDATE_DATA = 12, SET_VOLUME = 13;
+    public const int PET_INFO = 14;
 
     private const int LineHeight = 15;
 

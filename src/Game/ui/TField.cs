@@ -11,7 +11,7 @@ public sealed partial class TField : AvMain
     public static int xDu;
 
     /// <summary>The field that took the focus last.</summary>
-    public static TField? currentTField;
+    private static TField? currentTField;
 
     public int x, y, width, height = getHeight();
 
@@ -49,7 +49,7 @@ public sealed partial class TField : AvMain
 
     public string text { get; private set; } = "";
 
-    public static int getHeight() => GameCanvas.isTouch ? 28 : 20;
+    public static int getHeight() => 28;
 
     public void setText(string? text)
     {

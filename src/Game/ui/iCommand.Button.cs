@@ -9,20 +9,20 @@ public partial class iCommand
 
     public bool isSelect, isNotShowTab;
     /// <summary>Placed by its top left corner, not by its centre.</summary>
-    public bool isButtonDai;
+    private bool isButtonDai;
     /// <summary>The face: frame 0, and frame 1 while pressed.</summary>
-    public FrameImage? fraImageCmd;
+    private FrameImage? fraImageCmd;
     public int frameCmd;
     public int xCmd = -1, yCmd = -1;
     public int wimgCmd, himgCmd;
     public int xdich, ydich;
 
     /// <summary>The icon beside the caption, or one sheet for each step of its animation.</summary>
-    public FrameImage? fraImgCaption;
-    public FrameImage[]? fraImgCaptionArr;
-    public int nframe, beginframe;
-    public int wimgCaption, himgCaption;
-    public int wstr;
+    private FrameImage? fraImgCaption;
+    private FrameImage[]? fraImgCaptionArr;
+    private int nframe, beginframe;
+    private int wimgCaption, himgCaption;
+    private int wstr;
 
     public void setPos(int x, int y, FrameImage? fra, string? caption)
     {

@@ -8,7 +8,7 @@ public partial class iCommand
 
     public string? caption;
     /// <summary>Shown beside the button while it is pressed.</summary>
-    public string clickCaption = "";
+    private string clickCaption = "";
     public sbyte indexMenu;
     public int subIndex = -1;
     public AvMain? Pointer;
@@ -86,6 +86,26 @@ public partial class iCommand
             AvMain? view = GameCanvas.subDialog;
             (view ?? GameCanvas.currentScreen)?.commandTab(indexMenu, subIndex);
         }
+    }
+
+    /// <summary>Performs the command as a row of a list or menu. The gesture that chose it ends here and taps nothing else.</summary>
+    public void performRow()
+    {
+        if (action != null)
+        {
+            action.perform();
+        }
+        else if (Pointer != null)
+        {
+            Pointer.commandPointer(indexMenu, subIndex);
+        }
+        else
+        {
+            GameCanvas.currentScreen?.commandMenu(indexMenu, subIndex);
+        }
+        clearInput();
+        GameCanvas.isPointerEnd = true;
+        mSound.playSound(mSound.SOUND_EFF_MENU, mSound.volumeSound);
     }
 
     public void perform(string str) => actionChat?.Invoke(str);

@@ -75,7 +75,7 @@ public partial class GameScreen
             help.paintHelpFrist(g);
         }
 
-        if (GameCanvas.isTouch && Player.timeFocus >= 1 && player.posTransRoad != null && Player.xFocus >= 0
+        if (Player.timeFocus >= 1 && player.posTransRoad != null && Player.xFocus >= 0
             && PaintInfoGameScreen.fraFocusIngame is { nFrame: > 0 } mark)
         {
             // The four frames run backwards, two steps each.

@@ -1,31 +1,11 @@
-using static Vardeen.Net.Cmd_Message;
-
-namespace Vardeen.Net;
+namespace Vardeen.Handlers;
 
 /// <summary>The small messages about the account and the offers that open a dialog of their own.</summary>
-public sealed partial class GlobalMessageHandler
+internal static class AccountMessages
 {
     private const int CartHealer = 3;
 
-    private void registerOwn()
-    {
-        register(ADMIN_LEVEL, m => GlobalLogicHandler.ac_admin = m.reader().readByte());
-        register(AUTO_EXPIRE, m => Player.autoExpire = m.reader().readLong());
-        register(AUTO_PERMISSIONS, readAutoPermissions);
-        register(SKILL_COOLDOWN, readSkillCooldown);
-        register(HENSHIN, readHenshin);
-        register(GET_NAP_STORE_APPLE, m => show(new ClassChangeDialog(m.reader().readLong())));
-        register(MAILBOX, readMailbox);
-        register(GIFTCODE_CATALOG, readGiftcodeCatalog);
-    }
-
-    private static void show(MainDialog dialog)
-    {
-        GameCanvas.end_Dialog();
-        GameCanvas.currentDialog = dialog;
-    }
-
-    private static void readAutoPermissions(Message message)
+    public static void readAutoPermissions(Message message)
     {
         var r = message.reader();
         Player.isAutoTSBossLockAutoFire = r.readByte() == 1;
@@ -47,14 +27,16 @@ public sealed partial class GlobalMessageHandler
         }
     }
 
-    private static void readSkillCooldown(Message message)
+    public static void readSkillCooldown(Message message)
     {
         var r = message.reader();
         var skill = r.readUnsignedByte();
         Player.setServerCoolDown(skill, r.readInt());
     }
 
-    private static void readHenshin(Message message)
+    public static void readClassChange(Message message) => show(new ClassChangeDialog(message.reader().readLong()));
+
+    public static void readHenshin(Message message)
     {
         var r = message.reader();
         var count = r.readUnsignedByte();
@@ -64,7 +46,7 @@ public sealed partial class GlobalMessageHandler
             [.. forms.Select(f => f.id)], [.. forms.Select(f => f.owned)], [.. forms.Select(f => f.fragments)], active));
     }
 
-    private static void readMailbox(Message message)
+    public static void readMailbox(Message message)
     {
         var r = message.reader();
         var mode = r.readByte();
@@ -100,7 +82,7 @@ public sealed partial class GlobalMessageHandler
         return mail;
     }
 
-    private static void readGiftcodeCatalog(Message message)
+    public static void readGiftcodeCatalog(Message message)
     {
         var r = message.reader();
         show(new GiftcodeCatalogDialog(r.readAll(r.readUnsignedShort(), readGiftcode)));
@@ -129,5 +111,11 @@ public sealed partial class GlobalMessageHandler
         entry.quantities = [.. rewards.Select(i => i.quantity)];
         entry.itemNames = [.. rewards.Select(i => i.name)];
         return entry;
+    }
+
+    private static void show(MainDialog dialog)
+    {
+        GameCanvas.end_Dialog();
+        GameCanvas.currentDialog = dialog;
     }
 }
