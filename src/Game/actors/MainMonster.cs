@@ -19,6 +19,13 @@ public class MainMonster : MainObject
         public readonly int id = id, x = x, y = y, typeMonster = typeMonster;
     }
 
+    public static void initCatalogue()
+    {
+        VecCatalogyMonSter.removeAllElements();
+        pendingSpawns.removeAllElements();
+        idBossNew = usualBosses;
+    }
+
     public static CatalogyMonster? getCatalogyMonster(int id)
     {
         for (var i = 0; i < VecCatalogyMonSter.size(); i++)

@@ -73,16 +73,7 @@ public partial class MainObject
         }
     }
 
-    public void removeEffectCharWearing(int typeEff)
-    {
-        for (var i = vecEffectCharWearing.size() - 1; i >= 0; i--)
-        {
-            if (vecEffectCharWearing.elementAt(i)!.type == typeEff)
-            {
-                vecEffectCharWearing.removeElementAt(i);
-            }
-        }
-    }
+    public void removeEffectCharWearing(int typeEff) => drop(vecEffectCharWearing, effect => effect.type == typeEff);
 
     public void removeAllEffCharWearing() => vecEffectCharWearing.removeAllElements();
 
@@ -156,57 +147,29 @@ public partial class MainObject
 
     public void updateEffauto() => updateEffauto(vecEffauto);
 
-    public void updateDataEffect()
+    public void updateDataEffect() => GameScreen.stepAll(vecDataSkillEff, static effect =>
     {
-        for (var i = 0; i < vecDataSkillEff.size(); i++)
-        {
-            var effect = vecDataSkillEff.elementAt(i)!;
-            effect.update();
-            if (effect.wantDetroy)
-            {
-                vecDataSkillEff.removeElementAt(i);
-            }
-        }
-    }
+        effect.update();
+        return effect.wantDetroy;
+    });
 
-    private static void updateEffauto(mVector<EffectAuto> effects)
+    private static void updateEffauto(mVector<EffectAuto> effects) => GameScreen.stepAll(effects, static effect =>
     {
-        for (var i = 0; i < effects.size(); i++)
-        {
-            var effect = effects.elementAt(i)!;
-            effect.update();
-            if (effect.wantdestroy)
-            {
-                effects.removeElementAt(i);
-            }
-        }
-    }
+        effect.update();
+        return effect.wantdestroy;
+    });
 
     private static void replaceEffAuto(mVector<EffectAuto> effects, EffectAuto effect)
     {
-        for (var i = effects.size() - 1; i >= 0; i--)
-        {
-            if (effects.elementAt(i)!.IDItem == effect.IDItem)
-            {
-                effects.removeElementAt(i);
-            }
-        }
-
+        drop(effects, other => other.IDItem == effect.IDItem);
         effects.addElement(effect);
     }
 
-    private void updateBuffs()
+    private void updateBuffs() => GameScreen.stepAll(vecBuff, static buff =>
     {
-        for (var i = 0; i < vecBuff.size(); i++)
-        {
-            var buff = vecBuff.elementAt(i)!;
-            buff.update();
-            if (buff.isRemove)
-            {
-                vecBuff.removeElementAt(i--);
-            }
-        }
-    }
+        buff.update();
+        return buff.isRemove;
+    });
 
     private void replaceDataEff(DataSkillEff effect)
     {
@@ -214,13 +177,15 @@ public partial class MainObject
         vecDataSkillEff.addElement(effect);
     }
 
-    private void dropDataEff(int id)
+    private void dropDataEff(int id) => drop(vecDataSkillEff, effect => effect.idEff == id);
+
+    private static void drop<T>(mVector<T> effects, Predicate<T> isUnwanted) where T : class
     {
-        for (var i = vecDataSkillEff.size() - 1; i >= 0; i--)
+        for (var i = effects.size() - 1; i >= 0; i--)
         {
-            if (vecDataSkillEff.elementAt(i)!.idEff == id)
+            if (isUnwanted(effects.elementAt(i)!))
             {
-                vecDataSkillEff.removeElementAt(i);
+                effects.removeElementAt(i);
             }
         }
     }

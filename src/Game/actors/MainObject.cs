@@ -164,6 +164,18 @@ public partial class MainObject : AvMain
         this.y = toY = y;
     }
 
+    /// <summary>Gives the actor the size, the pace and the attack of a character.</summary>
+    protected void becomeCharacter()
+    {
+        vMax = 6;
+        wOne = 30;
+        hOne = 40;
+        xsai = 1;
+        ysai = 2;
+        PlashNow = new SplashSkill();
+        ListKillNow = new ListSkill();
+    }
+
     /// <summary>Figures are painted by the kinds of actor.</summary>
     public override void paint(mGraphics g)
     {

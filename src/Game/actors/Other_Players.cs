@@ -6,16 +6,7 @@ public class Other_Players : MainObject
     private const int FIRST_ARENA_MAP = 53, LAST_ARENA_MAP = 61;
     private const int LAST_BURSTS = 70, FLAMES = 36, SPARKS = 9, REMAINS = 81, STRONG_SHAKE = 103;
 
-    public Other_Players(int ID, sbyte type, string name, int x, int y) : base(ID, type, name, x, y)
-    {
-        vMax = 6;
-        wOne = 30;
-        hOne = 40;
-        xsai = 1;
-        ysai = 2;
-        PlashNow = new SplashSkill();
-        ListKillNow = new ListSkill();
-    }
+    public Other_Players(int ID, sbyte type, string name, int x, int y) : base(ID, type, name, x, y) => becomeCharacter();
 
     public override int getIDnpc() => isBot;
 

@@ -14,6 +14,12 @@ public class Pet : MainObject
     public static readonly sbyte[] usualMoves = [2, 1, 0, 2, 0, 1];
     public static sbyte[] mTypemove = usualMoves;
 
+    public static void initKinds()
+    {
+        PET_DATA.clear();
+        mTypemove = usualMoves;
+    }
+
     public static Pet? createPet(MainObject owner, int type, sbyte nFrame, sbyte imageId) => null;
 
     /// <summary>Frames of a kind of pet by animation and facing.</summary>

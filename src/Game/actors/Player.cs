@@ -34,14 +34,8 @@ public partial class Player : MainObject
     public Player(int ID, sbyte type, string name, int x, int y) : base(ID, type, name, x, y)
     {
         party = null;
-        vMax = 6;
-        wOne = 30;
-        hOne = 40;
+        becomeCharacter();
         wFocus = 140;
-        xsai = 1;
-        ysai = 2;
-        PlashNow = new SplashSkill();
-        ListKillNow = new ListSkill();
         isNewPlayer = false;
         resetCoolDowns(timeDelaySkill);
         resetCoolDowns(timeDelayPotion);

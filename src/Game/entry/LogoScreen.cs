@@ -14,6 +14,8 @@ public class LogoScreen : MainScreen
 
     private int dem;
 
+    public static void initStatics() => strListserver = "";
+
     public override void paint(mGraphics g)
     {
         GameCanvas.resetTrans(g);

@@ -5,6 +5,12 @@ public class EventScreen : MainScreen
 {
     public static readonly mVector<MainEvent> vecListEvent = new("EventScreen vecListEvent"), vecEventShow = new("EventScreen vecEventShow");
 
+    public static void initStatics()
+    {
+        vecListEvent.removeAllElements();
+        vecEventShow.removeAllElements();
+    }
+
     public void setCaptionCmd()
     {
     }

@@ -5,6 +5,8 @@ public class MsgChat : MainDialog
 {
     public static readonly mVector<ChatDetail> vecChatTab = new("MsgChat vecChatTab");
 
+    public static void initStatics() => vecChatTab.removeAllElements();
+
     public void init()
     {
     }

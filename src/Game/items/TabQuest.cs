@@ -8,6 +8,8 @@ public class TabQuest : MainTabNew
 
     public static TabQuest? me;
 
+    public static void initNames() => nameItemQuest = null;
+
     public TabQuest(string name)
     {
         typeTab = QUEST;

@@ -4,7 +4,7 @@ namespace Vardeen.Items;
 public class TabRebuildItem : MainTabNew
 {
     /// <summary>End effects that play over the item cells.</summary>
-    public static mVector<MainEffect> vecEffRe = new("TabRebuildItem vecEffRe");
+    public static readonly mVector<MainEffect> vecEffRe = new("TabRebuildItem vecEffRe");
 
     /// <summary>The materials of upgrades: ids, names, and how many lie in the bag.</summary>
     public static short[] idMaterial = [];
@@ -18,6 +18,17 @@ public class TabRebuildItem : MainTabNew
     public static sbyte isBeginEff;
     public static bool resetItemReplace;
     public static Item? itemFree, itemPlus, itemWing;
+
+    public static void initUpgrades()
+    {
+        vecEffRe.removeAllElements();
+        idMaterial = numMaterialInven = [];
+        mNameMaterial = [];
+        dataRebuild = [];
+        isBeginEff = 0;
+        resetItemReplace = false;
+        itemFree = itemPlus = itemWing = null;
+    }
 
     public static void addEffectEnd_ReBuild_ss(int type, int x, int y)
     {

@@ -12,6 +12,7 @@ public static class Statics
         GameCanvas.initStatics();
         Usa_Server.initStatics();
         IndoServer.initStatics();
+        LogoScreen.initStatics();
         LoginScreen.initStatics();
         SelectCharScreen.initStatics();
         BackGround.initStatics();
@@ -24,7 +25,10 @@ public static class Statics
         LoadMapScreen.initStatics();
         ThacNuoc.initStatics();
         AmbientMapEffects.initStatics();
+        WorldMapScreen.initStatics();
         GameScreen.initStatics();
+        MsgChat.initStatics();
+        EventScreen.initStatics();
 
         Session_ME.initStatics();
         GlobalService.initStatics();
@@ -47,10 +51,14 @@ public static class Statics
         SaveImageRMS.initStatics();
         EffectSkill.initStatics();
         MainObject.initStatics();
+        MainMonster.initCatalogue();
+        Pet.initKinds();
         Player.init0();
         Monster_Skill.initStatics();
         Item.initStatics();
         MainTemplateItem.initStatics();
+        TabQuest.initNames();
+        TabRebuildItem.initUpgrades();
         MountTemplate.initStatics();
     }
 }

@@ -92,7 +92,7 @@ public partial class GameScreen
     }
 
     /// <summary>Steps the elements of a list, and drops those that are done. One that fails is dropped too.</summary>
-    private static void stepAll<T>(mVector<T> list, Func<T, bool> isDone) where T : class
+    internal static void stepAll<T>(mVector<T> list, Func<T, bool> isDone) where T : class
     {
         for (var i = 0; i < list.size(); i++)
         {

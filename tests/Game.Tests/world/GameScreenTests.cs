@@ -1,3 +1,5 @@
+using Vardeen.Game.Tests.Host;
+
 namespace Vardeen.Game.Tests.World;
 
 public sealed class GameScreenTests : WorldTests
@@ -89,6 +91,19 @@ public sealed class GameScreenTests : WorldTests
         }
 
         Assert.Equal(-1, LoadMap.timeVibrateScreen);
+    }
+
+    [Fact]
+    public void AStepAndARepaintAllocateNothing()
+    {
+        var g = new mGraphics();
+        Memory.assertNoneTaken(() =>
+        {
+            world.update();
+            world.paint(g);
+            g.reset();
+            machine.screen.quads.Clear();
+        });
     }
 
     [Fact]
