@@ -9,8 +9,8 @@ public static class ClassDefinitions
     public const int HOA_SU_HAT_SAMPLE_PROXY = 148, THUONG_SI_HAT_SAMPLE_PROXY = 164, NEW_CLASS_HAT_PROXY_CONTIGUOUS_LAST = 172;
     public const int THUONG_SI_HAT_PROXY_SECOND_FIRST = 208, THUONG_SI_HAT_PROXY_LAST = 214;
 
-    private const int EQUIPMENT_TYPES = 18, NO_SLOT = -2, WEAPON_SLOT = 0;
-    private const int ITEMS_OF_ALL = 4, ITEMS_OF_HOA_SU = 5, ITEMS_OF_THUONG_SI = 6;
+    private const int EquipmentTypes = 18, NoSlot = -2, WeaponSlot = 0;
+    private const int ItemsOfAll = 4, ItemsOfHoaSu = 5, ItemsOfThuongSi = 6;
 
     private static readonly int[] HOA_SU_NATIVE_HAIR = [2, 7, 10, 14, 26, 30, 36, 41];
     private static readonly int[] THUONG_SI_NATIVE_HAIR = [0, 4, 8, 12, 16, 24, 34, 39];
@@ -77,12 +77,12 @@ public static class ClassDefinitions
 
     public static int PlayerClassFromItemClass(int itemClass) => itemClass switch
     {
-        ITEMS_OF_HOA_SU => HOA_SU,
-        ITEMS_OF_THUONG_SI => THUONG_SI,
+        ItemsOfHoaSu => HOA_SU,
+        ItemsOfThuongSi => THUONG_SI,
         _ => itemClass,
     };
 
-    public static bool IsUniversalItemClass(int itemClass) => itemClass == ITEMS_OF_ALL;
+    public static bool IsUniversalItemClass(int itemClass) => itemClass == ItemsOfAll;
 
     public static bool CanUseItem(int playerClass, int itemClass) =>
         IsUniversalItemClass(itemClass) || PlayerClassFromItemClass(itemClass) == playerClass;
@@ -91,11 +91,11 @@ public static class ClassDefinitions
     public static int[] NormalizeEquipmentSlots(int[]? source)
     {
         source ??= [];
-        var slots = new int[Math.Max(EQUIPMENT_TYPES, source.Length)];
-        Array.Fill(slots, NO_SLOT);
+        var slots = new int[Math.Max(EquipmentTypes, source.Length)];
+        Array.Fill(slots, NoSlot);
         source.CopyTo(slots, 0);
-        slots[weaponItemTypes[HOA_SU]] = WEAPON_SLOT;
-        slots[weaponItemTypes[THUONG_SI]] = WEAPON_SLOT;
+        slots[weaponItemTypes[HOA_SU]] = WeaponSlot;
+        slots[weaponItemTypes[THUONG_SI]] = WeaponSlot;
         return slots;
     }
 

@@ -12,7 +12,7 @@ public class MainClan
     public const sbyte DELETE_CLAN = 12, MEMBER_LIST = 13, MEMBER_DETAIL = 14, CLAN_DETAIL = 15, CLAN_SLOGAN = 16, CLAN_NOIQUY = 17;
     public const sbyte REMOVE_MEM = 18, UPDATE_INFO_CLAN_OBJ = 19, ERROR_CREATE_NAME = 20, INVENTORY_CLAN = 21, X2_XP_CLAN = 22;
 
-    private const int THIRD_RANK = 125;
+    private const int ThirdRank = 125;
 
     public short IdIcon;
     public int IdClan;
@@ -59,7 +59,7 @@ public class MainClan
     public bool setAddMem() => chucvu >= PHO_CHI_HUY;
 
     /// <summary>Whether the member may manage the clan.</summary>
-    public bool getChucNang() => chucvu >= THIRD_RANK;
+    public bool getChucNang() => chucvu >= ThirdRank;
 
     /// <summary>Strength of the glow around the clan icon; -1 for none.</summary>
     public int getEffChucVu() => chucvu switch

@@ -3,10 +3,10 @@ namespace Vardeen.Actors;
 // Body frames and eyes of characters.
 public partial class MainObject
 {
-    private const int EYE_CLOSED = 0, EYE_WINK = 2, EYE_PAIN = 3, LAST_PASSING_EYE = 5;
-    private const int HORSE_WITH_TRAIL = 114, TRAIL = 58, FOOTPRINT = 56, GHOST = 69;
-    private const int STEPS_TO_CAST = 5;
-    private const sbyte ON_GROUND = -1;
+    private const int EyeClosed = 0, EyeWink = 2, EyePain = 3, LastPassingEye = 5;
+    private const int HorseWithTrail = 114, Trail = 58, Footprint = 56, Ghost = 69;
+    private const int StepsToCast = 5;
+    private const sbyte OnGround = -1;
 
     private static readonly sbyte[] horseMove = [2, 2, 2, 3, 3, 4, 4, 4];
 
@@ -45,11 +45,11 @@ public partial class MainObject
     {
         if (hp < hpEffect)
         {
-            eye = EYE_PAIN;
+            eye = EyePain;
             return;
         }
 
-        if (eye == EYE_PAIN)
+        if (eye == EyePain)
         {
             eye = EyeMain;
         }
@@ -60,14 +60,14 @@ public partial class MainObject
         }
 
         timeEye++;
-        if (eye > LAST_PASSING_EYE)
+        if (eye > LastPassingEye)
         {
             if (timeEye >= endEye)
             {
-                setEye(EYE_CLOSED);
+                setEye(EyeClosed);
             }
         }
-        else if (timeEye >= (eye == EYE_WINK ? 8 : 3))
+        else if (timeEye >= (eye == EyeWink ? 8 : 3))
         {
             setEye(EyeMain);
             endEye = clazz is KIEMSI or SONGKIEM ? CRes.random(30, 80) : CRes.random(10, 60);
@@ -80,7 +80,7 @@ public partial class MainObject
         posTransRoad = null;
         timeHuyKill++;
         ListKillNow!.setFireSkill(this, vecObjFocusSkill, KillFire, -1);
-        if (timeHuyKill > STEPS_TO_CAST)
+        if (timeHuyKill > StepsToCast)
         {
             ListKillNow.fireSkillFree();
             timeHuyKill = 0;
@@ -134,14 +134,14 @@ public partial class MainObject
 
         if (GameCanvas.gameTick % 5 == 0 && !isWater)
         {
-            if (idHorse == HORSE_WITH_TRAIL && isMainChar())
+            if (idHorse == HorseWithTrail && isMainChar())
             {
-                GameScreen.addEffectEndKill_Direction(TRAIL, x, Direction is DIR_LEFT or DIR_RIGHT ? y + 10 : y, Direction, ON_GROUND);
+                GameScreen.addEffectEndKill_Direction(Trail, x, Direction is DIR_LEFT or DIR_RIGHT ? y + 10 : y, Direction, OnGround);
             }
 
             if (isFootSnow)
             {
-                GameScreen.addEffectEndKill_Direction(FOOTPRINT, x, y, Direction, ON_GROUND);
+                GameScreen.addEffectEndKill_Direction(Footprint, x, y, Direction, OnGround);
             }
         }
     }
@@ -193,5 +193,5 @@ public partial class MainObject
         }
     }
 
-    private void addGhost() => GameScreen.addEffectKill(GHOST, ID, typeObject, ID, typeObject, 0, 0);
+    private void addGhost() => GameScreen.addEffectKill(Ghost, ID, typeObject, ID, typeObject, 0, 0);
 }

@@ -3,18 +3,18 @@ namespace Vardeen.Actors;
 // The body, put together of part pictures and of the fashion that replaces or decorates them.
 public partial class MainObject
 {
-    private const int FASHION_BODY = 0, FASHION_LEG = 1, FASHION_HAT = 2, FASHION_WING = 4, FASHION_HAIR = 5, FASHION_HEAD = 6;
+    private const int FashionBody = 0, FashionLeg = 1, FashionHat = 2, FashionWing = 4, FashionHair = 5, FashionHead = 6;
 
     /// <summary>The wing comes first, or last for a character seen from behind.</summary>
     private static readonly int[] mTypePartPaintPlayer = [CRes.WING, CRes.LEG, CRes.BODY, CRes.HEAD, CRes.HAIR, CRes.EYE, CRes.HAT, CRes.WING];
-    private const int WING_BEHIND = 0, MOUNT_PLACE = 1, WING_IN_FRONT = 7;
+    private const int WingBehind = 0, MountPlace = 1, WingInFront = 7;
 
     // Steps of the fashion animations.
     private int FrameWP, FramePP, FrameHair, FrameBody, FrameLeg, FrameBienhinh, FrameWing, FrameMatNa;
 
     /// <summary>Whether the hair is one that never goes under a hat.</summary>
     public bool isHairNotHat() =>
-        idPartFashion[FASHION_HAT] == -1 && Player.ID_HAIR_NO_HAT is { } bare && Array.IndexOf(bare, (sbyte)hair) >= 0;
+        idPartFashion[FashionHat] == -1 && Player.ID_HAIR_NO_HAT is { } bare && Array.IndexOf(bare, (sbyte)hair) >= 0;
 
     private void paintBody(mGraphics g, bool isPlain)
     {
@@ -48,7 +48,7 @@ public partial class MainObject
                 }
             }
 
-            if (kind == CRes.WING && i != (isFromBehind ? WING_IN_FRONT : WING_BEHIND))
+            if (kind == CRes.WING && i != (isFromBehind ? WingInFront : WingBehind))
             {
                 continue;
             }
@@ -70,7 +70,7 @@ public partial class MainObject
             }
 
             var id = partId(kind, isPlain);
-            if (id >= 0 && i == MOUNT_PLACE && typeMount != -1)
+            if (id >= 0 && i == MountPlace && typeMount != -1)
             {
                 paintMount(g, isOver: false);
             }
@@ -119,13 +119,13 @@ public partial class MainObject
     /// <summary>The part worn, -1 for none.</summary>
     private int getTypePart(int kind) => kind switch
     {
-        CRes.LEG => fashionOr(FASHION_LEG, leg),
-        CRes.BODY => fashionOr(FASHION_BODY, body),
-        CRes.HEAD => fashionOr(FASHION_HEAD, head),
-        CRes.HAT => isHairNotHat() ? -1 : fashionOr(FASHION_HAT, hat),
+        CRes.LEG => fashionOr(FashionLeg, leg),
+        CRes.BODY => fashionOr(FashionBody, body),
+        CRes.HEAD => fashionOr(FashionHead, head),
+        CRes.HAT => isHairNotHat() ? -1 : fashionOr(FashionHat, hat),
         CRes.EYE => eye,
-        CRes.HAIR => fashionOr(FASHION_HAIR, hair),
-        CRes.WING => fashionOr(FASHION_WING, wing),
+        CRes.HAIR => fashionOr(FashionHair, hair),
+        CRes.WING => fashionOr(FashionWing, wing),
         _ => -1,
     };
 

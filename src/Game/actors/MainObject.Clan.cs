@@ -3,7 +3,7 @@ namespace Vardeen.Actors;
 // The icon and tag of an actor's clan.
 public partial class MainObject
 {
-    private const int ICON = 18, LOWEST_STRIP = 54, HIGHEST_STRIP = 71, GLOW = 14;
+    private const int Icon = 18, LowestStrip = 54, HighestStrip = 71, Glow = 14;
 
     private static readonly sbyte[] frameicon = [0, 1, 2, 1, 2, 0];
     private sbyte frameClan;
@@ -51,21 +51,21 @@ public partial class MainObject
             return;
         }
 
-        if (icon.h is >= LOWEST_STRIP and <= HIGHEST_STRIP)
+        if (icon.h is >= LowestStrip and <= HighestStrip)
         {
             if (GameCanvas.gameTick % 6 == 0)
             {
                 frameClan = (sbyte)((frameClan + 1) % frameicon.Length);
             }
 
-            g.drawRegion(icon.img, 0, ICON * frameicon[frameClan], ICON, ICON, mGraphics.TRANS_NONE, x, y, MIDDLE, mGraphics.isTrue);
+            g.drawRegion(icon.img, 0, Icon * frameicon[frameClan], Icon, Icon, mGraphics.TRANS_NONE, x, y, Middle, mGraphics.isTrue);
         }
         else
         {
-            g.drawImage(icon.img, x, y, MIDDLE, mGraphics.isTrue);
+            g.drawImage(icon.img, x, y, Middle, mGraphics.isTrue);
         }
 
-        Item.eff_UpLv.paintUpgradeEffect(glowX, y - 1, myClan.getEffChucVu(), GLOW, g, 0);
+        Item.eff_UpLv.paintUpgradeEffect(glowX, y - 1, myClan.getEffChucVu(), Glow, g, 0);
     }
 
     /// <summary>Paints icon and tag to the right of a name centred at x.</summary>

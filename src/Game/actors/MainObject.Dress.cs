@@ -3,9 +3,9 @@ namespace Vardeen.Actors;
 // From the server's lists of worn things to body parts.
 public partial class MainObject
 {
-    private const int WORN_BODY = 0, WORN_LEG = 1, WORN_HAT = 2, WORN_WING = 7;
-    private const int SLOT_WEAPON = 0, SLOT_BODY = 1, SLOT_PET = 5, SLOT_HAT = 6, SLOT_LEG = 7, SLOT_WING = 10;
-    private const int FIRST_OPEN_EYE = 8;
+    private const int WornBody = 0, WornLeg = 1, WornHat = 2, WornWing = 7;
+    private const int SlotWeapon = 0, SlotBody = 1, SlotPet = 5, SlotHat = 6, SlotLeg = 7, SlotWing = 10;
+    private const int FirstOpenEye = 8;
 
     /// <summary>Takes a list by item type. One that is too short leaves the rest as worn.</summary>
     public void setWearingListChar(sbyte[]? wearing)
@@ -17,24 +17,24 @@ public partial class MainObject
         }
 
         var bare = ClassDefinitions.VisualBaseClass(clazz);
-        if (wearing.Length > WORN_BODY)
+        if (wearing.Length > WornBody)
         {
-            body = wearing[WORN_BODY] == -1 ? bare : wearing[WORN_BODY];
+            body = wearing[WornBody] == -1 ? bare : wearing[WornBody];
         }
 
-        if (wearing.Length > WORN_LEG)
+        if (wearing.Length > WornLeg)
         {
-            leg = wearing[WORN_LEG] == -1 ? bare : wearing[WORN_LEG];
+            leg = wearing[WornLeg] == -1 ? bare : wearing[WornLeg];
         }
 
-        if (wearing.Length > WORN_HAT)
+        if (wearing.Length > WornHat)
         {
-            hat = ClassDefinitions.NativeHatPart(wearing[WORN_HAT]);
+            hat = ClassDefinitions.NativeHatPart(wearing[WornHat]);
         }
 
-        if (wearing.Length > WORN_WING)
+        if (wearing.Length > WornWing)
         {
-            wing = wearing[WORN_WING];
+            wing = wearing[WornWing];
             var weapon = ClassDefinitions.WeaponItemType(clazz);
             weaponType = weapon >= 0 && weapon < wearing.Length ? wearing[weapon] : -1;
         }
@@ -51,19 +51,19 @@ public partial class MainObject
             return;
         }
 
-        body = wearing[SLOT_BODY] == -1 ? clazz : wearing[SLOT_BODY];
-        leg = wearing[SLOT_LEG] == -1 ? clazz : wearing[SLOT_LEG];
-        hat = ClassDefinitions.NativeHatPart(wearing[SLOT_HAT]);
-        wing = wearing[SLOT_WING];
-        weaponType = wearing[SLOT_WEAPON] == -1 ? 0 : wearing[SLOT_WEAPON];
-        pet = wearing[SLOT_PET];
+        body = wearing[SlotBody] == -1 ? clazz : wearing[SlotBody];
+        leg = wearing[SlotLeg] == -1 ? clazz : wearing[SlotLeg];
+        hat = ClassDefinitions.NativeHatPart(wearing[SlotHat]);
+        wing = wearing[SlotWing];
+        weaponType = wearing[SlotWeapon] == -1 ? 0 : wearing[SlotWeapon];
+        pet = wearing[SlotPet];
     }
 
     public void setInfo(int head, int eye, int hair)
     {
         this.head = head;
         this.hair = hair;
-        this.eye = EyeMain = eye < FIRST_OPEN_EYE ? eye + FIRST_OPEN_EYE : eye;
+        this.eye = EyeMain = eye < FirstOpenEye ? eye + FirstOpenEye : eye;
     }
 
     public bool isPremiumHenshin() => idImageHenshin is >= PREMIUM_HENSHIN_HOA_KY and <= PREMIUM_HENSHIN_TORVIK;

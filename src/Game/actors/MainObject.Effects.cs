@@ -3,7 +3,7 @@ namespace Vardeen.Actors;
 // Buffs and effects that an actor carries.
 public partial class MainObject
 {
-    private const int AURA = 163;
+    private const int Aura = 163;
 
     public readonly mVector<MainBuff> vecBuff = new("MainObject vecBuff");
 
@@ -98,7 +98,7 @@ public partial class MainObject
         }
     }
 
-    public void setPremiumAuraEffect(long durationMs) => setPremiumAuraEffect(AURA, durationMs);
+    public void setPremiumAuraEffect(long durationMs) => setPremiumAuraEffect(Aura, durationMs);
 
     /// <summary>Sets or renews the aura; it stays for good when the duration is 0.</summary>
     public void setPremiumAuraEffect(int effectId, long durationMs)

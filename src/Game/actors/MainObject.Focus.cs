@@ -3,7 +3,7 @@ namespace Vardeen.Actors;
 // The arrow over the chosen actor: the emptier, the less life is left.
 public partial class MainObject
 {
-    private const int FOCUS_ROWS = 10;
+    private const int FocusRows = 10;
 
     private static int framefocus;
 
@@ -16,7 +16,7 @@ public partial class MainObject
 
         var isLifeTold = actor.maxHp > 0 && actor.typeObject is not (CAT_MOUNT or CAT_ITEM or CAT_POTION)
             && (!PaintInfoGameScreen.isLevelPoint || Main.isPC);
-        framefocus = isLifeTold ? FOCUS_ROWS - 1 - (int)Math.Clamp(actor.hp * 10 / actor.maxHp, 0, FOCUS_ROWS - 1) : 0;
+        framefocus = isLifeTold ? FocusRows - 1 - (int)Math.Clamp(actor.hp * 10 / actor.maxHp, 0, FocusRows - 1) : 0;
     }
 
     public static void paintFocus(mGraphics g)
@@ -39,9 +39,9 @@ public partial class MainObject
 
         if (newfocus?.image is { } arrow)
         {
-            int width = arrow.getWidth(), height = arrow.getHeight() / FOCUS_ROWS;
+            int width = arrow.getWidth(), height = arrow.getHeight() / FocusRows;
             var arrowY = lift + actor.y + actor.dyWater - actor.hOne - actor.dy - GameCanvas.gameTick % 7 - actor.dyMount - actor.yjum;
-            g.drawRegion(newfocus, 0, framefocus * height, width, height, mGraphics.TRANS_NONE, actor.x, arrowY, MIDDLE, mGraphics.isFalse);
+            g.drawRegion(newfocus, 0, framefocus * height, width, height, mGraphics.TRANS_NONE, actor.x, arrowY, Middle, mGraphics.isFalse);
         }
 
         if ((Player.party != null && actor.isParty) || (actor.isShowHP && !Main.isPC))

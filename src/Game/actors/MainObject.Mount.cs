@@ -3,7 +3,7 @@ namespace Vardeen.Actors;
 // The mount under a rider.
 public partial class MainObject
 {
-    private const int DUST = 55, STEP_OF_DUST = 4;
+    private const int Dust = 55, StepOfDust = 4;
 
     /// <summary>How high the rider sits, and the offset of the mount's picture.</summary>
     public int dyMount, xMount, yMount;
@@ -86,7 +86,7 @@ public partial class MainObject
             _ => 2,
         };
         placeMount(offset, entry(rowOf(MountTemplate.DY_CHAR_MOVE), lift));
-        if (fMount == STEP_OF_DUST && !isMountFly())
+        if (fMount == StepOfDust && !isMountFly())
         {
             raiseDust();
         }
@@ -113,7 +113,7 @@ public partial class MainObject
         }
     }
 
-    private void addDust(int dx, int dy, int direction) => GameScreen.addEffectEndKill_Direction(DUST, x + dx, y + dy, direction, ON_GROUND);
+    private void addDust(int dx, int dy, int direction) => GameScreen.addEffectEndKill_Direction(Dust, x + dx, y + dy, direction, OnGround);
 
     private void placeMount(int offset, int lift)
     {

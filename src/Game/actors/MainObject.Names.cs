@@ -3,8 +3,8 @@ namespace Vardeen.Actors;
 // The label over an actor.
 public partial class MainObject
 {
-    private const int BADGE = 16, BADGE_STEP = 18, LIFE_WIDTH = 40;
-    private const int QUEST_MONSTER = 7, LAST_SMALL_TITLE = 50;
+    private const int Badge = 16, BadgeStep = 18, LifeWidth = 40;
+    private const int QuestMonster = 7, LastSmallTitle = 50;
 
     /// <summary>A name that marks staff besides those that say so; set outside the game.</summary>
     private static readonly string? staffName = Environment.GetEnvironmentVariable("VARDEEN_STAFF")?.ToLowerInvariant();
@@ -41,7 +41,7 @@ public partial class MainObject
 
         var isNamed = typeSpec != SPEC_MONSTER || typePk <= 0;
         var font = MainTabNew.setTextColor(id);
-        var rise = labelRise() + (typeMonster == QUEST_MONSTER ? 8 : 0);
+        var rise = labelRise() + (typeMonster == QuestMonster ? 8 : 0);
         var head = figureY() - hOne;
         var nameY = head - rise - (isDongBang ? 5 : 0);
         if (isNamed)
@@ -56,9 +56,9 @@ public partial class MainObject
 
         paintQuestMark(g, x, y + dyWater - rise - ysai - dy - hOne - 22);
         var above = 0;
-        if (isLifeShown() || typeMonster == QUEST_MONSTER)
+        if (isLifeShown() || typeMonster == QuestMonster)
         {
-            var top = typeObject == CAT_NPC || typeMonster == QUEST_MONSTER ? -hOne - 5 : -44;
+            var top = typeObject == CAT_NPC || typeMonster == QuestMonster ? -hOne - 5 : -44;
             paintLife(g, x, y + top + dyWater - rise - ysai - dy);
             above = 5;
         }
@@ -67,13 +67,13 @@ public partial class MainObject
         if (getDanhHieuImage(danhHieu) is { image: { } title } picture)
         {
             var titleY = head - above - rise - 38;
-            if (danhHieu <= LAST_SMALL_TITLE)
+            if (danhHieu <= LastSmallTitle)
             {
-                g.drawImage(picture, x, titleY, MIDDLE, mGraphics.isFalse);
+                g.drawImage(picture, x, titleY, Middle, mGraphics.isFalse);
             }
             else
             {
-                g.drawRegionScalePixels(picture, 0, 0, title.w, title.h, x, titleY, title.getWidth() * 3 / 2, title.getHeight() * 3 / 2, MIDDLE, mGraphics.isFalse);
+                g.drawRegionScalePixels(picture, 0, 0, title.w, title.h, x, titleY, title.getWidth() * 3 / 2, title.getHeight() * 3 / 2, Middle, mGraphics.isFalse);
             }
 
             above += 35;
@@ -119,7 +119,7 @@ public partial class MainObject
         paintClanBeside(g, x, line - ice + 6, font.getWidth(getTitleName()));
         if (getDanhHieuImage(danhHieu) is { } title)
         {
-            g.drawImage(title, x, line - above - 33, MIDDLE, mGraphics.isFalse);
+            g.drawImage(title, x, line - above - 33, Middle, mGraphics.isFalse);
             above += 30;
         }
 
@@ -156,7 +156,7 @@ public partial class MainObject
         var left = x - (nameFont.getWidth(nameStr) + extra) / 2;
         if (getVipImage(getVipLevel()) is { image: { } badge } picture)
         {
-            g.drawRegionScalePixels(picture, 0, 0, badge.w, badge.h, left + BADGE / 2, y + 5, BADGE, BADGE, MIDDLE, mGraphics.isFalse);
+            g.drawRegionScalePixels(picture, 0, 0, badge.w, badge.h, left + Badge / 2, y + 5, Badge, Badge, Middle, mGraphics.isFalse);
         }
         else
         {
@@ -180,7 +180,7 @@ public partial class MainObject
             return 0;
         }
 
-        return getVipImage(getVipLevel()) != null ? BADGE_STEP : getVipFont().getWidth(getVipPrefix());
+        return getVipImage(getVipLevel()) != null ? BadgeStep : getVipFont().getWidth(getVipPrefix());
     }
 
     /// <summary>Paints the small life bar of a monster, filled to a width of up to 24.</summary>
@@ -227,16 +227,16 @@ public partial class MainObject
     {
         if (typeObject == CAT_PLAYER)
         {
-            paintPkFlag(g, typePk, x, y, FEET);
+            paintPkFlag(g, typePk, x, y, Feet);
         }
     }
 
     protected void paintLife(mGraphics g, int x, int y)
     {
-        g.setColor(LIFE_BACK);
-        g.fillRect(x - LIFE_WIDTH / 2, y, LIFE_WIDTH, 3, mGraphics.isFalse);
-        g.setColor(LIFE);
-        g.fillRect(x - LIFE_WIDTH / 2, y, maxHp > 0 ? hp * LIFE_WIDTH / maxHp : 0, 3, mGraphics.isFalse);
+        g.setColor(LifeBack);
+        g.fillRect(x - LifeWidth / 2, y, LifeWidth, 3, mGraphics.isFalse);
+        g.setColor(Life);
+        g.fillRect(x - LifeWidth / 2, y, maxHp > 0 ? hp * LifeWidth / maxHp : 0, 3, mGraphics.isFalse);
     }
 
     /// <summary>Paints what a person of the server has for the player, bobbing over its head.</summary>

@@ -3,7 +3,7 @@ namespace Vardeen.Actors;
 // Fashion drawn by animations in two layers. Their frames come in blocks of 18: six for each of down, up and sideways.
 public partial class MainObject
 {
-    private const int FRAMES_OF_BLOCK = 18, FRAMES_OF_FACING = 6, HORSE_FRAMES_OF_FACING = 7;
+    private const int FramesOfBlock = 18, FramesOfFacing = 6, HorseFramesOfFacing = 7;
 
     /// <summary>Fashion animations by id, shared by all who wear them.</summary>
     public static readonly mHashTable<int, DataSkillEff> ALL_EFF_MAT_NA = new();
@@ -46,7 +46,7 @@ public partial class MainObject
         var effect = isPlain ? null : getEffMatNa(id);
         if (effect != null && GameCanvas.gameTick % ticks == 0)
         {
-            step = (step + 1) % Math.Max(effect.listFrame.size() / FRAMES_OF_BLOCK, 1);
+            step = (step + 1) % Math.Max(effect.listFrame.size() / FramesOfBlock, 1);
         }
 
         return effect;
@@ -82,7 +82,7 @@ public partial class MainObject
             return;
         }
 
-        var horseFrame = 3 * HORSE_FRAMES_OF_FACING * frameThuCuoi + Fhorse + facingBlock() * HORSE_FRAMES_OF_FACING;
+        var horseFrame = 3 * HorseFramesOfFacing * frameThuCuoi + Fhorse + facingBlock() * HorseFramesOfFacing;
         int left = x + xMount, top = y + dyWater + yMount - ysai - dy - yjum;
         if (isOver)
         {
@@ -94,7 +94,7 @@ public partial class MainObject
         }
     }
 
-    private int overlayFrame(int step) => frame + facingBlock() * FRAMES_OF_FACING + step * FRAMES_OF_BLOCK;
+    private int overlayFrame(int step) => frame + facingBlock() * FramesOfFacing + step * FramesOfBlock;
 
     private int facingBlock() => Math.Min(Direction, 2);
 

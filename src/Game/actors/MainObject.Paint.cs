@@ -3,9 +3,9 @@ namespace Vardeen.Actors;
 // The figure of a character, with all that it wears and carries. Painting moves the animations on: once a frame.
 public partial class MainObject
 {
-    protected const int MIDDLE = mGraphics.HCENTER | mGraphics.VCENTER, FEET = mGraphics.HCENTER | mGraphics.BOTTOM;
-    private const int RIPPLE_WIDTH = 28, RIPPLE_HEIGHT = 17, RIPPLES = 2;
-    private const int NAME_PLATE_RISE = 23;
+    protected const int Middle = mGraphics.HCENTER | mGraphics.VCENTER, Feet = mGraphics.HCENTER | mGraphics.BOTTOM;
+    private const int RippleWidth = 28, RippleHeight = 17, Ripples = 2;
+    private const int NamePlateRise = 23;
 
     private static readonly int[] frameNo = [0, 0, 0, 1, 1, 1, 2, 2, 2];
 
@@ -19,7 +19,7 @@ public partial class MainObject
     /// <summary>Paints the character in the plain clothes of its class.</summary>
     public void painthidePlayer(mGraphics g, int paintname) => paintCharacter(g, paintname, true);
 
-    public static void paintShadow(mGraphics g, int dir, int x, int y) => g.drawImage(shadow1, x, y, MIDDLE, mGraphics.isFalse);
+    public static void paintShadow(mGraphics g, int dir, int x, int y) => g.drawImage(shadow1, x, y, Middle, mGraphics.isFalse);
 
     public void paintBuffFirst(mGraphics g) => paintBuffs(g, false);
 
@@ -66,7 +66,7 @@ public partial class MainObject
         if (isPaint_No)
         {
             frNo = (frNo + 1) % frameNo.Length;
-            AvMain.fraPlayerNo?.drawFrame(frameNo[frNo], x, y + 5, mGraphics.TRANS_NONE, FEET, g);
+            AvMain.fraPlayerNo?.drawFrame(frameNo[frNo], x, y + 5, mGraphics.TRANS_NONE, Feet, g);
         }
     }
 
@@ -220,7 +220,7 @@ public partial class MainObject
     {
         if (idImageHenshin == -1 && idHorse == -1)
         {
-            g.drawImage(shadow, x + 1, y - ysai + 2, MIDDLE, mGraphics.isTrue);
+            g.drawImage(shadow, x + 1, y - ysai + 2, Middle, mGraphics.isTrue);
         }
 
         paintBuffFirst(g);
@@ -247,9 +247,9 @@ public partial class MainObject
 
     private void paintDead(mGraphics g)
     {
-        g.drawImage(shadow, x + 1, y + 1, MIDDLE, mGraphics.isTrue);
+        g.drawImage(shadow, x + 1, y + 1, Middle, mGraphics.isTrue);
         paintBuffFirst(g);
-        AvMain.fraPlayerDie?.drawFrame(0, x + 1, y - ysai + 5, mGraphics.TRANS_NONE, FEET, g);
+        AvMain.fraPlayerDie?.drawFrame(0, x + 1, y - ysai + 5, mGraphics.TRANS_NONE, Feet, g);
         if (effAuto != null)
         {
             isDongBang = false;
@@ -270,14 +270,14 @@ public partial class MainObject
             return;
         }
 
-        var row = GameCanvas.gameTick / 2 % RIPPLES + (Action == AC_STAND ? 0 : RIPPLES);
+        var row = GameCanvas.gameTick / 2 % Ripples + (Action == AC_STAND ? 0 : Ripples);
         var offset = Direction switch
         {
             DIR_LEFT => 3,
             DIR_RIGHT => -1,
             _ => 1,
         };
-        g.drawRegion(water, 0, row * RIPPLE_HEIGHT, RIPPLE_WIDTH, RIPPLE_HEIGHT, mGraphics.TRANS_NONE, x + offset, y + dyWater - ysai - 2, MIDDLE, mGraphics.isTrue);
+        g.drawRegion(water, 0, row * RippleHeight, RippleWidth, RippleHeight, mGraphics.TRANS_NONE, x + offset, y + dyWater - ysai - 2, Middle, mGraphics.isTrue);
     }
 
     private void paintNamePlate(mGraphics g)
@@ -292,7 +292,7 @@ public partial class MainObject
             FrameName = (FrameName + 1) % Math.Max(plate.listFrame.size(), 1);
         }
 
-        paintLayers(g, plate, x, overlayY() - NAME_PLATE_RISE, FrameName, mGraphics.TRANS_NONE);
+        paintLayers(g, plate, x, overlayY() - NamePlateRise, FrameName, mGraphics.TRANS_NONE);
     }
 
     private void paintBuffs(mGraphics g, bool isLast)

@@ -3,8 +3,8 @@ namespace Vardeen.Actors;
 // Characters in dialogs, people shown by a strip of frames, and the flag beside the mighty.
 public partial class MainObject
 {
-    private const int LIFE_BACK = 0x7B061E, LIFE = 0xF72849;
-    private const int STRIP_LIFE_WIDTH = 50;
+    private const int LifeBack = 0x7B061E, Life = 0xF72849;
+    private const int StripLifeWidth = 50;
 
     /// <summary>Paints the character standing at a point of the screen.</summary>
     public void paintShowPlayer(mGraphics g, int x, int y, int dir)
@@ -14,16 +14,16 @@ public partial class MainObject
         var mask = getOverlay(idMatna, ref FrameMatNa, 5);
         var weapon = getOverlay(idWeaPon, ref FrameWP, 5);
         var fashion = getFashion(isPlain: false);
-        if (wing == -1 && idPartFashion[FASHION_WING] == -1)
+        if (wing == -1 && idPartFashion[FashionWing] == -1)
         {
             paintPreview(g, cloak, x, y, FramePP);
         }
 
         paintPreview(g, weapon, x, y, FrameWP);
-        g.drawImage(shadow, x + 1, y + 2, MIDDLE, mGraphics.isTrue);
+        g.drawImage(shadow, x + 1, y + 2, Middle, mGraphics.isTrue);
         paintWeapon(g, x, y, dir, pose, mGraphics.isTrue);
         paintDataEff_Top(g, x, y);
-        for (var i = 0; i < WING_IN_FRONT; i++)
+        for (var i = 0; i < WingInFront; i++)
         {
             paintPreview(g, mask, x, y + 2, FrameMatNa);
             var kind = mTypePartPaintPlayer[i];
@@ -48,9 +48,9 @@ public partial class MainObject
     public void paintShowHairPlayer(mGraphics g, int x, int y, int hairshow)
     {
         var pose = previewFrame();
-        g.drawImage(shadow, x + 1, y + 2, MIDDLE, mGraphics.isFalse);
+        g.drawImage(shadow, x + 1, y + 2, Middle, mGraphics.isFalse);
         paintWeapon(g, x, y, Direction, pose, mGraphics.isFalse);
-        for (var i = 0; i < WING_IN_FRONT; i++)
+        for (var i = 0; i < WingInFront; i++)
         {
             var kind = mTypePartPaintPlayer[i];
             var id = kind == CRes.HAIR ? hairshow : getTypePart(kind);
@@ -79,7 +79,7 @@ public partial class MainObject
             wOne = strip.w;
             hOne = numFrame > 0 ? strip.h / numFrame : strip.h;
             var shown = numFrame > 0 ? GameCanvas.gameTick / 7 % numFrame : 0;
-            g.drawRegion(strip.img, 0, shown * hOne, wOne, hOne, mGraphics.TRANS_NONE, x, y, FEET, mGraphics.isFalse);
+            g.drawRegion(strip.img, 0, shown * hOne, wOne, hOne, mGraphics.TRANS_NONE, x, y, Feet, mGraphics.isFalse);
         }
 
         if (PaintInfoGameScreen.isLevelPoint || this != GameScreen.ObjFocus)
@@ -90,10 +90,10 @@ public partial class MainObject
         if (maxHp > 0)
         {
             int left = x - wOne / 2 + 10, top = y - hOne - 8;
-            g.setColor(LIFE_BACK);
-            g.fillRect(left, top, STRIP_LIFE_WIDTH, 5, mGraphics.isTrue);
-            g.setColor(LIFE);
-            g.fillRect(left, top, hp > 0 ? Math.Clamp(hp * STRIP_LIFE_WIDTH / maxHp, 1, STRIP_LIFE_WIDTH) : 0, 5, mGraphics.isTrue);
+            g.setColor(LifeBack);
+            g.fillRect(left, top, StripLifeWidth, 5, mGraphics.isTrue);
+            g.setColor(Life);
+            g.fillRect(left, top, hp > 0 ? Math.Clamp(hp * StripLifeWidth / maxHp, 1, StripLifeWidth) : 0, 5, mGraphics.isTrue);
         }
     }
 
@@ -109,7 +109,7 @@ public partial class MainObject
         var centreX = x + 52 + 3 * CRes.sin(4 * tick % 360) / 1000;
         var centreY = y - dyMount - yjum - 58 + 5 * CRes.sin(7 * tick % 360) / 1000;
         int size = 46 + Math.Min(10, level / 2), width = sheet.w / 4;
-        g.drawRegionScalePixels(flag, tick / 5 % 4 * width, 0, width, sheet.h, centreX, centreY, size, size, MIDDLE, mGraphics.isTrue);
+        g.drawRegionScalePixels(flag, tick / 5 % 4 * width, 0, width, sheet.h, centreX, centreY, size, size, Middle, mGraphics.isTrue);
 
         g.setColor(level switch
         {
@@ -129,7 +129,7 @@ public partial class MainObject
     private static int previewFrame() => GameCanvas.gameTick / 6 % 2;
 
     private static void paintPreview(mGraphics g, DataSkillEff? effect, int x, int y, int step) =>
-        paintLayers(g, effect, x, y, previewFrame() + step * FRAMES_OF_BLOCK, mGraphics.TRANS_NONE);
+        paintLayers(g, effect, x, y, previewFrame() + step * FramesOfBlock, mGraphics.TRANS_NONE);
 
     private static void paintPortraitPart(mGraphics g, int kind, int id, int x, int y)
     {

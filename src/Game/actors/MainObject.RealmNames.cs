@@ -30,7 +30,7 @@ public partial class MainObject
         "Đạo Võ Chí Tôn",
     ];
 
-    private const int FIRST_ACHIEVEMENT = 146;
+    private const int FirstAchievement = 146;
 
     private static readonly string[] achievements =
     [

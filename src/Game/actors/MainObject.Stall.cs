@@ -3,7 +3,7 @@ namespace Vardeen.Actors;
 // A character may keep a stall, under a sign.
 public partial class MainObject
 {
-    private const int SIGN_RISE = 30;
+    private const int SignRise = 30;
 
     private PopupChat? nameStore;
 
@@ -26,5 +26,5 @@ public partial class MainObject
         }
     }
 
-    protected void updateNameStore() => nameStore?.updatePos(x, y - hOne - SIGN_RISE);
+    protected void updateNameStore() => nameStore?.updatePos(x, y - hOne - SignRise);
 }

@@ -3,15 +3,15 @@ namespace Vardeen.Actors;
 // What honours an actor: VIP level, realm, arena place and titles.
 public partial class MainObject
 {
-    private const int LAST_VIP = 12, GREAT_EMPERORS = 15, HOLY_EMPERORS = 30;
-    private const int BODY_PATH = 2, DOUBLE_PATH = 3;
+    private const int LastVip = 12, GreatEmperors = 15, HolyEmperors = 30;
+    private const int BodyPath = 2, DoublePath = 3;
 
-    private static readonly TitlePictures vipPictures = new("VipRank/vip", "0", 0, LAST_VIP);
+    private static readonly TitlePictures vipPictures = new("VipRank/vip", "0", 0, LastVip);
     private static readonly TitlePictures honHoanPictures = new("HonHoan/", "0", 1, 100);
     private static readonly TitlePictures danhHieuPictures = new("DanhHieu/DH", "00", 1, 100);
     private static readonly TitlePictures dragonFlags = new("FlagV2/", "0", 1, 16);
 
-    private static readonly string[] vipPrefixes = [.. Enumerable.Range(0, LAST_VIP + 1).Select(static level => "[ VIP " + level + " ] ")];
+    private static readonly string[] vipPrefixes = [.. Enumerable.Range(0, LastVip + 1).Select(static level => "[ VIP " + level + " ] ")];
     private static readonly string[] romans = ["I", "II", "III", "IV", "V", "VI", "VII", "VIII", "IX", "X", "XI", "XII", "XIII", "XIV", "XV"];
 
     // The realm as last shown, and what it was made of.
@@ -26,7 +26,7 @@ public partial class MainObject
 
     public static mImage? getDragonFlagImage(int index) => dragonFlags.get(index);
 
-    public int getVipLevel() => vipLevel is >= 0 and <= LAST_VIP ? vipLevel : 0;
+    public int getVipLevel() => vipLevel is >= 0 and <= LastVip ? vipLevel : 0;
 
     public string getVipPrefix() => vipPrefixes[getVipLevel()];
 
@@ -62,9 +62,9 @@ public partial class MainObject
         return (canhGioiLevel, cultivationPath) switch
         {
             ( <= 0, _) => mFont.tahoma_7b_white,
-            ( >= 8, DOUBLE_PATH) or ( >= 10, BODY_PATH) => mFont.tahoma_7b_red,
-            (_, DOUBLE_PATH) => mFont.tahoma_7b_violet,
-            (_, BODY_PATH) => mFont.tahoma_7b_orange,
+            ( >= 8, DoublePath) or ( >= 10, BodyPath) => mFont.tahoma_7b_red,
+            (_, DoublePath) => mFont.tahoma_7b_violet,
+            (_, BodyPath) => mFont.tahoma_7b_orange,
             ( <= 4, _) => mFont.tahoma_7b_green,
             ( <= 8, _) => mFont.tahoma_7b_blue,
             ( <= 12, _) => mFont.tahoma_7b_violet,
@@ -85,7 +85,7 @@ public partial class MainObject
     /// <summary>The achievement whose name plate the character wears.</summary>
     public string getEquippedAchievementTitleName()
     {
-        var title = idName - FIRST_ACHIEVEMENT;
+        var title = idName - FirstAchievement;
         return title >= 0 && title < achievements.Length ? achievements[title] : "";
     }
 
@@ -118,14 +118,14 @@ public partial class MainObject
 
     private string findRealm()
     {
-        if (highRealmTier is > 0 and <= GREAT_EMPERORS)
+        if (highRealmTier is > 0 and <= GreatEmperors)
         {
             return "Đại Đế " + romans[highRealmTier - 1];
         }
 
-        if (highRealmTier is > GREAT_EMPERORS and <= HOLY_EMPERORS)
+        if (highRealmTier is > GreatEmperors and <= HolyEmperors)
         {
-            return "Thánh Đế " + romans[highRealmTier - GREAT_EMPERORS - 1];
+            return "Thánh Đế " + romans[highRealmTier - GreatEmperors - 1];
         }
 
         if (canhGioiLevel < 0)
@@ -140,8 +140,8 @@ public partial class MainObject
 
         var (path, names) = cultivationPath switch
         {
-            DOUBLE_PATH => ("Song Tu · ", SONG_TU_NAMES),
-            BODY_PATH => ("Thể Tu · ", THE_TU_NAMES),
+            DoublePath => ("Song Tu · ", SONG_TU_NAMES),
+            BodyPath => ("Thể Tu · ", THE_TU_NAMES),
             _ => ("Tu Tiên · ", TU_TIEN_NAMES),
         };
         return canhGioiLevel < names.Length ? path + names[canhGioiLevel] : "";

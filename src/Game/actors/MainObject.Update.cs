@@ -3,10 +3,10 @@ namespace Vardeen.Actors;
 // What every actor does at each step: move, age its bubble, buffs and effects, and get over its statuses.
 public partial class MainObject
 {
-    private const int ICE = 51, ICE_BREAKS = 15, SPLASH = 9, RIPPLE = 46;
-    private const int BUBBLE_RISE = 30;
-    private const int STEPS_INVISIBLE = 40, STEPS_PICKING_UP = 40;
-    private const int BOSS_HOLD_ENDS_EARLY = 1000;
+    private const int Ice = 51, IceBreaks = 15, Splash = 9, Ripple = 46;
+    private const int BubbleRise = 30;
+    private const int StepsInvisible = 40, StepsPickingUp = 40;
+    private const int BossHoldEndsEarly = 1000;
 
     public override void update()
     {
@@ -20,14 +20,14 @@ public partial class MainObject
 
         updateDy();
         updateBubble();
-        if (isTanHinh && ++timeTanHinh > STEPS_INVISIBLE)
+        if (isTanHinh && ++timeTanHinh > StepsInvisible)
         {
             timeTanHinh = 0;
             isTanHinh = false;
         }
 
         updateBuffs();
-        if (isSend && ++timeGet > STEPS_PICKING_UP)
+        if (isSend && ++timeGet > StepsPickingUp)
         {
             isSend = false;
             timeGet = 0;
@@ -121,8 +121,8 @@ public partial class MainObject
 
         if (GameCanvas.gameTick % 2 == 0)
         {
-            GameScreen.addEffectEndKill(SPLASH, x, y);
-            GameScreen.addEffectEndKill(RIPPLE, x, y - 2);
+            GameScreen.addEffectEndKill(Splash, x, y);
+            GameScreen.addEffectEndKill(Ripple, x, y - 2);
         }
     }
 
@@ -130,7 +130,7 @@ public partial class MainObject
     {
         chat ??= new PopupChat();
         chat.setChat(str, isStop);
-        chat.updatePos(x, y - hOne - BUBBLE_RISE);
+        chat.updatePos(x, y - hOne - BubbleRise);
     }
 
     /// <summary>Whether nothing holds the actor in place.</summary>
@@ -198,7 +198,7 @@ public partial class MainObject
             return;
         }
 
-        chat.updatePos(x, y - hOne - BUBBLE_RISE);
+        chat.updatePos(x, y - hOne - BubbleRise);
         var isTalking = this == GameScreen.player && GameScreen.player.currentQuest != null;
         if (chat.setOff() && !isTalking)
         {
@@ -223,7 +223,7 @@ public partial class MainObject
         hold(ref isStun, ref timeStun, now);
         if (isDongBang)
         {
-            effAuto ??= new EffectAuto(ICE, x, y, 0, 0, 0, 0);
+            effAuto ??= new EffectAuto(Ice, x, y, 0, 0, 0, 0);
             effAuto.update();
         }
 
@@ -234,7 +234,7 @@ public partial class MainObject
 
         hold(ref isBinded, ref timeBind, now);
         hold(ref isno, ref timeno, now);
-        if (isnoBoss84 && (isDie || timenoBoss84 - now < BOSS_HOLD_ENDS_EARLY))
+        if (isnoBoss84 && (isDie || timenoBoss84 - now < BossHoldEndsEarly))
         {
             isnoBoss84 = false;
             timenoBoss84 = now;
@@ -262,7 +262,7 @@ public partial class MainObject
 
     private void breakIce()
     {
-        GameScreen.addEffectEndKill(ICE_BREAKS, x, y);
+        GameScreen.addEffectEndKill(IceBreaks, x, y);
         effAuto = null;
     }
 }

@@ -3,11 +3,11 @@ namespace Vardeen.Actors;
 // Steps over the tiles of the map.
 public partial class MainObject
 {
-    private const int DETONATION = 43, ROBBER_JUMPS = 35, SHAKE = 10;
-    private const int RING = 24, PROBE_ANGLE = 44;
+    private const int Detonation = 43, RobberJumps = 35, Shake = 10;
+    private const int Ring = 24, ProbeAngle = 44;
 
     /// <summary>Blocked steps after which a remote mover walks through, and what the counter restarts from.</summary>
-    private const int TRIES = 9, STUBBORN = 11, FREE_STEPS = 25;
+    private const int Tries = 9, Stubborn = 11, FreeSteps = 25;
 
     public int getVmount() => typeMount >= 0 && typeMount < MountTemplate.speed.Length ? MountTemplate.speed[typeMount] : 0;
 
@@ -43,8 +43,8 @@ public partial class MainObject
         {
             if (isDetonateInDest)
             {
-                GameScreen.addEffectEndKill(DETONATION, x, y);
-                LoadMap.timeVibrateScreen = SHAKE;
+                GameScreen.addEffectEndKill(Detonation, x, y);
+                LoadMap.timeVibrateScreen = Shake;
                 isStop = true;
             }
 
@@ -151,7 +151,7 @@ public partial class MainObject
             x = toX;
             y = toY;
             countObstacle();
-            GameScreen.addEffectEndKill(ROBBER_JUMPS, toX, toY - 20);
+            GameScreen.addEffectEndKill(RobberJumps, toX, toY - 20);
         }
 
         var step = vMax + getVmount();
@@ -244,7 +244,7 @@ public partial class MainObject
         dyWater = 0;
         if (t is LoadMap.T_MAP_STAND or LoadMap.T_MAP_NULL)
         {
-            if (timeFreeMove > STUBBORN)
+            if (timeFreeMove > Stubborn)
             {
                 timeFreeMove--;
             }
@@ -341,7 +341,7 @@ public partial class MainObject
         vy = Math.Sign(vy) * step;
     }
 
-    private void countObstacle() => timeFreeMove = timeFreeMove < TRIES ? timeFreeMove + 1 : FREE_STEPS;
+    private void countObstacle() => timeFreeMove = timeFreeMove < Tries ? timeFreeMove + 1 : FreeSteps;
 
     /// <summary>Puts the actor on the nearest free point of the rings around it.</summary>
     private void leaveObstacle()
@@ -352,9 +352,9 @@ public partial class MainObject
         }
 
         var furthest = Math.Max(map.mapW, map.mapH) * LoadMap.wTile;
-        for (var radius = RING; radius <= furthest; radius += RING)
+        for (var radius = Ring; radius <= furthest; radius += Ring)
         {
-            for (var angle = 0; angle < 360; angle += PROBE_ANGLE)
+            for (var angle = 0; angle < 360; angle += ProbeAngle)
             {
                 int px = x * 1000 + radius * CRes.cos(angle), py = y * 1000 + radius * CRes.sin(angle);
                 if (px >= 0 && py >= 0 && isFree(px / 1000, py / 1000))

@@ -3,8 +3,8 @@ namespace Vardeen.Actors;
 // Strolling monsters and pets, thrown monsters, items on their way to a pocket, and who is near or in view.
 public partial class MainObject
 {
-    private const int NEAR = 30, FLAT_FLIGHT = 5, HIGH_FLIGHT = 20, HOP = 18;
-    private const int MONSTER_NOT_THROWN = 7;
+    private const int Near = 30, FlatFlight = 5, HighFlight = 20, Hop = 18;
+    private const int MonsterNotThrown = 7;
 
     /// <summary>Sets the speed along the facing.</summary>
     public void setSpeed(int max)
@@ -49,9 +49,9 @@ public partial class MainObject
             return;
         }
 
-        if (m.typeMonster == MONSTER_NOT_THROWN)
+        if (m.typeMonster == MonsterNotThrown)
         {
-            m.startDeadFly(0, 0, FLAT_FLIGHT, 0);
+            m.startDeadFly(0, 0, FlatFlight, 0);
             return;
         }
 
@@ -66,13 +66,13 @@ public partial class MainObject
         switch (typeDie)
         {
             case 1:
-                m.startDeadFly(2 * dx, 2 * dy, FLAT_FLIGHT, 0);
+                m.startDeadFly(2 * dx, 2 * dy, FlatFlight, 0);
                 break;
             case 2:
-                m.startDeadFly(dx, dy, HIGH_FLIGHT, HOP);
+                m.startDeadFly(dx, dy, HighFlight, Hop);
                 break;
             default:
-                m.startDeadFly(dx, dy, FLAT_FLIGHT, 0);
+                m.startDeadFly(dx, dy, FlatFlight, 0);
                 break;
         }
     }
@@ -111,7 +111,7 @@ public partial class MainObject
         for (var i = 0; i < GameScreen.Vecplayers.size(); i++)
         {
             if (GameScreen.Vecplayers.elementAt(i) is { typeObject: CAT_PLAYER } other && other != this && other != GameScreen.player
-                && getDistance(x, y, other.x, other.y - other.hOne / 2) <= NEAR)
+                && getDistance(x, y, other.x, other.y - other.hOne / 2) <= Near)
             {
                 near.addElement(other);
             }

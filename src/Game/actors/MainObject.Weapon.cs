@@ -3,7 +3,7 @@ namespace Vardeen.Actors;
 // The weapon in a character's hand, the streak of its swing, and the sheet of its mount.
 public partial class MainObject
 {
-    private const int FIRST_SWING_FRAME = 4;
+    private const int FirstSwingFrame = 4;
 
     private void paintWeapon(mGraphics g, DataSkillEff? fashion)
     {
@@ -27,7 +27,7 @@ public partial class MainObject
         }
 
         int step = weapon_frame, dir = Direction;
-        if (Action == AC_FIRE && step >= FIRST_SWING_FRAME)
+        if (Action == AC_FIRE && step >= FirstSwingFrame)
         {
             if (step < swing.P0_X[dir].Length)
             {
@@ -71,5 +71,5 @@ public partial class MainObject
     }
 
     protected void paintMount(mGraphics g, int x, int y) =>
-        FrameImage.getFrameImageMount(typeMount, 3, 5, 0).drawFrameNew(frameMount, x, y, mirror(), FEET, g);
+        FrameImage.getFrameImageMount(typeMount, 3, 5, 0).drawFrameNew(frameMount, x, y, mirror(), Feet, g);
 }

@@ -3,7 +3,7 @@ namespace Vardeen.Actors;
 // The glow of the gems in a weapon: its three sockets shine in turn.
 public partial class MainObject
 {
-    private const int SOCKETS = 3, GLOW_FRAMES = 5, STEPS_OF_GLOW = 8;
+    private const int Sockets = 3, GlowFrames = 5, StepsOfGlow = 8;
 
     // Places of the glow by colour and facing.
     private static readonly sbyte[][] eff_dx = [[-2, 4, 2, -10], [-2, 4, 2, -10]], eff_dy = [[6, 5, 5, 2], [6, 5, 5, 2]];
@@ -37,11 +37,11 @@ public partial class MainObject
     {
         if (GameCanvas.gameTick % 2 == 0)
         {
-            fweapon = (fweapon + 1) % GLOW_FRAMES;
+            fweapon = (fweapon + 1) % GlowFrames;
         }
 
-        timeEff = (timeEff + 1) % (2 * SOCKETS * STEPS_OF_GLOW);
-        int phase = timeEff / STEPS_OF_GLOW, socket = phase / 2;
+        timeEff = (timeEff + 1) % (2 * Sockets * StepsOfGlow);
+        int phase = timeEff / StepsOfGlow, socket = phase / 2;
         var color = phase % 2 == 0 && socket < slotGem.Length ? slotGem[socket] : -1;
         if (color < 0 || color >= weaponEff_Gem.Length)
         {

@@ -3,7 +3,7 @@ namespace Vardeen.Actors;
 /// <summary>A mount without rider that decorates the map.</summary>
 public sealed class Mount : MainObject
 {
-    private const int BREATH = 6;
+    private const int Breath = 6;
 
     public Mount(sbyte type, sbyte dir, int x, int y) : base(0, CAT_MOUNT, "", x, y)
     {
@@ -13,7 +13,7 @@ public sealed class Mount : MainObject
 
     public override void update()
     {
-        frame = GameCanvas.gameTick / BREATH % 2;
+        frame = GameCanvas.gameTick / Breath % 2;
         base.update();
     }
 
@@ -24,7 +24,7 @@ public sealed class Mount : MainObject
             return;
         }
 
-        g.drawImage(shadow, x, y - 8, MIDDLE, mGraphics.isTrue);
+        g.drawImage(shadow, x, y - 8, Middle, mGraphics.isTrue);
         paintMount(g, x + xMount, y + yMount - ysai - dy);
     }
 }

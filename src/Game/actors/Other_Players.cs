@@ -3,8 +3,8 @@ namespace Vardeen.Actors;
 /// <summary>A character that the player doesn't control, or a person of the server with a character's body.</summary>
 public class Other_Players : MainObject
 {
-    private const int FIRST_ARENA_MAP = 53, LAST_ARENA_MAP = 61;
-    private const int LAST_BURSTS = 70, FLAMES = 36, SPARKS = 9, REMAINS = 81, STRONG_SHAKE = 103;
+    private const int FirstArenaMap = 53, LastArenaMap = 61;
+    private const int LastBursts = 70, Flames = 36, Sparks = 9, Remains = 81, StrongShake = 103;
 
     public Other_Players(int ID, sbyte type, string name, int x, int y) : base(ID, type, name, x, y) => becomeCharacter();
 
@@ -117,7 +117,7 @@ public class Other_Players : MainObject
 
         if (getDanhHieuImage(danhHieu) is { } title)
         {
-            g.drawImage(title, x, head - above - rise - 33, MIDDLE, mGraphics.isFalse);
+            g.drawImage(title, x, head - above - rise - 33, Middle, mGraphics.isFalse);
             above += 30;
         }
 
@@ -132,7 +132,7 @@ public class Other_Players : MainObject
         }
     }
 
-    private static bool isArenaMap() => GameCanvas.loadmap is { idMap: >= FIRST_ARENA_MAP and <= LAST_ARENA_MAP };
+    private static bool isArenaMap() => GameCanvas.loadmap is { idMap: >= FirstArenaMap and <= LastArenaMap };
 
     private bool isTeamMate() => isArenaMap() && GameScreen.player?.typePk == typePk;
 
@@ -155,24 +155,24 @@ public class Other_Players : MainObject
     /// <summary>A boss with a character's body dies in flames.</summary>
     private void updateBursting()
     {
-        if (timeFreeMove < LAST_BURSTS)
+        if (timeFreeMove < LastBursts)
         {
             timeFreeMove++;
             if (CRes.random(3) == 1)
             {
                 if (CRes.random(2) == 0)
                 {
-                    LoadMap.timeVibrateScreen = STRONG_SHAKE;
+                    LoadMap.timeVibrateScreen = StrongShake;
                 }
 
                 burst(CRes.random(1, 3));
             }
         }
 
-        if (timeFreeMove >= LAST_BURSTS)
+        if (timeFreeMove >= LastBursts)
         {
             burst(6);
-            GameScreen.addEffectKill(REMAINS, x, y - 20, 200, 0, 0);
+            GameScreen.addEffectKill(Remains, x, y - 20, 200, 0, 0);
             isRemove = true;
             isMonPhoBangDie = false;
         }
@@ -183,10 +183,10 @@ public class Other_Players : MainObject
         for (var i = 0; i < count; i++)
         {
             int burstX = x + CRes.random_Am_0(25), burstY = y + CRes.random_Am_0(30) - hOne / 2;
-            GameScreen.addEffectEndKill(FLAMES, burstX, burstY);
+            GameScreen.addEffectEndKill(Flames, burstX, burstY);
             if (CRes.random(3) == 0)
             {
-                GameScreen.addEffectEndKill(SPARKS, burstX, burstY);
+                GameScreen.addEffectEndKill(Sparks, burstX, burstY);
             }
         }
     }

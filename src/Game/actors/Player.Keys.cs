@@ -3,13 +3,13 @@ namespace Vardeen.Actors;
 // Keys, and the steps that they and the roads give.
 public partial class Player
 {
-    private const int KEY_CHAT = 37, KEY_S = 38, KEY_A = 39, KEY_D = 40, KEY_W = 30;
-    private const int TALK_STEPS = 100;
+    private const int KeyChat = 37, KeyS = 38, KeyA = 39, KeyD = 40, KeyW = 30;
+    private const int TalkSteps = 100;
 
     /// <summary>The pressed slot that uses each quick slot, and the ones that answer a challenge.</summary>
     private static readonly int[] quickKeys = [1, 2, 3, 4, 5, 6, 27, 28, 29, 0], answerKeys = [21, 23, 25, 27, 29];
 
-    private const int FIRE_SLOT = 2, ANSWER_HELD = 5;
+    private const int FireSlot = 2, AnswerHeld = 5;
 
     /// <summary>The keys have given this step. Views over the world take them away, and then the player stands.</summary>
     private bool isSteered;
@@ -124,7 +124,7 @@ public partial class Player
     private void waitForTalk()
     {
         timeQuest = GameCanvas.menu2.isShowMenu ? 0 : timeQuest + 1;
-        if (timeQuest > TALK_STEPS)
+        if (timeQuest > TalkSteps)
         {
             timeQuest = 0;
             currentQuest = null;
@@ -159,22 +159,22 @@ public partial class Player
 
     private static int heldDirection()
     {
-        if (isHeld(GameCanvas.KEY_LEFT, KEY_A))
+        if (isHeld(GameCanvas.KEY_LEFT, KeyA))
         {
             return DIR_LEFT;
         }
 
-        if (isHeld(GameCanvas.KEY_RIGHT, KEY_D))
+        if (isHeld(GameCanvas.KEY_RIGHT, KeyD))
         {
             return DIR_RIGHT;
         }
 
-        if (isHeld(GameCanvas.KEY_UP, KEY_W))
+        if (isHeld(GameCanvas.KEY_UP, KeyW))
         {
             return DIR_UP;
         }
 
-        return isHeld(GameCanvas.KEY_DOWN, KEY_S) ? DIR_DOWN : -1;
+        return isHeld(GameCanvas.KEY_DOWN, KeyS) ? DIR_DOWN : -1;
     }
 
     private static bool isHeld(int arrow, int letter) => GameCanvas.keyMove(arrow) || GameCanvas.keyMove(letter);
@@ -203,9 +203,9 @@ public partial class Player
             nextFocus();
         }
 
-        if (GameCanvas.keyMyHold[KEY_CHAT])
+        if (GameCanvas.keyMyHold[KeyChat])
         {
-            GameCanvas.clearKeyHold(KEY_CHAT);
+            GameCanvas.clearKeyHold(KeyChat);
             ChatTextField.toggle();
         }
     }
@@ -214,10 +214,10 @@ public partial class Player
     {
         var isChallenged = isCapCha();
         var keys = isChallenged ? answerKeys : quickKeys;
-        var held = isChallenged ? ANSWER_HELD : GameCanvas.KEY_FIRE;
+        var held = isChallenged ? AnswerHeld : GameCanvas.KEY_FIRE;
         for (var i = 0; i < keys.Length; i++)
         {
-            if (GameCanvas.isKeyPressed(keys[i]) || (i == FIRE_SLOT && GameCanvas.keyMyHold[held]))
+            if (GameCanvas.isKeyPressed(keys[i]) || (i == FireSlot && GameCanvas.keyMyHold[held]))
             {
                 setActionHotKey(i, true);
                 return;

@@ -6,7 +6,7 @@ public partial class Player
     /// <summary>Number of skills of a class; the last two are those of the job.</summary>
     public const int MaxSkill = 23, FirstJobSkillIndex = 21;
 
-    private const int POTION_KINDS = 3;
+    private const int PotionKinds = 3;
 
     /// <summary>Points that wait to be spent.</summary>
     public static long diemTiemNang;
@@ -17,7 +17,7 @@ public partial class Player
 
     /// <summary>Kind, learned level and levels of equipment of each skill.</summary>
     public static int[] mKillPlayer = new int[MaxSkill], mCurentLvSkill = new int[MaxSkill], mPlusLvSkill = new int[MaxSkill];
-    public static readonly DelaySkill[] timeDelaySkill = coolDowns(MaxSkill), timeDelayPotion = coolDowns(POTION_KINDS);
+    public static readonly DelaySkill[] timeDelaySkill = coolDowns(MaxSkill), timeDelayPotion = coolDowns(PotionKinds);
 
     /// <summary>Three pages of ten quick slots, and the page in use.</summary>
     public static readonly HotKey[][] mhotkey = [.. Enumerable.Range(0, 3).Select(static _ => Enumerable.Range(0, 10).Select(static _ => new HotKey()).ToArray())];

@@ -3,10 +3,10 @@ namespace Vardeen.Actors;
 // A step of the player: what everyone does, and what only the player has.
 public partial class Player
 {
-    private const int AT_FIRE_POINT = 4, AT_TILE = 6;
-    private const int DEATH = 11;
-    private const int REPORT_MILLIS = 250, STOOD_LONG = 21, DISPLACED = 5;
-    private const int STEPS_TO_FORGET = 20, STEPS_TO_PEOPLE = 60;
+    private const int AtFirePoint = 4, AtTile = 6;
+    private const int Death = 11;
+    private const int ReportMillis = 250, StoodLong = 21, Displaced = 5;
+    private const int StepsToForget = 20, StepsToPeople = 60;
 
     public override void update()
     {
@@ -60,7 +60,7 @@ public partial class Player
             resetAction();
             Action = AC_DIE;
             showDeathCommands();
-            GameScreen.addEffectEndKill(DEATH, x, y);
+            GameScreen.addEffectEndKill(Death, x, y);
         }
 
         if (Action == AC_DIE)
@@ -127,7 +127,7 @@ public partial class Player
         }
     }
 
-    private bool isAtFirePoint() => Math.Abs(x - xFire) <= AT_FIRE_POINT && Math.Abs(y - yFire) <= AT_FIRE_POINT;
+    private bool isAtFirePoint() => Math.Abs(x - xFire) <= AtFirePoint && Math.Abs(y - yFire) <= AtFirePoint;
 
     private void updateCommands()
     {
@@ -205,7 +205,7 @@ public partial class Player
 
     private void followRoad(short[] road)
     {
-        if (Math.Abs(x - toX) <= AT_TILE && Math.Abs(y - toY) <= AT_TILE)
+        if (Math.Abs(x - toX) <= AtTile && Math.Abs(y - toY) <= AtTile)
         {
             if (countAutoMove >= road.Length)
             {
@@ -244,8 +244,8 @@ public partial class Player
         var now = mSystem.currentTimeMillis();
         var isOnTheWay = posTransRoad != null || stepsStood < 1;
         var isDue = isOnTheWay
-            ? now - timeSendmove > REPORT_MILLIS
-            : stepsStood >= STOOD_LONG && getDistance(x, y, xStand, yStand) >= DISPLACED;
+            ? now - timeSendmove > ReportMillis
+            : stepsStood >= StoodLong && getDistance(x, y, xStand, yStand) >= Displaced;
         if (!isDue)
         {
             return;
@@ -267,7 +267,7 @@ public partial class Player
             typeFocusLast = focus.typeObject;
             timeFocusLast = 0;
         }
-        else if (timeFocusLast < STEPS_TO_FORGET)
+        else if (timeFocusLast < StepsToForget)
         {
             timeFocusLast++;
         }
@@ -277,7 +277,7 @@ public partial class Player
             timeFocusNPC = 10;
         }
 
-        if (!isFocusNPC && timeFocusNPC > 5 && ++timeFocusNPC > STEPS_TO_PEOPLE)
+        if (!isFocusNPC && timeFocusNPC > 5 && ++timeFocusNPC > StepsToPeople)
         {
             isFocusNPC = true;
             timeFocusNPC = 0;

@@ -3,7 +3,7 @@ namespace Vardeen.Actors;
 /// <summary>The character that the user controls.</summary>
 public partial class Player : MainObject
 {
-    private const int NOWHERE = 1_000_000;
+    private const int Nowhere = 1_000_000;
 
     /// <summary>Commands of this view.</summary>
     private const int NextTarget = 0, Revive = 1, AskToReturn = 2, Return = 3, CloseStall = 4, KeepStall = 5;
@@ -22,7 +22,7 @@ public partial class Player : MainObject
     public int timeCombo = -1;
 
     /// <summary>Where a dash brings the player back to.</summary>
-    public int lastX = NOWHERE, lastY = NOWHERE;
+    public int lastX = Nowhere, lastY = Nowhere;
 
     /// <summary>The edge of the screen flashes after a hit, and less when little health is left.</summary>
     public bool ispaintHit, isMaxdame;
@@ -78,7 +78,7 @@ public partial class Player : MainObject
         chat = null;
     }
 
-    public void doResetLastXY() => lastX = lastY = NOWHERE;
+    public void doResetLastXY() => lastX = lastY = Nowhere;
 
     public override bool isMainChar() => true;
 

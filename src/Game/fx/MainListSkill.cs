@@ -3,7 +3,7 @@ namespace Vardeen.Fx;
 /// <summary>What the skills of all classes do, and the templates of the player's own.</summary>
 public static partial class MainListSkill
 {
-    private const int USUAL_RANGE = 50;
+    private const int UsualRange = 50;
 
     /// <summary>Takes the kinds of the skills of a class for the player.</summary>
     public static void setKill(int typeclass)
@@ -24,7 +24,7 @@ public static partial class MainListSkill
         return dy > 0 ? MainObject.DIR_UP : MainObject.DIR_DOWN;
     }
 
-    public static int getRange(int index) => getSkillFormId(index)?.range ?? USUAL_RANGE;
+    public static int getRange(int index) => getSkillFormId(index)?.range ?? UsualRange;
 
     public static Skill? getSkillFormId(int id)
     {

@@ -5,10 +5,10 @@ public sealed class Monster_Skill
 {
     public const sbyte S_FAR = 0, S_BUFF = 2, S_NEAR = 50;
 
-    private const int FIRST_FAR = 14, FIRST_BUFF = 28, FIRST_BOSS = 32;
-    private const int USUAL_RANGE = 40, LONGEST_RANGE = 2000;
+    private const int FirstFar = 14, FirstBuff = 28, FirstBoss = 32;
+    private const int UsualRange = 40, LongestRange = 2000;
 
-    /// <summary>Effects of the bosses' skills by id, from <see cref="FIRST_BOSS"/> on; 50 is a plain strike.</summary>
+    /// <summary>Effects of the bosses' skills by id, from <see cref="FirstBoss"/> on; 50 is a plain strike.</summary>
     private static readonly sbyte[] bossSkills =
     [
         71, 72, 73, 74, 75, 76, 77, 14, 78, 79, 50, 50, 93, 94, 95, 96, 97, 98, 99, 100,
@@ -30,18 +30,18 @@ public sealed class Monster_Skill
     public Monster_Skill(sbyte id)
     {
         var number = (byte)id;
-        range = rangeBySkillId[number] > 0 ? rangeBySkillId[number] : USUAL_RANGE;
-        if (number >= FIRST_BOSS)
+        range = rangeBySkillId[number] > 0 ? rangeBySkillId[number] : UsualRange;
+        if (number >= FirstBoss)
         {
-            var boss = number - FIRST_BOSS;
+            var boss = number - FirstBoss;
             typeSkill = boss < bossSkills.Length ? bossSkills[boss] : S_NEAR;
             return;
         }
 
         var (first, kind) = number switch
         {
-            >= FIRST_BUFF => (FIRST_BUFF, S_BUFF),
-            >= FIRST_FAR => (FIRST_FAR, S_FAR),
+            >= FirstBuff => (FirstBuff, S_BUFF),
+            >= FirstFar => (FirstFar, S_FAR),
             _ => (0, S_NEAR),
         };
         typeSkill = kind;
@@ -52,5 +52,5 @@ public sealed class Monster_Skill
     public static void initStatics() => Array.Clear(rangeBySkillId);
 
     public static void SetRange(int skillId, int rangeVal) =>
-        rangeBySkillId[(byte)skillId] = rangeVal is >= 1 and <= LONGEST_RANGE ? rangeVal : USUAL_RANGE;
+        rangeBySkillId[(byte)skillId] = rangeVal is >= 1 and <= LongestRange ? rangeVal : UsualRange;
 }

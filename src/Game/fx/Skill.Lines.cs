@@ -3,10 +3,10 @@ namespace Vardeen.Fx;
 // What the player reads about a skill.
 public partial class Skill
 {
-    private const int NARROW = 126, BASIC_SKILL = 0, LAST_UPGRADE = 9, LEVELS = 15;
+    private const int Narrow = 126, BasicSkill = 0, LastUpgrade = 9, Levels = 15;
 
     /// <summary>A spearman strikes harder than the tables say, and is told so.</summary>
-    private const int SPEAR_PERCENT = 135, SPEAR_ATTRIBUTES = 14;
+    private const int SpearPercent = 135, SpearAttributes = 14;
 
     private string[]? mcontent;
 
@@ -30,7 +30,7 @@ public partial class Skill
         {
             lines.Add(T.chuahoc);
         }
-        else if (Id != BASIC_SKILL && Player.mCurentLvSkill[Id] <= LAST_UPGRADE)
+        else if (Id != BasicSkill && Player.mCurentLvSkill[Id] <= LastUpgrade)
         {
             lines.Add(T.nangcapyeucau + row.LvRe);
         }
@@ -66,12 +66,12 @@ public partial class Skill
     public string getDisplayedSkillInfo(MainInfoItem info)
     {
         var kind = Item.attribute(info.id).kind;
-        if (GameScreen.player.clazz != ClassDefinitions.THUONG_SI || typeSkill != ACTIVE || info.id >= SPEAR_ATTRIBUTES)
+        if (GameScreen.player.clazz != ClassDefinitions.THUONG_SI || typeSkill != ACTIVE || info.id >= SpearAttributes)
         {
             return Item.getPercent(kind, info.value);
         }
 
-        var raised = info.value * SPEAR_PERCENT;
+        var raised = info.value * SpearPercent;
         return kind == Item.PERCENT ? Item.getPercent(kind, (raised + 50) / 100) : Item.hundredths(raised);
     }
 
@@ -84,12 +84,12 @@ public partial class Skill
 
         var learned = Player.mCurentLvSkill[Id];
         var index = learned + (learned > 0 ? Player.mPlusLvSkill[Id] : 0) - 1;
-        index = Id == BASIC_SKILL || index >= LEVELS ? 0 : Math.Clamp(index, 0, mLvSkill.Length - 1);
+        index = Id == BasicSkill || index >= Levels ? 0 : Math.Clamp(index, 0, mLvSkill.Length - 1);
         var row = mLvSkill[index];
         var attributes = row.minfo.Select(info => $"{Item.attribute(info.id).name}: {getDisplayedSkillInfo(info)}");
         return [.. mInfoSkill(index, learned == 0), .. row.getinfo(), .. attributes];
     }
 
     private string[] detailLines() =>
-        mFont.tahoma_7_white.splitFontArray(detail, MainTabNew.longwidth >= 1 ? MainTabNew.longwidth - 10 : NARROW);
+        mFont.tahoma_7_white.splitFontArray(detail, MainTabNew.longwidth >= 1 ? MainTabNew.longwidth - 10 : Narrow);
 }

@@ -10,7 +10,7 @@ public sealed class SplashSkill
     public const int PLASH_SUNG_LASER = 6, PLASH_MIN_16 = 7, PLASH_MIN_10 = 8, PLASH_BUFF = 9, PLASH_SUNG_LV4 = 10, PLASH_SUNG_MIN_8 = 11;
     public const int PLASH_KIEM_LV5 = 12, PLASH_SUNG_BAODAN = 13, PLASH_NULL = 14, PLASH_SUNG_DAYDAN = 15, PLASH_SUNG_MIN_6 = 16;
 
-    private const int SWING = 4, LONG_SKILL = 30;
+    private const int Swing = 4, LongSkill = 30;
 
     public int typePlash;
 
@@ -61,30 +61,30 @@ public sealed class SplashSkill
         {
             case PLASH_SUNG_0:
             case PLASH_NULL when obj.clazz == MainObject.XATHU:
-                swing(obj, p, 2, SWING, true);
+                swing(obj, p, 2, Swing, true);
                 break;
             case PLASH_NULL:
-                swing(obj, p, 4, SWING, false);
+                swing(obj, p, 4, Swing, false);
                 break;
             case PLASH_2KIEM_LV2_LV4:
                 swing(obj, p, 4, 6, false);
                 break;
-            case PLASH_BUFF when p < LONG_SKILL:
+            case PLASH_BUFF when p < LongSkill:
                 pose(obj, obj.clazz == MainObject.XATHU ? 5 : 4, 4);
                 break;
-            case PLASH_KIEM_LV5 when p < LONG_SKILL:
+            case PLASH_KIEM_LV5 when p < LongSkill:
                 break;
-            case PLASH_SUNG_BAODAN when p < LONG_SKILL:
+            case PLASH_SUNG_BAODAN when p < LongSkill:
                 burst(obj, p);
                 break;
-            case PLASH_SUNG_DAYDAN when p < LONG_SKILL:
+            case PLASH_SUNG_DAYDAN when p < LongSkill:
                 volley(obj, p);
                 break;
             case PLASH_BUFF or PLASH_KIEM_LV5 or PLASH_SUNG_BAODAN or PLASH_SUNG_DAYDAN:
                 end(obj);
                 break;
             default:
-                swing(obj, p, min, SWING, isSung);
+                swing(obj, p, min, Swing, isSung);
                 break;
         }
     }

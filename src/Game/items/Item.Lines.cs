@@ -3,11 +3,11 @@ namespace Vardeen.Items;
 // The lines that describe an item.
 public partial class Item
 {
-    protected const int TYPE_WING = 7, TYPE_PET = 14;
+    protected const int TypeWing = 7, TYPE_PET = 14;
 
-    private const int SALE_PRICE = 70;
-    private const int WIDEST = 200, WRAPPED = 130;
-    private const int DESCRIPTION = 86, WIDE_DESCRIPTION = 120, SHORT_NAME = 70;
+    private const int SalePrice = 70;
+    private const int Widest = 200, Wrapped = 130;
+    private const int Description = 86, WideDescription = 120, ShortName = 70;
 
     /// <summary>Text and colour of each line, and of those above them: time left, class, price and level.</summary>
     public string[]? mcontent, mPlusContent;
@@ -67,12 +67,12 @@ public partial class Item
     public virtual void mMoreContent(string text)
     {
         var hasColumn = MainTabNew.longwidth > 0;
-        sizeW = hasColumn ? MainTabNew.longwidth - 5 : DESCRIPTION;
+        sizeW = hasColumn ? MainTabNew.longwidth - 5 : Description;
         mcontent = mFont.tahoma_7_black.splitFontArray(text, sizeW - 5);
         var isTooHigh = GameCanvas.h / 4 * 3 < GameCanvas.hText * (mcontent.Length + 1);
-        if (!hasColumn && (isTooHigh || mFont.tahoma_7b_black.getWidth(itemName) > SHORT_NAME))
+        if (!hasColumn && (isTooHigh || mFont.tahoma_7b_black.getWidth(itemName) > ShortName))
         {
-            sizeW = WIDE_DESCRIPTION;
+            sizeW = WideDescription;
             mcontent = mFont.tahoma_7_black.splitFontArray(text, sizeW - 5);
         }
 
@@ -107,7 +107,7 @@ public partial class Item
             return new Atb_info($"{name}: {getPercent(kind, info.value)}{(info.maxDam > 0 ? "-" + plain(info.maxDam) : "")}", color);
         }
 
-        if (info.id == SALE_PRICE)
+        if (info.id == SalePrice)
         {
             Selling = 1;
             return new Atb_info($"{name}: {MainItem.getDotNumber(info.value)}", color);
@@ -156,9 +156,9 @@ public partial class Item
     /// <summary>Narrows what is too wide for a touch screen, and wraps all lines of equipment but the first.</summary>
     private void fitLines()
     {
-        if (sizeW > WIDEST)
+        if (sizeW > Widest)
         {
-            sizeW = WRAPPED;
+            sizeW = Wrapped;
         }
 
         if (ItemCatagory != MainObject.CAT_ITEM || mcontent is not { Length: > 1 } lines || mColor is not { } colors)

@@ -3,7 +3,7 @@ namespace Vardeen.Items;
 // What the player owns, and the server's tables about items.
 public partial class Item
 {
-    protected const sbyte SORT_POTION = 0, SORT_LOOK = 1, SORT_MATERIAL = 2, SORT_QUEST = 3, SORT_REWARD = 4, SORT_EQUIPMENT = 10;
+    protected const sbyte SortPotion = 0, SortLook = 1, SortMaterial = 2, SortQuest = 3, SortReward = 4, SortEquipment = 10;
 
     public static readonly mVector<Item> VecInvetoryPlayer = new("Item VecInvetoryPlayer"), VecChestPlayer = new("Item VecChestPlayer");
     public static readonly mVector<Item> VecPetContainer = new("Item VecPetContainer"), VecClanInvetory = new("Item VecClanInvetory");

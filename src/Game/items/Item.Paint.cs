@@ -3,10 +3,10 @@ namespace Vardeen.Items;
 // An item in a cell of a grid. Positions are the middle of the cell.
 public partial class Item
 {
-    private const int CELL_COLOURS = 32, ANIMATED_FROM = 18;
+    private const int CellColours = 32, AnimatedFrom = 18;
 
     /// <summary>Steps for which an animated icon shows each of its frames.</summary>
-    private const int QUICK = 6, CALM = 10;
+    private const int Quick = 6, Calm = 10;
 
     private static readonly sbyte[] frameicon = [0, 1, 2, 1];
 
@@ -20,15 +20,15 @@ public partial class Item
 
     public void paintItem(mGraphics g, int x, int y, int w, int lech, int numlech)
     {
-        if (paintCell(g, x, y, w, lech, QUICK))
+        if (paintCell(g, x, y, w, lech, Quick))
         {
             paintCount(g, x + w / 2 - numlech - 1, y + w / 2 - numlech - 9);
         }
     }
 
-    public virtual void paintItem_notnum(mGraphics g, int x, int y, int w, int lech, int numlech) => paintCell(g, x, y, w, lech, QUICK);
+    public virtual void paintItem_notnum(mGraphics g, int x, int y, int w, int lech, int numlech) => paintCell(g, x, y, w, lech, Quick);
 
-    public void paintItemNew(mGraphics g, int x, int y, int w, int lech, int numlech) => paintCell(g, x, y, w, lech, CALM);
+    public void paintItemNew(mGraphics g, int x, int y, int w, int lech, int numlech) => paintCell(g, x, y, w, lech, Calm);
 
     /// <summary>Paints everything but the count; false when there is none to paint.</summary>
     private bool paintCell(mGraphics g, int x, int y, int w, int lech, int breath)
@@ -57,7 +57,7 @@ public partial class Item
         paintIcon(g, x, y, breath);
         if (ItemCatagory == MainObject.CAT_ITEM && tier >= 1)
         {
-            eff_UpLv.paintUpgradeEffect(x, y, type_Only_Item == TYPE_WING ? tier / 2 : tier, w - 4, g, lech);
+            eff_UpLv.paintUpgradeEffect(x, y, type_Only_Item == TypeWing ? tier / 2 : tier, w - 4, g, lech);
         }
 
         if (isLock >= 1)
@@ -82,7 +82,7 @@ public partial class Item
     };
 
     private static void paintColour(mGraphics g, int x, int y, int w, int frame) => g.drawRegion(
-        AvMain.imgColorItem, 0, frame * CELL_COLOURS, w - 1, w - 1, mGraphics.TRANS_MIRROR, x - (w - 1) / 2, y - (w - 1) / 2, 0, mGraphics.isTrue);
+        AvMain.imgColorItem, 0, frame * CellColours, w - 1, w - 1, mGraphics.TRANS_MIRROR, x - (w - 1) / 2, y - (w - 1) / 2, 0, mGraphics.isTrue);
 
     private void paintIcon(mGraphics g, int x, int y, int breath)
     {
@@ -94,7 +94,7 @@ public partial class Item
         }
 
         var width = picture.getWidth();
-        if (width < ANIMATED_FROM || picture.getHeight() != 3 * width)
+        if (width < AnimatedFrom || picture.getHeight() != 3 * width)
         {
             g.drawImage(icons.img, x, y, centred, mGraphics.isTrue);
             return;

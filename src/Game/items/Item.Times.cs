@@ -3,7 +3,7 @@ namespace Vardeen.Items;
 // Items that last for a time. What is left is told in minutes, in the first line above the description.
 public partial class Item
 {
-    private const int MINUTE = 60_000;
+    private const int Minute = 60_000;
 
     /// <summary>Minutes of use left; 0 for an item that lasts.</summary>
     public int timeUse;
@@ -37,16 +37,16 @@ public partial class Item
         }
     }
 
-    private int fashionMinutes() => mSystem.toInt(timeDefaultItemFashion - getTimeItemFashion() / MINUTE);
+    private int fashionMinutes() => mSystem.toInt(timeDefaultItemFashion - getTimeItemFashion() / Minute);
 
     private bool isMinuteOver()
     {
-        if (GameCanvas.timeNow - timeDem < MINUTE)
+        if (GameCanvas.timeNow - timeDem < Minute)
         {
             return false;
         }
 
-        timeDem += MINUTE;
+        timeDem += Minute;
         return true;
     }
 

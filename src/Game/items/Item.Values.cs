@@ -7,7 +7,7 @@ public partial class Item
 {
     public const sbyte PERCENT = 1, SECONDS = 2, DOLLARS = 3, SOCKET = 4, COINS = 6, HIDDEN = 7;
 
-    protected const sbyte GEMS = 1, VIRTUAL_COIN = 2;
+    protected const sbyte Gems = 1, VirtualCoin = 2;
 
     /// <summary>An attribute's value, by its kind.</summary>
     public static string getPercent(int kind, long value) => kind switch
@@ -23,8 +23,8 @@ public partial class Item
 
     public string getPriceType() => priceType switch
     {
-        GEMS => " " + T.gem,
-        VIRTUAL_COIN => " Coin",
+        Gems => " " + T.gem,
+        VirtualCoin => " Coin",
         _ => " " + T.coin,
     };
 

@@ -79,7 +79,7 @@ public partial class Item
         this.typeMaterial = typeMaterial;
         this.canSell = canSell;
         this.canTrade = canTrade;
-        IndexSort = SORT_MATERIAL;
+        IndexSort = SortMaterial;
         if (content != null)
         {
             mMoreContent(content);

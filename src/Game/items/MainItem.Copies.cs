@@ -3,7 +3,7 @@ namespace Vardeen.Items;
 // Copies for the stall and for previews of an upgrade, and the potions of the quick slots.
 public partial class MainItem
 {
-    private const int HP_SLOT = 4, MP_SLOT = 3;
+    private const int HpSlot = 4, MpSlot = 3;
 
     /// <summary>The same item before its description; both have the same attributes.</summary>
     public MainItem clone() => new()
@@ -44,8 +44,8 @@ public partial class MainItem
     {
         var slot = typePo switch
         {
-            HP => Player.mhotkey[Player.levelTab][HP_SLOT],
-            MP => Player.mhotkey[Player.levelTab][MP_SLOT],
+            HP => Player.mhotkey[Player.levelTab][HpSlot],
+            MP => Player.mhotkey[Player.levelTab][MpSlot],
             _ => null,
         };
         if (slot is not { type: HotKey.NULL })

@@ -25,7 +25,7 @@ public partial class MainItem : Item
         ItemCatagory = typeMainItem;
         setTrade(price, moneytype, issell, istrade);
         describe(content);
-        IndexSort = SORT_POTION;
+        IndexSort = SortPotion;
     }
 
     /// <summary>Equipment. Fashion that wears off has a lifetime in minutes.</summary>
@@ -52,7 +52,7 @@ public partial class MainItem : Item
             LvItem = level,
             timeDefaultItemFashion = timeDefault,
             currentTimeItemFashion = currentTime,
-            IndexSort = SORT_EQUIPMENT,
+            IndexSort = SortEquipment,
         };
         item.setTrade(price, priceType, canSell, canTrade);
         if (minfo.Length > 0 || price > 0 || timeUse > 0)
@@ -84,7 +84,7 @@ public partial class MainItem : Item
             imageId = imageId,
             ItemCatagory = typeMain,
             IdTem = idTem,
-            IndexSort = SORT_LOOK,
+            IndexSort = SortLook,
         };
         item.setTrade(price, priceType, issell, istrade);
         item.setContentHair();
@@ -96,11 +96,11 @@ public partial class MainItem : Item
     {
         Id = ID;
         priceItem = price;
-        priceType = GEMS;
+        priceType = Gems;
         ItemCatagory = MainObject.CAT_ICON_CLAN;
         itemName = T.iconclan;
         mMoreContent(T.contentclan);
-        IndexSort = SORT_LOOK;
+        IndexSort = SortLook;
     }
 
     /// <summary>A material.</summary>
@@ -123,7 +123,7 @@ public partial class MainItem : Item
         canTrade = istrade;
         ItemCatagory = MainObject.CAT_QUEST_ITEM;
         describe(content);
-        IndexSort = SORT_QUEST;
+        IndexSort = SortQuest;
     }
 
     /// <summary>Something with attributes from a shop, a trade, the market or a box.</summary>
@@ -146,7 +146,7 @@ public partial class MainItem : Item
             setContentItem();
         }
 
-        IndexSort = SORT_REWARD;
+        IndexSort = SortReward;
     }
 
     /// <summary>A reward that is only shown.</summary>

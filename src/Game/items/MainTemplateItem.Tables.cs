@@ -3,7 +3,7 @@ namespace Vardeen.Items;
 // The templates by id, and which equipment goes where.
 public sealed partial class MainTemplateItem
 {
-    private const int ASK_AGAIN = 200;
+    private const int AskAgain = 200;
 
     private static readonly int[] usualEquipTypes = [-1, 0, 3, 4, 5, 12, 2, 1, 6, 4, 7, .. Enumerable.Repeat(-2, 14)];
     private static readonly int[] usualEquipSlots = [1, 7, 6, 2, -1, 4, 8, 10, 0, 0, 0, 0, 5];
@@ -47,7 +47,7 @@ public sealed partial class MainTemplateItem
             GlobalService.gI().getItemTem(id);
         }
 
-        if (template.name == null && ++template.timenull == ASK_AGAIN)
+        if (template.name == null && ++template.timenull == AskAgain)
         {
             template.timenull = 0;
             GlobalService.gI().getItemTem(id);

@@ -3,7 +3,7 @@ namespace Vardeen.Items;
 // The pet as it walks or flies, for previews.
 public partial class PetItem
 {
-    private const int FLIES_ABOVE = -4;
+    private const int FliesAbove = -4;
 
     /// <summary>Step of a pet that is painted from frame data.</summary>
     private int petFrame;
@@ -16,7 +16,7 @@ public partial class PetItem
             if (sheet?.image != null)
             {
                 paintShadow(g, x, y);
-                data.paintPet(g, data.getFrame(petFrame, 0, 0), x, data.isFly < FLIES_ABOVE ? y + 15 : y, 0, sheet);
+                data.paintPet(g, data.getFrame(petFrame, 0, 0), x, data.isFly < FliesAbove ? y + 15 : y, 0, sheet);
                 petFrame = (petFrame + 1) % Math.Max(1, data.getAnim(0, 0).frame.Length);
             }
 

@@ -3,7 +3,7 @@ namespace Vardeen.Items;
 /// <summary>A pet in the bag, worn, or at its keeper's.</summary>
 public partial class PetItem : Item
 {
-    private const int LAST_ATTACK = 6;
+    private const int LastAttack = 6;
 
     public readonly sbyte petImageId;
 
@@ -36,13 +36,13 @@ public partial class PetItem : Item
         nFrameImgPet = frameNumberImg;
         this.petImageId = petImageId;
         IdTem = -1;
-        IndexSort = SORT_EQUIPMENT;
+        IndexSort = SortEquipment;
         if (mainInfo.Length > 0)
         {
             setContentItem();
         }
 
-        petAttack = Array.FindLast(mInfo, static info => info.id <= LAST_ATTACK && info.value > 0);
+        petAttack = Array.FindLast(mInfo, static info => info.id <= LastAttack && info.value > 0);
     }
 
     public void setInfoPet(int age, short growPoint, short str, short agi, short hea, short spi, short maxgrow, short maxtiemnang, short experience)

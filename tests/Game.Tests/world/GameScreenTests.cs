@@ -97,6 +97,7 @@ public sealed class GameScreenTests : WorldTests
     public void AStepAndARepaintAllocateNothing()
     {
         var g = new mGraphics();
+        player.hp = player.maxHp = 100;
         Memory.assertNoneTaken(() =>
         {
             world.update();
