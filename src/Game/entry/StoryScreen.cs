@@ -19,7 +19,7 @@ public class StoryScreen : MainScreen
         cmdNext.setPos(GameCanvas.hw, GameCanvas.h - iCommand.hButtonCmd, null, cmdNext.caption);
     }
 
-    public static void setTypeStory() => pages = GameCanvas.isVN_Eng || IndoServer.isIndoSv ? 2 : 3;
+    public static void setTypeStory() => pages = (GameCanvas.isVN_Eng && !Usa_Server.isUsa_server) || IndoServer.isIndoSv ? 2 : 3;
 
     /// <summary>Turns to the next page, or into the world after the last one.</summary>
     public void setContent()

@@ -24,6 +24,22 @@ public sealed class StoryTests : EntryTests
     }
 
     [Fact]
+    public void TheEnglishEditionTellsItsThirdPage()
+    {
+        Usa_Server.isUsa_server = true;
+        StoryScreen.setTypeStory();
+        T.story = ["One.", "Two.", "Three."];
+        var story = new StoryScreen();
+        for (var page = 1; page <= 3; page++)
+        {
+            story.setContent();
+            Assert.NotSame(GameCanvas.game, GameCanvas.currentScreen);
+        }
+        story.setContent();
+        Assert.Same(GameCanvas.game, GameCanvas.currentScreen);
+    }
+
+    [Fact]
     public void TheButtonAndTheEnterKeySkipTheWholeStory()
     {
         key(Key.Return);
