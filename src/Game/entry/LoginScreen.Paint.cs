@@ -80,8 +80,13 @@ public partial class LoginScreen
         else
         {
             cmdChangePassword.updatePointer();
+            var typedInto = tfpassword.isFocus ? tfpassword : tfusername;
             tfusername.update();
             tfpassword.update();
+            if (!tfusername.isFocus && !tfpassword.isFocus)
+            {
+                typedInto.setFocus(true);
+            }
         }
 
         base.updatePointer();

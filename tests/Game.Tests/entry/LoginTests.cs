@@ -74,6 +74,18 @@ public sealed class LoginTests : EntryTests
         Assert.Equal(complaint == null ? 1 : 0, sent(Cmd_Message.REGISTER_ACCOUNT).Count());
     }
 
+    [Fact]
+    public void AFieldKeepsTheFocusWhenTheClickIsElsewhere()
+    {
+        screen.Show();
+        screen.section = 1;
+        screen.setScreen();
+        key(Key.Tab);
+        click(GameCanvas.hw, GameCanvas.h - 5);
+        type("x");
+        Assert.Equal(("", "x"), (LoginScreen.tfusername.text, LoginScreen.tfpassword.text));
+    }
+
     [Theory]
     [InlineData("hiepsi", null, "Chơi tiếp: hiepsi")]
     [InlineData("hiepsidavoi01", null, "Chơi tiếp: hiepsidavoi01")]
