@@ -121,6 +121,7 @@ public partial class LoginScreen : MainScreen
                 break;
             case CmdPlay:
                 login(username, password);
+                forgetLoss();
                 break;
         }
     }
@@ -150,7 +151,7 @@ public partial class LoginScreen : MainScreen
     {
         GlobalLogicHandler.disarm();
         GlobalLogicHandler.isMelogin = false;
-        MsgDialog.isAutologin = false;
+        MsgDialog.isAutologin = SelectCharScreen.reSelect = SelectCharScreen.Canselect = false;
     }
 
     private void setCmdCap()
