@@ -23,6 +23,7 @@ internal static class KeyMap
         Keys.Enter => Key.Return,
         Keys.Back => Key.Backspace,
         Keys.Tab => Key.Tab,
+        Keys.Escape => Key.Escape,
         _ => Key.None,
     };
 }

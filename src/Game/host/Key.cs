@@ -9,5 +9,5 @@ public enum Key
     Space, Minus, Period, At, Equals,
     F1, F2, F3,
     Up, Down, Left, Right,
-    Return, Backspace, Tab,
+    Return, Backspace, Tab, Escape,
 }

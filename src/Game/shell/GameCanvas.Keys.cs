@@ -160,9 +160,13 @@ public partial class GameCanvas
         {
             ChatTextField.gI().keyPressed(code);
         }
-        else
+        else if (code != MyKeyMap.Back)
         {
             currentScreen?.keyPress(code);
+        }
+        else if (!menu2.isShowMenu)
+        {
+            currentScreen?.keyBack();
         }
     }
 

@@ -39,10 +39,10 @@ public sealed class CharacterTests : EntryTests
         list(11, 12);
         click(GameCanvas.hw + 80, GameCanvas.h - 80);
         Assert.Same(GameCanvas.createChar, GameCanvas.currentScreen);
-        GameCanvas.createChar!.keyBack();
+        key(Key.Escape);
         Assert.Same(screen, GameCanvas.currentScreen);
 
-        screen.keyBack();
+        key(Key.Escape);
         Assert.Same(GameCanvas.login, GameCanvas.currentScreen);
         Assert.Equal("unname", GameScreen.player.name);
     }
@@ -64,6 +64,21 @@ public sealed class CharacterTests : EntryTests
         Assert.Equal(isFound ? 1 : 0, sent(Select).Count());
         Assert.False(MsgDialog.isAutologin || SelectCharScreen.reSelect || SelectCharScreen.Canselect);
         Assert.Same(isFound ? GameCanvas.load : screen, GameCanvas.currentScreen);
+    }
+
+    /// <summary>A wait that led nowhere must not choose for the player who logs in anew.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(4)]
+    public void ALoginByHandLeavesTheChoiceToThePlayer(int button)
+    {
+        SelectCharScreen.IDCHAR = 12;
+        SelectCharScreen.reSelect = SelectCharScreen.Canselect = true;
+        GameCanvas.login.commandTab(button, -1);
+        list(12);
+        step(30);
+        Assert.Same(screen, GameCanvas.currentScreen);
+        Assert.Empty(sent(Select));
     }
 
     [Theory]
