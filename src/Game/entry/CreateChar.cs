@@ -227,7 +227,8 @@ public class CreateChar : MainScreen
                 character.Direction = MainObject.DIR_DOWN;
                 break;
             case FirstStrike or SecondStrike:
-                SelectCharScreen.strike(character);
+                // The first patterns are those of the older classes, in their order.
+                SelectCharScreen.strike(character, ClassDefinitions.VisualBaseClass(character.clazz));
                 break;
             case Run:
                 character.Action = MainObject.AC_MOVE;

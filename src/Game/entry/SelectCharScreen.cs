@@ -189,10 +189,10 @@ public class SelectCharScreen : MainScreen
         character.updateEye();
     }
 
-    internal static void strike(Other_Players character)
+    internal static void strike(Other_Players character, int pattern)
     {
         character.beginFire();
-        character.PlashNow!.setPlash(character.clazz == MainObject.XATHU ? SplashSkill.PLASH_SUNG_MIN_6 : SplashSkill.PLASH_MIN_6);
+        character.PlashNow!.setPlash(pattern);
     }
 
     /// <summary>Back to the login screen, without a connection.</summary>
@@ -234,7 +234,7 @@ public class SelectCharScreen : MainScreen
 
         isSelect = true;
         timeSelect = 1;
-        strike(objSelect);
+        strike(objSelect, objSelect.clazz == MainObject.XATHU ? SplashSkill.PLASH_SUNG_MIN_6 : SplashSkill.PLASH_MIN_6);
         objSelect.Direction = MainObject.DIR_DOWN;
         var isShot = objSelect.clazz is MainObject.PHAPSU or MainObject.XATHU;
         mSound.playSound(isShot ? mSound.SOUND_PS_LV5 : mSound.SOUND_KIEM_LV4, mSound.volumeSound);
