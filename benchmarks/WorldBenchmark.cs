@@ -107,7 +107,7 @@ internal static class WorldBenchmark
             tiles[i] = (sbyte)(1 + i % 40);
         }
 
-        GameCanvas.loadmap!.loadmap(tiles);
+        GameCanvas.loadmap.loadmap(tiles);
         LoadMapScreen.isNextMap = true;
         GameScreen.gI().Show();
     }

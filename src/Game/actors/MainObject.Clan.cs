@@ -8,6 +8,7 @@ public partial class MainObject
     private static readonly sbyte[] frameicon = [0, 1, 2, 1, 2, 0];
     private sbyte frameClan;
     private JoinedText clanTagAndName;
+    private TextWidth clanTagWidth;
 
     /// <summary>
     /// Paints the clan icon: -1 alone, 0 with the tag after it, 2 centred together with the tag, -2 with tag and name.
@@ -30,7 +31,7 @@ public partial class MainObject
                 mFont.tahoma_7b_white.drawString(g, myClan.shortName, x + 13, y, mFont.LEFT, mGraphics.isTrue);
                 break;
             case 2:
-                x -= (font.getWidth(myClan.shortName) + 12) / 2;
+                x -= (clanTagWidth.of(font, myClan.shortName) + 12) / 2;
                 paintClanIcon(g, x + 6, y, x + 6);
                 font.drawString(g, myClan.shortName, x + 15, y - 6, mFont.LEFT, mGraphics.isTrue);
                 break;
@@ -73,7 +74,7 @@ public partial class MainObject
     {
         if (myClan != null && typeSpec != SPEC_MONSTER)
         {
-            var tagWidth = mFont.tahoma_7_white.getWidth(myClan.shortName);
+            var tagWidth = clanTagWidth.of(mFont.tahoma_7_white, myClan.shortName);
             paintIconClan(g, x + (nameWidth + getVipNameExtraWidth()) / 2 + (tagWidth + 12) / 2 + 4, y, 2);
         }
     }

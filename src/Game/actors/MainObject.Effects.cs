@@ -3,8 +3,6 @@ namespace Vardeen.Actors;
 // Buffs and effects that an actor carries.
 public partial class MainObject
 {
-    private const int Aura = 163;
-
     public readonly mVector<MainBuff> vecBuff = new("MainObject vecBuff");
 
     /// <summary>Effects over and under the figure.</summary>
@@ -98,7 +96,7 @@ public partial class MainObject
         }
     }
 
-    public void setPremiumAuraEffect(long durationMs) => setPremiumAuraEffect(Aura, durationMs);
+    public void setPremiumAuraEffect(long durationMs) => setPremiumAuraEffect(PremiumAuraEffect.Usual, durationMs);
 
     /// <summary>Sets or renews the aura; it stays for good when the duration is 0.</summary>
     public void setPremiumAuraEffect(int effectId, long durationMs)

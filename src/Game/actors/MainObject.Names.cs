@@ -9,12 +9,14 @@ public partial class MainObject
     /// <summary>A name that marks staff besides those that say so; set outside the game.</summary>
     private static readonly string? staffName = Environment.GetEnvironmentVariable("VARDEEN_STAFF")?.ToLowerInvariant();
 
-    // The name as shown, its width in the small face, and what it was made of.
+    // The name as shown, and what it was made of.
     private string titleName = "";
     private string? titledName;
     private sbyte titledType;
-    private int titleWidth;
     private JoinedText nameAndClan;
+
+    /// <summary>Width of the name in the small face, and in that of the label.</summary>
+    private TextWidth titleWidth, labelWidth;
 
     /// <summary>The name; that of a member of the staff tells so.</summary>
     public string getTitleName()
@@ -24,7 +26,6 @@ public partial class MainObject
             titledName = name;
             titledType = typeObject;
             titleName = typeObject == CAT_PLAYER && isStaff(name.ToLowerInvariant()) ? "[GM] " + name : name;
-            titleWidth = mFont.tahoma_7_white.getWidth(titleName);
         }
 
         return titleName;
@@ -63,7 +64,7 @@ public partial class MainObject
             above = 5;
         }
 
-        paintClanBeside(g, x, nameY + 6, titleWidth);
+        paintClanBeside(g, x, nameY + 6, titleWidth.of(mFont.tahoma_7_white, getTitleName()));
         if (getDanhHieuImage(danhHieu) is { image: { } title } picture)
         {
             var titleY = head - above - rise - 38;
@@ -116,7 +117,7 @@ public partial class MainObject
             above = 5;
         }
 
-        paintClanBeside(g, x, line - ice + 6, font.getWidth(getTitleName()));
+        paintClanBeside(g, x, line - ice + 6, labelWidth.of(font, getTitleName()));
         if (getDanhHieuImage(danhHieu) is { } title)
         {
             g.drawImage(title, x, line - above - 33, Middle, mGraphics.isFalse);
@@ -153,7 +154,7 @@ public partial class MainObject
         }
 
         var extra = getVipNameExtraWidth();
-        var left = x - (nameFont.getWidth(nameStr) + extra) / 2;
+        var left = x - (labelWidth.of(nameFont, nameStr) + extra) / 2;
         if (getVipImage(getVipLevel()) is { image: { } badge } picture)
         {
             g.drawRegionScalePixels(picture, 0, 0, badge.w, badge.h, left + Badge / 2, y + 5, Badge, Badge, Middle, mGraphics.isFalse);

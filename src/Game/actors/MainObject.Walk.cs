@@ -108,7 +108,7 @@ public partial class MainObject
             {
                 stepX(-step);
             }
-            else if (column < mapWidth() - 1 && isFree(nextX + tile, nextY) && isFree(nextX + tile, y))
+            else if (column < GameCanvas.loadmap.mapW - 1 && isFree(nextX + tile, nextY) && isFree(nextX + tile, y))
             {
                 stepX(step);
             }
@@ -300,11 +300,9 @@ public partial class MainObject
     /// <summary>Turns one actor toward another.</summary>
     public static void resetDirection(MainObject idFrom, MainObject idTo) => idFrom.Direction = MainListSkill.setDirection(idFrom, idTo);
 
-    protected static int tileAt(int x, int y) => GameCanvas.loadmap?.getTile(x, y) ?? LoadMap.T_MAP_NORMAL;
+    protected static int tileAt(int x, int y) => GameCanvas.loadmap.getTile(x, y);
 
     private static bool isFree(int x, int y) => tileAt(x, y) is LoadMap.T_MAP_NORMAL or LoadMap.T_MAP_SLOW;
-
-    private static int mapWidth() => GameCanvas.loadmap?.mapW ?? 0;
 
     private void stepX(int speed)
     {
@@ -346,11 +344,7 @@ public partial class MainObject
     /// <summary>Puts the actor on the nearest free point of the rings around it.</summary>
     private void leaveObstacle()
     {
-        if (GameCanvas.loadmap is not { } map)
-        {
-            return;
-        }
-
+        var map = GameCanvas.loadmap;
         var furthest = Math.Max(map.mapW, map.mapH) * LoadMap.wTile;
         for (var radius = Ring; radius <= furthest; radius += Ring)
         {

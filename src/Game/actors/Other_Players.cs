@@ -3,7 +3,6 @@ namespace Vardeen.Actors;
 /// <summary>A character that the player doesn't control, or a person of the server with a character's body.</summary>
 public class Other_Players : MainObject
 {
-    private const int FirstArenaMap = 53, LastArenaMap = 61;
     private const int LastBursts = 70, Flames = 36, Sparks = 9, Remains = 81, StrongShake = 103;
 
     public Other_Players(int ID, sbyte type, string name, int x, int y) : base(ID, type, name, x, y) => becomeCharacter();
@@ -132,9 +131,7 @@ public class Other_Players : MainObject
         }
     }
 
-    private static bool isArenaMap() => GameCanvas.loadmap is { idMap: >= FirstArenaMap and <= LastArenaMap };
-
-    private bool isTeamMate() => isArenaMap() && GameScreen.player?.typePk == typePk;
+    private bool isTeamMate() => GameScreen.infoGame.isMapArena(GameCanvas.loadmap.idMap) && GameScreen.player?.typePk == typePk;
 
     /// <summary>Casts the skill that the server told of, once the character stands where it was cast from.</summary>
     private void updatePendingSkill()

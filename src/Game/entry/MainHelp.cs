@@ -38,7 +38,7 @@ public partial class MainHelp : AvMain
     /// <summary>Shows the lesson that the tutorial stands at. All lessons are given on the first map.</summary>
     public void setNext()
     {
-        if (GameCanvas.loadmap is not { idMap: 0 } || GameScreen.isFinishHelp)
+        if (GameCanvas.loadmap.idMap != 0 || GameScreen.isFinishHelp)
         {
             return;
         }

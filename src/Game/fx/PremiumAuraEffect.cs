@@ -3,14 +3,17 @@ namespace Vardeen.Fx;
 /// <summary>The aura around a character. Not drawn yet.</summary>
 public class PremiumAuraEffect
 {
-    public int effectId;
+    /// <summary>The aura of who has none chosen.</summary>
+    public const int Usual = 163;
+
+    public readonly int effectId;
 
     public PremiumAuraEffect(int id, long durationMs)
     {
-        effectId = isAuraEffect(id) ? id : 163;
+        effectId = isAuraEffect(id) ? id : Usual;
     }
 
-    public static bool isAuraEffect(int id) => id is 163 or 164;
+    public static bool isAuraEffect(int id) => id is Usual or 164;
 
     public bool isExpired() => false;
 

@@ -32,11 +32,7 @@ public partial class mGraphics
     /// <summary>Darkens the whole map except a rectangle.</summary>
     public void fillRecAlpla(int x, int y, int w, int h, int color)
     {
-        if (GameCanvas.loadmap is not { } map)
-        {
-            return;
-        }
-
+        LoadMap map = GameCanvas.loadmap;
         int mapWidth = map.mapW * TileSize, mapHeight = map.mapH * TileSize;
         drawRecAlpa(0, 0, mapWidth, y, color);
         drawRecAlpa(0, y, x, mapHeight - y, color);

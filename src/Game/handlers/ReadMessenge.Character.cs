@@ -5,7 +5,7 @@ public partial class ReadMessenge
 {
     private const int FirstResistance = 16, LastResistance = 22, FirstHidden = 23, LastHidden = 26;
     private const int BagPage = 42, QuickSkills = 9, QuickSlots = 3;
-    private const int FashionSlots = 7, Aura = 163;
+    private const int FashionSlots = 7;
     private const int AskForRecord = 1;
     private const string TreasureLevel = "phap_bao_level";
 
@@ -212,7 +212,7 @@ public partial class ReadMessenge
         }
         else
         {
-            player.setPremiumAuraEffect(Aura, auraMillis);
+            player.setPremiumAuraEffect(auraMillis);
         }
 
         var treasure = player.phapBaoLevel.ToString(System.Globalization.CultureInfo.InvariantCulture);

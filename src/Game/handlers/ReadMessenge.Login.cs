@@ -15,7 +15,7 @@ public partial class ReadMessenge
             return;
         }
 
-        GameCanvas.loadmap!.load_Table_Map(decorations);
+        GameCanvas.loadmap.load_Table_Map(decorations);
         GameScreen.vecTimecountDown.removeAllElements();
         PaintInfoGameScreen.idicon = -1;
         if (Player.isAutoReturn && Player.autoTrainMapId != -1)

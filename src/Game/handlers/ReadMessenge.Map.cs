@@ -33,7 +33,7 @@ public partial class ReadMessenge
         }
 
         leaveMap();
-        var map = GameCanvas.loadmap!;
+        var map = GameCanvas.loadmap;
         map.idMap = id;
         map.idMapMini = miniMap;
         map.nameMap = name;

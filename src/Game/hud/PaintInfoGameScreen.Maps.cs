@@ -9,5 +9,5 @@ public partial class PaintInfoGameScreen
     public bool ismapHouse(int idMap) => idMap is 54 or 56 or 58 or 60;
 
     /// <summary>The player stands before a besieged castle.</summary>
-    public bool isMapchienthanh() => GameCanvas.loadmap is { idMap: >= 83 and <= 87 };
+    public bool isMapchienthanh() => GameCanvas.loadmap.idMap is >= 83 and <= 87;
 }

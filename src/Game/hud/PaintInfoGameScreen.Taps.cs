@@ -90,7 +90,7 @@ public partial class PaintInfoGameScreen
             takeOver(player);
         }
 
-        var isCustomer = GameCanvas.loadmap!.idMap == Market && actor.typeObject == MainObject.CAT_PLAYER && !actor.isSelling();
+        var isCustomer = GameCanvas.loadmap.idMap == Market && actor.typeObject == MainObject.CAT_PLAYER && !actor.isSelling();
         if (!actor.canFocus() || isCustomer)
         {
             return;
@@ -115,7 +115,7 @@ public partial class PaintInfoGameScreen
     private void tapGround(Player player, int x, int y)
     {
         GameCanvas.isPointerSelect = false;
-        if (GameCanvas.loadmap!.getTile(x, y) is LoadMap.T_MAP_NULL or LoadMap.T_MAP_STAND)
+        if (GameCanvas.loadmap.getTile(x, y) is LoadMap.T_MAP_NULL or LoadMap.T_MAP_STAND)
         {
             posTam = null;
             return;
@@ -238,7 +238,7 @@ public partial class PaintInfoGameScreen
             return false;
         }
 
-        var isArena = isMapArena(GameCanvas.loadmap!.idMap);
+        var isArena = isMapArena(GameCanvas.loadmap.idMap);
         if (isArena && actor.typeObject == MainObject.CAT_NPC)
         {
             return true;

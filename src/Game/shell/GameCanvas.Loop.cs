@@ -9,7 +9,7 @@ public partial class GameCanvas
     public void update()
     {
         setTimeScale();
-        loadmap?.update();
+        loadmap.update();
         gameTick = gameTick == LastTick ? 0 : gameTick + 1;
         if (gameTick % 5 == 0)
         {

@@ -27,7 +27,7 @@ public partial class GameCanvas
     public static MapBackGround? mapBack;
     public static TabScreenNew? shopNpc, foodPet;
 
-    public static LoadMap? loadmap;
+    public static LoadMap loadmap = null!;
     public static MiniMap minimap = null!;
 
     public static int w, h, hw, hh;
@@ -68,7 +68,7 @@ public partial class GameCanvas
         story = createChar = listIp = info_other_player = clan = fullMiniMap = buy_sell = null;
         mapBack = null;
         shopNpc = foodPet = null;
-        loadmap = null;
+        loadmap = null!;
 
         isSmallScreen = lowGraphic = false;
         isVN_Eng = true;

@@ -18,7 +18,7 @@ public static class AmbientMapEffects
 
     public static void update()
     {
-        if (!isOn())
+        if (GameCanvas.lowGraphic)
         {
             return;
         }
@@ -47,7 +47,7 @@ public static class AmbientMapEffects
 
     public static void paint(mGraphics g)
     {
-        if (!isOn())
+        if (GameCanvas.lowGraphic)
         {
             return;
         }
@@ -62,11 +62,9 @@ public static class AmbientMapEffects
         }
     }
 
-    private static bool isOn() => !GameCanvas.lowGraphic && GameCanvas.loadmap != null;
-
     private static void EnsureReady()
     {
-        var map = GameCanvas.loadmap!.idMap;
+        var map = GameCanvas.loadmap.idMap;
         if (loadedMap == map && particles.Length == ParticleCount)
         {
             return;

@@ -36,7 +36,7 @@ public class Camera
         // The view waits for the ship, except that it looks up from its dock.
         if (GameScreen.player is { useShip: true })
         {
-            if (GameCanvas.loadmap?.idMap != ShipDockMap || yCam == 0)
+            if (GameCanvas.loadmap.idMap != ShipDockMap || yCam == 0)
             {
                 return;
             }

@@ -186,7 +186,7 @@ public partial class GameScreen
         }
 
         var effect = new EffectSkill(type, objfire, vec, 0);
-        if (objfire.ID != player.ID && (infoGame.isMapchienthanh() || infoGame.ismapHouse(GameCanvas.loadmap!.idMap)))
+        if (objfire.ID != player.ID && (infoGame.isMapchienthanh() || infoGame.ismapHouse(GameCanvas.loadmap.idMap)))
         {
             // Crowded maps show no more of what others do once the other layer is full.
             EffectManager otherLayer = effect.levelPaint == -1 ? EffectManager.hiEffects : EffectManager.lowEffects;

@@ -10,7 +10,7 @@ public partial class GameScreen
     /// <summary>The label of the area, written anew when the area or the language changes.</summary>
     private static (string label, int area, string text) areaText = ("", 0, "");
 
-    public bool canpaint18plus() => idmap18 == null || Array.IndexOf(idmap18, (short)GameCanvas.loadmap!.idMap) < 0;
+    public bool canpaint18plus() => idmap18 == null || Array.IndexOf(idmap18, (short)GameCanvas.loadmap.idMap) < 0;
 
     private void paintHud(mGraphics g)
     {
@@ -86,7 +86,7 @@ public partial class GameScreen
             mFont.tahoma_7b_black.drawString(g, areaName(), width - 20, bottom - 15, mFont.CENTER, mGraphics.isFalse);
         }
 
-        var isArena = infoGame.isMapArena(GameCanvas.loadmap!.idMap);
+        var isArena = infoGame.isMapArena(GameCanvas.loadmap.idMap);
         var time = clockText(isArena);
         if (!isArena)
         {

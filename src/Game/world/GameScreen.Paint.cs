@@ -42,7 +42,7 @@ public partial class GameScreen
 
     private void paintGround(mGraphics g)
     {
-        LoadMap map = GameCanvas.loadmap!;
+        LoadMap map = GameCanvas.loadmap;
         GameCanvas.mapBack?.paint(g);
         if (LoadMap.idTile == SeaTiles)
         {

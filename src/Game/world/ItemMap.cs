@@ -26,7 +26,7 @@ public sealed class ItemMap : MainItemMap
 
     public static void paintDieHouseArena(mGraphics g)
     {
-        var house = GameCanvas.loadmap?.idMap switch
+        var house = GameCanvas.loadmap.idMap switch
         {
             58 => 0,
             56 => 1,

@@ -16,7 +16,7 @@ public partial class LoadMapScreen
     /// <summary>Starts the music of the current map.</summary>
     public static void PlayMusicLang()
     {
-        var map = GameCanvas.loadmap!.idMap;
+        var map = GameCanvas.loadmap.idMap;
         mSound.stopSoundAll();
         mSound.playMus((uint)map < (uint)mMusic.Length ? mMusic[map] : 0, mSound.volumeMusic, true);
     }

@@ -125,7 +125,7 @@ public partial class LoadMapScreen : MainScreen
             player.isTanHinh = true;
         }
 
-        if (GameCanvas.loadmap!.idMap == 0 && help.setStep_Next(5, 8) && (GameCanvas.isVN_Eng || IndoServer.isIndoSv))
+        if (GameCanvas.loadmap.idMap == 0 && help.setStep_Next(5, 8) && (GameCanvas.isVN_Eng || IndoServer.isIndoSv))
         {
             help.NextStep();
             help.setNext();

@@ -64,7 +64,7 @@ public sealed class MapBackGround
                 break;
         }
 
-        var width = GameCanvas.loadmap!.maxWMap;
+        var width = GameCanvas.loadmap.maxWMap;
         size1 = w1 == 0 ? 0 : width / w1 + 1;
         size2 = w2 == 0 ? 0 : width / w2 + 1;
         var names = type is >= 1 and <= 3 ? pictures[type - 1] : [];
@@ -92,7 +92,7 @@ public sealed class MapBackGround
             cloud.x += cloud.vx;
             if (cloud.x < CloudGone)
             {
-                cloud.x = GameCanvas.loadmap!.maxWMap + CRes.random_Am_0(CloudSpread);
+                cloud.x = GameCanvas.loadmap.maxWMap + CRes.random_Am_0(CloudSpread);
                 shape(cloud);
             }
         }

@@ -6,7 +6,7 @@ public sealed class TutorialTests : EntryTests
 
     public TutorialTests()
     {
-        GameCanvas.loadmap!.idMap = 0;
+        GameCanvas.loadmap.idMap = 0;
         GameScreen.gI().Show();
     }
 
@@ -41,7 +41,7 @@ public sealed class TutorialTests : EntryTests
     [Fact]
     public void NothingMovesOnOtherMaps()
     {
-        GameCanvas.loadmap!.idMap = 3;
+        GameCanvas.loadmap.idMap = 3;
         (help.Step, help.Next) = (2, 4);
         help.setNext();
         Assert.Empty(sent(Cmd_Message.SAVE_RMS));

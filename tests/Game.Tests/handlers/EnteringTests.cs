@@ -22,7 +22,7 @@ public sealed class EnteringTests : EntryTests
         replay();
         Assert.Same(GameCanvas.game, GameCanvas.currentScreen);
         Assert.Equal(("thạch sanh", 7, 200), (player.name, player.ID, player.Lv));
-        Assert.Equal(("Làng Sen", 6 * 24, 7 * 24), (GameCanvas.loadmap!.nameMap, player.x, player.y));
+        Assert.Equal(("Làng Sen", 6 * 24, 7 * 24), (GameCanvas.loadmap.nameMap, player.x, player.y));
         Assert.Equal([0, 1, 2], Player.mhotkey[0].Take(3).Select(slot => (int)slot.id));
         Assert.Equal(("0", "12.34", 1), (player.mKhangChar[0], player.mKhangChar[1], player.mInfoChar.Length));
         Assert.Equal((4, 777L, 5000L), ((int)player.canhGioiLevel, Player.accountCoin, player.combatPower));

@@ -8,7 +8,7 @@ public sealed class PracticeWorldTests : ServerTests
 
     private static Player player => GameScreen.player;
 
-    private static LoadMap map => GameCanvas.loadmap!;
+    private static LoadMap map => GameCanvas.loadmap;
 
     [Fact]
     public void EveryExitIsInReachAndLeadsToAFreePlace()

@@ -17,7 +17,7 @@ public abstract class WorldTests : Hands
         GameScreen.addPlayer(player);
     }
 
-    protected static LoadMap map => GameCanvas.loadmap!;
+    protected static LoadMap map => GameCanvas.loadmap;
 
     /// <summary>Tiles by digits, row by row.</summary>
     protected static sbyte[] tiles(int set, params string[] rows) =>
