@@ -79,7 +79,7 @@ public partial class MainObject
     {
         posTransRoad = null;
         timeHuyKill++;
-        ListKillNow!.setFireSkill(this, vecObjFocusSkill, KillFire, -1);
+        ListKillNow.setFireSkill(this, vecObjFocusSkill, KillFire, -1);
         if (timeHuyKill > StepsToCast)
         {
             ListKillNow.fireSkillFree();
@@ -148,12 +148,6 @@ public partial class MainObject
 
     private void updateSwing()
     {
-        if (PlashNow == null || ListKillNow == null)
-        {
-            forceResetSkillAction();
-            return;
-        }
-
         var isSwinging = false;
         try
         {

@@ -100,8 +100,8 @@ public partial class MainObject : AvMain
     // The skill being cast.
     public int KillFire = -1, timeHuyKill, fplash, IDAttack;
     public mVector<Object_Effect_Skill>? vecObjFocusSkill;
-    public SplashSkill? PlashNow;
-    public ListSkill? ListKillNow;
+    public readonly SplashSkill PlashNow = new();
+    public readonly ListSkill ListKillNow = new();
     public Monster_Skill? skillDefault;
     public bool isRunAttack;
 
@@ -164,7 +164,7 @@ public partial class MainObject : AvMain
         this.y = toY = y;
     }
 
-    /// <summary>Gives the actor the size, the pace and the attack of a character.</summary>
+    /// <summary>Gives the actor the size and the pace of a character.</summary>
     protected void becomeCharacter()
     {
         vMax = 6;
@@ -172,8 +172,6 @@ public partial class MainObject : AvMain
         hOne = 40;
         xsai = 1;
         ysai = 2;
-        PlashNow = new SplashSkill();
-        ListKillNow = new ListSkill();
     }
 
     /// <summary>Figures are painted by the kinds of actor.</summary>

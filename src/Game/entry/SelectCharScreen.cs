@@ -8,7 +8,6 @@ public class SelectCharScreen : MainScreen
     private const int StepsToRun = 18;
     private const int CmdExit = 1;
     private const int TapLeft = 5, TapAbove = 65, TapWidth = 50, TapHeight = 90;
-    private const int AskForRecord = 1;
     private const int HairAbove = 5;
     private const int Centred = mGraphics.HCENTER | mGraphics.VCENTER;
 
@@ -192,7 +191,7 @@ public class SelectCharScreen : MainScreen
     internal static void strike(Other_Players character, int pattern)
     {
         character.beginFire();
-        character.PlashNow!.setPlash(pattern);
+        character.PlashNow.setPlash(pattern);
     }
 
     /// <summary>Back to the login screen, without a connection.</summary>
@@ -265,8 +264,8 @@ public class SelectCharScreen : MainScreen
         LoadMapScreen.isNextMap = false;
         GameCanvas.load.Show();
         GameScreen.help.Step = -1;
-        GlobalService.gI().Save_RMS_Server(AskForRecord, MainRMS.BEGIN_GAME, null);
-        GlobalService.gI().Save_RMS_Server(AskForRecord, MainRMS.HELP, null);
+        MainRMS.request(MainRMS.BEGIN_GAME);
+        MainRMS.request(MainRMS.HELP);
         reSelect = MsgDialog.isAutologin = false;
     }
 

@@ -6,7 +6,6 @@ public partial class ReadMessenge
     private const int FirstResistance = 16, LastResistance = 22, FirstHidden = 23, LastHidden = 26;
     private const int BagPage = 42, QuickSkills = 9, QuickSlots = 3;
     private const int FashionSlots = 7;
-    private const int AskForRecord = 1;
     private const string TreasureLevel = "phap_bao_level";
 
     /// <summary>Everything about the own character. It comes with the first entry, and again whenever much of it changes.</summary>
@@ -164,8 +163,8 @@ public partial class ReadMessenge
             Player.isAutoFire = -1;
         }
 
-        GlobalService.gI().Save_RMS_Server(AskForRecord, MainRMS.TOUCH, null);
-        GlobalService.gI().Save_RMS_Server(AskForRecord, MainRMS.AUTO, null);
+        MainRMS.request(MainRMS.TOUCH);
+        MainRMS.request(MainRMS.AUTO);
     }
 
     private static short[] readFashion(myReader r)

@@ -21,9 +21,12 @@ public static partial class MainRMS
     /// <summary>Asks for the hot keys; until they come, the player has the default ones.</summary>
     public static void RequietRMS()
     {
-        GlobalService.gI().Save_RMS_Server(RequestOne, SKILL, null);
+        request(SKILL);
         setLoadRMS(SKILL, null);
     }
+
+    /// <summary>Asks the server for a record that it keeps.</summary>
+    public static void request(int id) => GlobalService.gI().Save_RMS_Server(RequestOne, id, null);
 
     /// <summary>Applies a record; without data the server has none.</summary>
     public static void setLoadRMS(int id, sbyte[]? mdata)
