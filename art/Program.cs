@@ -38,11 +38,14 @@ WorldArt.add(gallery);
 PeopleArt.add(gallery);
 
 faults.AddRange(gallery.make(prefix, sheets));
-faults.AddRange(TileSets.faults());
-faults.AddRange(TileSets.all.SelectMany(Seams.faults));
+if ("/Tile".StartsWith(prefix, StringComparison.Ordinal))
+{
+    faults.AddRange(TileSets.faults());
+    faults.AddRange(TileSets.all.AsParallel().AsOrdered().SelectMany(Seams.faults));
+    Samples.write(sheets);
+}
 faults.ForEach(Console.Error.WriteLine);
 Reference.write(Path.Combine(root, "art", "world", "NUMBERS.md"));
-Samples.write(sheets);
 if ("/people".StartsWith(prefix, StringComparison.Ordinal))
 {
     PeopleArt.serve(Path.Combine(root, "src", "PracticeServer"), sheets);

@@ -7,10 +7,7 @@ public static class Samples
 {
     public static void write(string folder)
     {
-        foreach (TileSet set in TileSets.all)
-        {
-            File.WriteAllBytes(Path.Combine(folder, $"tiles-{set.id}.png"), Png.encode(numbered(set)));
-        }
+        Parallel.ForEach(TileSets.all, set => File.WriteAllBytes(Path.Combine(folder, $"tiles-{set.id}.png"), Png.encode(numbered(set))));
         foreach ((string name, MapSketch map) in SampleMaps.all())
         {
             File.WriteAllBytes(Path.Combine(folder, name + ".png"), Png.encode(map.draw()));
