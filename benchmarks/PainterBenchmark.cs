@@ -37,18 +37,18 @@ internal static class PainterBenchmark
 
         // Taking turns shares out whatever else the computer does; the median leaves out what hits only one.
         long[] painted = new long[Rounds], written = new long[Rounds];
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < Rounds; i++)
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < Rounds; i++)
         {
-            long start = Stopwatch.GetTimestamp();
+            var start = Stopwatch.GetTimestamp();
             paint(g, pictures);
-            long middle = Stopwatch.GetTimestamp();
+            var middle = Stopwatch.GetTimestamp();
             write(places, buffer);
             painted[i] = middle - start;
             written[i] = Stopwatch.GetTimestamp() - middle;
         }
 
-        long allocated = GC.GetAllocatedBytesForCurrentThread() - before;
+        var allocated = GC.GetAllocatedBytesForCurrentThread() - before;
         Array.Sort(painted);
         Array.Sort(written);
         print("quads", quads.Length);
@@ -61,12 +61,12 @@ internal static class PainterBenchmark
     private static void paint(mGraphics g, mImage[] pictures)
     {
         g.setClip(0, 0, 512, 300);
-        for (int i = 0; i < Pictures; i++)
+        for (var i = 0; i < Pictures; i++)
         {
             g.drawImage(pictures[i % pictures.Length], i * 7 % 488, i * 3 % 276, 0, mGraphics.isTrue);
         }
 
-        for (int i = 0; i < Texts; i++)
+        for (var i = 0; i < Texts; i++)
         {
             mFont.tahoma_7_white.drawString(g, texts[i], i * 11 % 400, i * 5 % 280, mFont.LEFT, mGraphics.isTrue);
         }
@@ -76,7 +76,7 @@ internal static class PainterBenchmark
 
     private static void write(Place[] places, Quad[] buffer)
     {
-        for (int i = 0; i < places.Length; i++)
+        for (var i = 0; i < places.Length; i++)
         {
             ref readonly Place place = ref places[i];
             ref Quad quad = ref buffer[i];
@@ -127,7 +127,7 @@ internal static class PainterBenchmark
                 this.quads = quads.ToArray();
                 count = quads.Length;
                 drawCalls = 1;
-                for (int i = 1; i < quads.Length; i++)
+                for (var i = 1; i < quads.Length; i++)
                 {
                     drawCalls += quads[i].page != quads[i - 1].page ? 1 : 0;
                 }

@@ -15,7 +15,7 @@ if (args.Length == 0 || args.Any(name => !benchmarks.ContainsKey(name)))
     return 1;
 }
 
-foreach (string name in args)
+foreach (var name in args)
 {
     benchmarks[name]((figure, value) => Console.WriteLine($"{name}.{figure}: {value.ToString("0.###", CultureInfo.InvariantCulture)}"));
 }

@@ -14,11 +14,11 @@ internal static class WorldBenchmark
 
     public static void run(Action<string, double> print)
     {
-        foreach (int count in (int[])[50, 200, 800])
+        foreach (var count in (int[])[50, 200, 800])
         {
             enter();
             var crowd = new Other_Players[count];
-            for (int i = 0; i < count; i++)
+            for (var i = 0; i < count; i++)
             {
                 crowd[i] = dress(new Other_Players(i + 2, MainObject.CAT_PLAYER, "Hiệp sĩ " + i, 0, 0), i);
                 (crowd[i].x, crowd[i].y) = (crowd[i].toX, crowd[i].toY) = somewhere();
@@ -41,13 +41,13 @@ internal static class WorldBenchmark
 
         long[] steps = new long[Rounds], paints = new long[Rounds];
         long bytes = 0;
-        for (int i = 0; i < Rounds; i++)
+        for (var i = 0; i < Rounds; i++)
         {
             GameCanvas.gameTick++;
             walk(crowd);
             long before = GC.GetAllocatedBytesForCurrentThread(), start = Stopwatch.GetTimestamp();
             GameScreen.gI().update();
-            long middle = Stopwatch.GetTimestamp();
+            var middle = Stopwatch.GetTimestamp();
             paint(g);
             paints[i] = Stopwatch.GetTimestamp() - middle;
             steps[i] = middle - start;
@@ -70,7 +70,7 @@ internal static class WorldBenchmark
     /// <summary>Every other one has somewhere to go.</summary>
     private static void walk(Other_Players[] crowd)
     {
-        for (int i = 0; i < crowd.Length; i += 2)
+        for (var i = 0; i < crowd.Length; i += 2)
         {
             if (crowd[i].x == crowd[i].toX && crowd[i].y == crowd[i].toY)
             {
@@ -100,9 +100,9 @@ internal static class WorldBenchmark
         storeClothes();
 
         GameScreen.player = new Player(1, MainObject.CAT_PLAYER, "Thạch Sanh", MapSide * 12, MapSide * 12);
-        sbyte[] tiles = new sbyte[3 + MapSide * MapSide];
+        var tiles = new sbyte[3 + MapSide * MapSide];
         (tiles[0], tiles[1], tiles[2]) = (unchecked((sbyte)MapSide), unchecked((sbyte)MapSide), TileSet);
-        for (int i = 3; i < tiles.Length; i++)
+        for (var i = 3; i < tiles.Length; i++)
         {
             tiles[i] = (sbyte)(1 + i % 40);
         }
@@ -116,7 +116,7 @@ internal static class WorldBenchmark
     {
         package["res/tile_map_info_" + TileSet] = [26, 41];
         package[$"res/x2/tilewater{TileSet}.png"] = TestPictures.picture(96, 480);
-        for (int i = 1; i <= Tiles; i++)
+        for (var i = 1; i <= Tiles; i++)
         {
             package[$"res/x2/Tile/tile{TileSet}/tile{TileSet}_{i:00}.png"] = TestPictures.picture(48, 48);
         }
@@ -125,11 +125,11 @@ internal static class WorldBenchmark
     /// <summary>Pictures of clothes and weapons, as an earlier run would have left them.</summary>
     private static void storeClothes()
     {
-        sbyte[] atlas = ArrayCast.cast(TestPictures.picture(60, 80));
-        for (sbyte kind = CRes.LEG; kind <= CRes.WING; kind++)
+        var atlas = ArrayCast.cast(TestPictures.picture(60, 80));
+        for (var kind = CRes.LEG; kind <= CRes.WING; kind++)
         {
-            sbyte[] cuts = new sbyte[3 * CharPartInfo.DRAWINGS[kind] * 4 + 4 * 6 * 2];
-            for (int i = 0; i < 3 * CharPartInfo.DRAWINGS[kind]; i++)
+            var cuts = new sbyte[3 * CharPartInfo.DRAWINGS[kind] * 4 + 4 * 6 * 2];
+            for (var i = 0; i < 3 * CharPartInfo.DRAWINGS[kind]; i++)
             {
                 (cuts[4 * i + 2], cuts[4 * i + 3]) = (30, 40);
             }

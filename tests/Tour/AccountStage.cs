@@ -5,8 +5,6 @@ namespace Vardeen.Tour;
 /// <summary>Accounts over time: registered ones and one that the server makes, restarts, and a login that has to wait.</summary>
 public static class AccountStage
 {
-    private const int FirstPlace = 176, Places = 220;
-
     public static async Task play(Tourist tourist)
     {
         await using var server = await GameServer.start(0);
@@ -15,8 +13,7 @@ public static class AccountStage
         way.start();
         way.register("dongque", "Ứng12");
         tourist.photograph("registered");
-        way.playOn();
-        way.awaitAccount("dongque");
+        way.playOn("dongque");
         tourist.photograph("first-character");
 
         way.start();
@@ -27,9 +24,8 @@ public static class AccountStage
         way.start();
         way.register("vardenauto", "x");
         tourist.photograph("made-by-the-server");
-        way.playOn();
-        string made = way.awaitAccount("vardenauto");
-        for (int restart = 0; restart < 3; restart++)
+        var made = way.playOn("vardenauto");
+        for (var restart = 0; restart < 3; restart++)
         {
             way.start();
             way.awaitAccount(made);
@@ -40,8 +36,7 @@ public static class AccountStage
         way.start();
         way.logIn("doicho", "doicho");
         way.awaitAccount("doicho");
-        tourist.display.click(FirstPlace, Places);
-        Thread.Sleep(2500);
+        way.choose(0);
         tourist.photograph("waiting");
         Display.waitFor("the chosen character", () => server.online.Any(player => player.character != null));
         Thread.Sleep(3000);

@@ -47,7 +47,7 @@ public sealed class Display : IDisposable
     {
         point(x1, y1);
         hand("mousedown", "1");
-        for (int i = 1; i <= 8; i++)
+        for (var i = 1; i <= 8; i++)
         {
             // While a button is down the window hears of relative moves alone.
             hand("mousemove_relative", "--sync", "--", $"{(x2 - x1) * 2 / 8}", $"{(y2 - y1) * 2 / 8}");
@@ -82,15 +82,19 @@ public sealed class Display : IDisposable
     /// <summary>Waits until the picture has stopped changing, for screens that the server knows nothing of.</summary>
     public void waitForStillness(string before = "")
     {
-        string last = before;
+        var last = before;
         waitFor("a still picture", () =>
         {
-            string now = fingerprint();
-            bool still = now == last && now != before;
+            var now = fingerprint();
+            var still = now == last && now != before;
             last = now;
             return still;
         }, 250);
     }
+
+    /// <summary>Whether a point of the screen is anything but black.</summary>
+    public bool isLit(int x, int y) =>
+        run("import", "-silent", "-window", "root", "-crop", $"1x1+{x * 2}+{y * 2}", "-format", "%[fx:maxima>0]", "info:-") == "1";
 
     /// <summary>What the screen looks like now, as a short text to compare.</summary>
     public string fingerprint() => run("import", "-silent", "-window", "root", "-format", "%#", "info:-");
@@ -113,6 +117,8 @@ public sealed class Display : IDisposable
     public Process start(ProcessStartInfo command, IReadOnlyDictionary<string, string>? settings = null)
     {
         command.Environment["DISPLAY"] = name;
+        // Typing Vietnamese takes a locale that knows it, which a bare machine doesn't set.
+        command.Environment["LC_ALL"] = "C.UTF-8";
         foreach (var (key, value) in settings ?? ReadOnlyDictionary<string, string>.Empty)
         {
             command.Environment[key] = value;
@@ -141,14 +147,14 @@ public sealed class Display : IDisposable
     /// <summary>A toned vowel takes two keys, the tone last.</summary>
     private static string keysOf(char letter)
     {
-        int form = Vowels.IndexOf(char.ToLowerInvariant(letter));
-        int tone = form % (Tones.Length + 1);
+        var form = Vowels.IndexOf(char.ToLowerInvariant(letter));
+        var tone = form % (Tones.Length + 1);
         if (tone <= 0)
         {
             return letter.ToString();
         }
 
-        char vowel = Vowels[form - tone];
+        var vowel = Vowels[form - tone];
         return $"{(char.IsUpper(letter) ? char.ToUpperInvariant(vowel) : vowel)}{Tones[tone - 1]}";
     }
 

@@ -6,7 +6,7 @@ namespace Vardeen.Tour;
 public static class EntryStage
 {
     private const int Values = 302, ClassButton = 93, HairButton = 129, CreateButton = 206, CreationButtons = 245;
-    private const int FirstPlace = 176, MiddlePlace = 256, Places = 210;
+    private const int MiddlePlace = 256, Places = 210;
     private const int ExitButtonX = 28, ExitButtonY = 285, SkipButton = 270, SecondServer = 175;
 
     public static async Task play(Tourist tourist)
@@ -15,7 +15,7 @@ public static class EntryStage
         var way = new WayIn(tourist, server);
         tourist.startClient(new Uri(server.address));
         tourist.photograph("logo");
-        Thread.Sleep(3000);
+        way.start();
         tourist.photograph("login");
 
         way.logIn("hiepsi", "Sai Rồi");
@@ -24,8 +24,7 @@ public static class EntryStage
         Thread.Sleep(300);
         way.register("", "");
         tourist.photograph("registered");
-        way.playOn();
-        way.awaitAccount("hiepsi");
+        way.playOn("hiepsi");
         create(tourist, way);
 
         way.start();
@@ -48,7 +47,7 @@ public static class EntryStage
 
     private static void create(Tourist tourist, WayIn way)
     {
-        for (int i = 1; i <= 6; i++)
+        for (var i = 1; i <= 6; i++)
         {
             tourist.photograph("class-" + i);
             way.click(Values, HairButton);
@@ -61,7 +60,7 @@ public static class EntryStage
         way.click(CreateButton, CreationButtons);
         Thread.Sleep(500);
         tourist.photograph("created");
-        way.click(FirstPlace, Places);
+        way.choose(0);
         Thread.Sleep(3000);
         tourist.photograph("story");
         way.click(WayIn.Middle, SkipButton);

@@ -18,10 +18,10 @@ public static class InterfaceStage
         display.waitForStillness();
         tourist.photograph("gallery");
 
-        for (int i = 0; i < Buttons.Length; i++)
+        for (var i = 0; i < Buttons.Length; i++)
         {
-            string before = display.fingerprint();
-            int row = Math.Min(i, InColumn - 1);
+            var before = display.fingerprint();
+            var row = Math.Min(i, InColumn - 1);
             display.click(70 + 95 * (i - row), 40 + 36 * row);
             Display.waitFor(Buttons[i], () => display.fingerprint() != before);
             Thread.Sleep(700);

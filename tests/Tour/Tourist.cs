@@ -25,7 +25,7 @@ public sealed class Tourist(string folder, string stage) : IAsyncDisposable
     public void startClient(Uri? server, params string[] arguments)
     {
         endClient();
-        string empty = display.fingerprint();
+        var empty = display.fingerprint();
         settings["VARDEEN_HOME"] = home;
         if (server != null)
         {
@@ -52,7 +52,7 @@ public sealed class Tourist(string folder, string stage) : IAsyncDisposable
             return;
         }
 
-        bool alive = !client.HasExited;
+        var alive = !client.HasExited;
         if (alive)
         {
             client.Kill();
@@ -89,10 +89,10 @@ public sealed class Tourist(string folder, string stage) : IAsyncDisposable
     private void readLog()
     {
         const string absent = "Not in the package: ";
-        string log = Path.Combine(home, "vardeen.log");
-        foreach (string line in File.Exists(log) ? File.ReadLines(log) : [])
+        var log = Path.Combine(home, "vardeen.log");
+        foreach (var line in File.Exists(log) ? File.ReadLines(log) : [])
         {
-            int start = line.IndexOf(absent, StringComparison.Ordinal);
+            var start = line.IndexOf(absent, StringComparison.Ordinal);
             // The server sends whatever its catalogues hold beyond the package, and complains itself when it can't.
             if (start >= 0 && !line.Contains("/resLocal/") && !line.Contains("npc_server"))
             {

@@ -27,7 +27,7 @@ public sealed class Walker(Display display, GameServer server, Character charact
     /// <summary>Holds a direction until the way out of the map is found.</summary>
     public void leave(string key)
     {
-        short map = character.map;
+        var map = character.map;
         display.keyDown(key);
         Display.waitFor("the next map", () => character.map != map);
         display.keyUp(key);

@@ -8,6 +8,7 @@ internal sealed class WayIn(Tourist tourist, GameServer server)
 {
     public const int Middle = 256, PlayButton = 157, AccountButton = 192, ServerButton = 227;
     private const int FormButtons = 204, OkButton = 211, RegisterButton = 301;
+    private const int FirstPlace = 176, PlaceWidth = 80, Places = 205;
 
     private readonly Display display = tourist.display;
 
@@ -15,42 +16,32 @@ internal sealed class WayIn(Tourist tourist, GameServer server)
     public void start()
     {
         tourist.startClient(new Uri(server.address));
-        Thread.Sleep(3500);
-    }
-
-    public void fillForm(string name, string password)
-    {
-        click(Middle, AccountButton);
-        display.type(name);
-        display.key("Tab");
-        display.type(password);
+        // The logo stands on black.
+        Display.waitFor("the login screen", () => display.isLit(1, Middle));
+        Thread.Sleep(500);
     }
 
     public void register(string name, string password)
     {
         fillForm(name, password);
-        click(RegisterButton, FormButtons);
-        Thread.Sleep(500);
+        clickUntilHeard(RegisterButton, FormButtons, Cmd_Message.REGISTER_ACCOUNT);
     }
 
     /// <summary>Logs in, and waits until the answer shows.</summary>
     public void logIn(string name, string password)
     {
-        bool isHeard = false;
-        server.received += (_, command) => isHeard |= command == Cmd_Message.LOGIN;
         fillForm(name, password);
         click(OkButton, FormButtons);
-        click(Middle, PlayButton);
-        Display.waitFor("the login", () => isHeard);
-        Thread.Sleep(700);
+        clickUntilHeard(Middle, PlayButton, Cmd_Message.LOGIN);
     }
 
-    /// <summary>Closes the notice of the registration and plays on with the new account.</summary>
-    public void playOn()
+    /// <summary>Closes the notice of the registration, plays on with the new account and returns its name.</summary>
+    public string playOn(string name)
     {
         display.key("Return");
         Thread.Sleep(300);
         click(Middle, PlayButton);
+        return awaitAccount(name);
     }
 
     /// <summary>Clicks, and gives the next screen time to show: the scenery never stands still, so no picture tells.</summary>
@@ -71,5 +62,34 @@ internal sealed class WayIn(Tourist tourist, GameServer server)
         });
         Thread.Sleep(1000);
         return found!;
+    }
+
+    /// <summary>Chooses the character at one of the three places.</summary>
+    public void choose(int place) => clickUntilHeard(FirstPlace + PlaceWidth * place, Places, Cmd_Message.SELECT_CHAR);
+
+    private void fillForm(string name, string password)
+    {
+        click(Middle, AccountButton);
+        display.type(name);
+        display.key("Tab");
+        display.type(password);
+    }
+
+    /// <summary>On a busy machine the first click may come before its button does.</summary>
+    private void clickUntilHeard(int x, int y, sbyte request)
+    {
+        const int pauseMs = 50, pausesBetweenClicks = 80;
+        var isHeard = false;
+        var pauses = 0;
+        server.received += (_, command) => isHeard |= command == request;
+        Display.waitFor($"request {request}", () =>
+        {
+            if (!isHeard && pauses++ % pausesBetweenClicks == 0)
+            {
+                display.click(x, y);
+            }
+            return isHeard;
+        }, pauseMs);
+        Thread.Sleep(700);
     }
 }

@@ -5,7 +5,7 @@ public static class WindowStage
 {
     public static Task play(Tourist tourist)
     {
-        for (int zoom = 1; zoom <= 4; zoom++)
+        for (var zoom = 1; zoom <= 4; zoom++)
         {
             tourist.startClient("--test-card", $"{zoom}");
             tourist.display.waitForStillness();

@@ -60,7 +60,7 @@ public static class WorldStage
         wayIn.start();
         wayIn.logIn(name, name);
         var character = server.world.accounts[name].characters[place];
-        wayIn.click(176 + 80 * place, 205);
+        wayIn.choose(place);
         Display.waitFor("the village", () => server.online.Any(player => player.isOnMap && player.character == character));
         Thread.Sleep(1500);
         return new Walker(tourist.display, server, character);

@@ -14,7 +14,7 @@ public class FigureTests : ActorTests
     {
         mGraphics.zoomLevel = 1;
         Player.ID_HAIR_NO_HAT = null;
-        for (sbyte kind = CRes.LEG; kind <= CRes.WING; kind++)
+        for (var kind = CRes.LEG; kind <= CRes.WING; kind++)
         {
             CRes.getCharPartInfo(kind, 0).paint(g, 0, 0, 0, 0);
             var cells = new (int, int, int, int)[3, CharPartInfo.DRAWINGS[kind]];

@@ -62,7 +62,7 @@ public sealed class EnteringTests : EntryTests
     {
         foreach (var command in RecordedLogin.messages.Select(static message => message.command).Distinct())
         {
-            foreach (sbyte filler in new sbyte[] { 127, -1, -128 })
+            foreach (var filler in new sbyte[] { 127, -1, -128 })
             {
                 var before = GC.GetAllocatedBytesForCurrentThread();
                 receive(command, [.. Enumerable.Repeat(filler, 300)]);

@@ -12,7 +12,7 @@ public sealed class CameraTests
         camera.moveCamera(to, 0);
         camera.UpdateCamera();
         Assert.Equal((reached, carry), (camera.xCam, camera.cmdx));
-        for (int i = 0; i < 200; i++)
+        for (var i = 0; i < 200; i++)
         {
             camera.UpdateCamera();
         }

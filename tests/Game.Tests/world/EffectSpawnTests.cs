@@ -19,7 +19,7 @@ public sealed class EffectSpawnTests : WorldTests
     [Fact]
     public void NumbersTakeThePlaceOfFinishedOnes()
     {
-        for (int i = 0; i < 4; i++)
+        for (var i = 0; i < 4; i++)
         {
             GameScreen.addEffectNum("5", i, 0, 0);
         }
@@ -64,7 +64,7 @@ public sealed class EffectSpawnTests : WorldTests
     [Fact]
     public void OnlyAFewSoundsStartAtOnce()
     {
-        for (int i = 0; i < 5; i++)
+        for (var i = 0; i < 5; i++)
         {
             GameScreen.addSoundEff(mSound.SOUND_EFF_BIDANH);
         }

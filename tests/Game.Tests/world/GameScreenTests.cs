@@ -85,7 +85,7 @@ public sealed class GameScreenTests : WorldTests
     public void AStrongHitShakesTheView()
     {
         LoadMap.timeVibrateScreen = 103;
-        for (int i = 0; i < 3; i++)
+        for (var i = 0; i < 3; i++)
         {
             world.paint(new mGraphics());
         }

@@ -72,7 +72,7 @@ public sealed class LoadMapTests : WorldTests
     public void CutDescriptionsDoNoHarm()
     {
         sbyte[] whole = tiles(11, "12345", "12345"), items = [0, 1, 0, 0, 0, 0, 0, 0, 127, 127, 1, 65, 1, 66], templates = table(3);
-        for (int length = 0; length < 17; length++)
+        for (var length = 0; length < 17; length++)
         {
             map.load_Table_Map(templates[..Math.Min(length, templates.Length)]);
             map.loadmap(whole[..Math.Min(length, whole.Length)]);
@@ -104,7 +104,7 @@ public sealed class LoadMapTests : WorldTests
     {
         var writer = new myWriter();
         writer.writeShort(count);
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
         {
             writer.writeShort(i);
             writer.writeByte(0);

@@ -7,7 +7,7 @@ public sealed class MapPaintTests : WorldTests
     [Fact]
     public void TheGroundIsOneBatchHoweverFullThePagesAre()
     {
-        for (int i = 1; i <= 72; i++)
+        for (var i = 1; i <= 72; i++)
         {
             machine.files.packaged[$"res/x2/Tile/tile0/tile0_{i:00}.png"] = TestPictures.picture(48, 48);
         }
@@ -33,7 +33,7 @@ public sealed class MapPaintTests : WorldTests
         string framesAt(int tick)
         {
             GameCanvas.gameTick = 7;
-            float still = quads(() => map.paint(g))[0].a.u;
+            var still = quads(() => map.paint(g))[0].a.u;
             GameCanvas.gameTick = tick;
             return string.Concat(quads(() => map.paint(g)).Select(quad => quad.a.u == still ? '0' : '1'));
         }
@@ -50,8 +50,8 @@ public sealed class MapPaintTests : WorldTests
         machine.files.packaged["res/x2/bg/may0.png"] = machine.files.packaged["res/x2/bg/may1.png"] = TestPictures.picture(100, 50);
         var backdrop = new MapBackGround();
         backdrop.setBackGround(type, height);
-        int clouds = quads(() => backdrop.paint(g)).Count;
-        for (int i = 0; i < 2000; i++)
+        var clouds = quads(() => backdrop.paint(g)).Count;
+        for (var i = 0; i < 2000; i++)
         {
             backdrop.updateCloud();
         }

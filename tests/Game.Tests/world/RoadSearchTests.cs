@@ -27,7 +27,7 @@ public sealed class RoadSearchTests : WorldTests
     public void RoadsEndAtTheirLimitAndAtWalls(int xF, int yF, int xTo, int yTo, int maxSize, bool isFound)
     {
         map.loadmap(tiles(0, "1111101"));
-        short[] road = GameScreen.gI().updateFindRoad(xF, yF, xTo, yTo, maxSize)!;
+        var road = GameScreen.gI().updateFindRoad(xF, yF, xTo, yTo, maxSize)!;
         Assert.Equal(isFound ? 5 : maxSize + 1, road.Length);
     }
 
@@ -36,11 +36,11 @@ public sealed class RoadSearchTests : WorldTests
     public void RoadsAreThoseOfAScanOfTheWholeMap()
     {
         var random = new Random(7);
-        for (int i = 0; i < 300; i++)
+        for (var i = 0; i < 300; i++)
         {
             int width = random.Next(3, 30), height = random.Next(3, 30), walls = random.Next(0, 45);
             map.loadmap(tiles(0, [.. Enumerable.Range(0, height).Select(_ => string.Concat(Enumerable.Range(0, width).Select(_ => random.Next(100) < walls ? '0' : '1')))]));
-            (int xF, int yF, int xTo, int yTo) = (random.Next(width), random.Next(height), random.Next(width), random.Next(height));
+            (var xF, var yF, var xTo, var yTo) = (random.Next(width), random.Next(height), random.Next(width), random.Next(height));
             if (Math.Abs(xF - xTo) + Math.Abs(yF - yTo) > 1)
             {
                 Assert.Equal(text(scan(xF, yF, xTo, yTo, 40)), text(GameScreen.gI().updateFindRoad(xF, yF, xTo, yTo, 40)));
@@ -55,9 +55,9 @@ public sealed class RoadSearchTests : WorldTests
     {
         (int x, int y)[] sides = [(1, 0), (-1, 0), (0, 1), (0, -1)];
         var marks = new Dictionary<(int x, int y), int>();
-        for (int x = 0; x < map.mapW; x++)
+        for (var x = 0; x < map.mapW; x++)
         {
-            for (int y = 0; y < map.mapH; y++)
+            for (var y = 0; y < map.mapH; y++)
             {
                 marks[(x, y)] = map.mapType[x + y * map.mapW] == LoadMap.T_MAP_STAND ? -1 : 0;
             }
@@ -69,12 +69,12 @@ public sealed class RoadSearchTests : WorldTests
 
         var current = (x: xF, y: yF);
         marks[current] = 1;
-        for (int length = 2; length <= maxSize; length++)
+        for (var length = 2; length <= maxSize; length++)
         {
             var reached = around(current, 0).ToList();
             reached.ForEach(tile => marks[tile] = length);
             current = reached.Count > 0 ? reached.MinBy(left) : (1000, 1000);
-            foreach ((var tile, int mark) in marks)
+            foreach ((var tile, var mark) in marks)
             {
                 if (mark >= 2 && mark + left(tile) < left(current) + length && around(tile, 0).Any())
                 {
