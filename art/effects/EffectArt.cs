@@ -140,15 +140,11 @@ public static partial class EffectArt
 
     private static void shots(Gallery gallery)
     {
-        foreach ((int id, Ramp ramp) in new[] { (47, gold), (57, ice), (74, gold), (125, poison), (133, fire), (135, violet), (141, blood) })
+        foreach ((int id, Ramp ramp) in new[] { (47, gold), (57, ice), (74, gold), (125, poison), (133, fire), (135, violet) })
         {
-            if (id == 141)
-            {
-                run(gallery, id, (canvas, time) => orb(canvas, time, ramp));
-                continue;
-            }
             shot(gallery, id, (canvas, time) => bolt(canvas, time, ramp));
         }
+        run(gallery, 141, (canvas, time) => orb(canvas, time, blood));
         shot(gallery, 15, (canvas, _) => sword(canvas, Palette.stone, 0.5));
         shot(gallery, 26, (canvas, _) => sword(canvas, ice, 1.4));
         shot(gallery, 45, (canvas, _) => dart(canvas, Palette.leaf));
