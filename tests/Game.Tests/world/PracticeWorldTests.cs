@@ -11,10 +11,11 @@ public sealed class PracticeWorldTests : ServerTests
     private static LoadMap map => GameCanvas.loadmap;
 
     [Fact]
-    public void EveryExitIsInReachAndLeadsToAFreePlace()
+    public void EveryExitIsInReachAndTheOnlyWayOutAbove()
     {
         enterWorld("bahiepsi");
         var taken = new HashSet<(int map, int exit)>();
+        Assert.Empty(openPlacesAbove());
         while (Enumerable.Range(0, LoadMap.vecPointChange.size()).Where(exit => taken.Add((map.idMap, exit))).Take(1).ToArray() is [var next])
         {
             var exit = LoadMap.vecPointChange.elementAt(next)!;
@@ -27,6 +28,7 @@ public sealed class PracticeWorldTests : ServerTests
             play(() => map.idMap == to && GameCanvas.currentScreen == GameCanvas.game);
             Assert.Contains(map.getTile(player.x, player.y), new[] { LoadMap.T_MAP_NORMAL, LoadMap.T_MAP_SLOW });
             Assert.Null(server.world.maps[to].exitNear(player.x, player.y));
+            Assert.Empty(openPlacesAbove());
         }
         Assert.Equal(server.world.maps.Values.Sum(static map => map.exits.Length), taken.Count);
         Assert.DoesNotContain(machine.log.lines, static line => line.StartsWith("error", StringComparison.Ordinal));
@@ -59,6 +61,15 @@ public sealed class PracticeWorldTests : ServerTests
         play(() => GameCanvas.currentScreen == GameCanvas.game && player != lost);
         Assert.Equal(place, (player.ID, map.idMap, player.x, player.y));
         Assert.Equal(1, Enumerable.Range(0, GameScreen.Vecplayers.size()).Count(static i => GameScreen.Vecplayers.elementAt(i) is Player));
+    }
+
+    /// <summary>Columns where the player could walk up out of the picture, other than through an exit.</summary>
+    private static int[] openPlacesAbove()
+    {
+        const int tile = LoadMap.wTile;
+        return [.. Enumerable.Range(0, map.mapW).Where(column => map.getTile(column * tile, 0) != LoadMap.T_MAP_STAND
+            && !Enumerable.Range(0, LoadMap.vecPointChange.size()).Any(exit => Math.Abs(LoadMap.vecPointChange.elementAt(exit)!.x / tile - column) < 4)
+            && GameScreen.gI().updateFindRoad(column, 0, player.x / tile, player.y / tile, LongestRoad) is { Length: <= LongestRoad })];
     }
 
     private void enterWorld(string account)
