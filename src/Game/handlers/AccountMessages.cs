@@ -20,6 +20,7 @@ internal static class AccountMessages
         {
             Player.isAutoBuff = 1;
         }
+
         if (Player.isAutoTSBossLockAutoFire)
         {
             Player.isAutoFire = 1;

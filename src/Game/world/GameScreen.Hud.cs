@@ -10,6 +10,9 @@ public partial class GameScreen
     /// <summary>The label of the area, written anew when the area or the language changes.</summary>
     private static (string label, int area, string text) areaText = ("", 0, "");
 
+    /// <summary>The clock of the arena or of a timed region, written once a second.</summary>
+    private static (long second, bool isArena, string text) clock = (0, false, "");
+
     public bool canpaint18plus() => idmap18 == null || Array.IndexOf(idmap18, (short)GameCanvas.loadmap.idMap) < 0;
 
     private void paintHud(mGraphics g)
@@ -68,9 +71,6 @@ public partial class GameScreen
         var isDialogAside = GameCanvas.currentDialog == null || help.Step is 0 or 1 || (help.Step == 5 && help.Next < 8);
         return isMenuAside && isDialogAside && isCurrent() && (PaintInfoGameScreen.isShowInGame || PaintInfoGameScreen.hShowInGame <= 99);
     }
-
-    /// <summary>The clock of the arena or of a timed region, written once a second.</summary>
-    private static (long second, bool isArena, string text) clock = (0, false, "");
 
     /// <summary>The small map with the area and the clocks around it.</summary>
     private void paintCorner(mGraphics g)
