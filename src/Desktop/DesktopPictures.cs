@@ -10,8 +10,7 @@ public sealed class DesktopPictures : IPictures
 
     public (int width, int height)? measure(ReadOnlySpan<byte> file)
     {
-        // The decoder knows more formats than anyone should send us.
-        if (!file.StartsWith(pngSignature) && !file.StartsWith(jpegSignature))
+        if (!isKnown(file))
         {
             return null;
         }
@@ -28,7 +27,7 @@ public sealed class DesktopPictures : IPictures
 
     public Pixels? decode(ReadOnlySpan<byte> file)
     {
-        if (measure(file) == null)
+        if (!isKnown(file))
         {
             return null;
         }
@@ -44,4 +43,7 @@ public sealed class DesktopPictures : IPictures
             return null;
         }
     }
+
+    // The decoder knows more formats than anyone should send us.
+    private static bool isKnown(ReadOnlySpan<byte> file) => file.StartsWith(pngSignature) || file.StartsWith(jpegSignature);
 }

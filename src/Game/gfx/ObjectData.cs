@@ -68,7 +68,7 @@ public static class ObjectData
             MainObject.imgCapchar = img;
             return;
         }
-        var (images, offset) = catalogueOf(serverId);
+        var (_, offset, images) = Array.Find(catalogues(), catalogue => serverId >= catalogue.first);
         var id = serverId - offset;
         var entry = images.get(id);
         if (entry == null)
@@ -82,34 +82,30 @@ public static class ObjectData
 
     public static void initStatics()
     {
-        foreach (var images in new[]
-        {
-            GameScreen.HashImageItemMap, GameScreen.HashImageNPC, MainMonster.HashImageMonster, Pet.HashImagePet,
-            Skill.hashImageSkill, Item.HashImageItem, Item.HashImagePotion, Item.HashImageQuestItem, Item.HashImageMaterial,
-            Item.HashImageIconClan, Item.HashImageIconArcheClan, Item.HashImagePetIcon, Item.HashImageMount,
-        })
+        foreach (var (_, _, images) in catalogues())
         {
             images.clear();
         }
     }
 
-    private static (mHashTable<int, MainImage> images, int offset) catalogueOf(short serverId) => serverId switch
-    {
-        >= ITEM_2 => (Item.HashImageItem, ITEM),
-        >= IMAGE_MOUNT => (Item.HashImageMount, IMAGE_MOUNT),
-        >= IMAGE_PET => (Pet.HashImagePet, IMAGE_PET),
-        >= ICON_PET => (Item.HashImagePetIcon, ICON_PET),
-        >= ICON_ARCHE_CLAN => (Item.HashImageIconArcheClan, ICON_ARCHE_CLAN),
-        >= ICON_CLAN => (Item.HashImageIconClan, ICON_CLAN),
-        >= SKILL => (Skill.hashImageSkill, SKILL),
-        >= MATERIAL => (Item.HashImageMaterial, MATERIAL),
-        >= QUEST_ITEM => (Item.HashImageQuestItem, QUEST_ITEM),
-        >= POTION => (Item.HashImagePotion, POTION),
-        >= NPC => (GameScreen.HashImageNPC, NPC),
-        >= ITEM => (Item.HashImageItem, ITEM),
-        >= MONSTER => (MainMonster.HashImageMonster, MONSTER),
-        _ => (GameScreen.HashImageItemMap, ITEMMAP),
-    };
+    /// <summary>The first server id of each catalogue, from the last on, and the offset that its pictures have there.</summary>
+    private static (short first, short offset, mHashTable<int, MainImage> images)[] catalogues() =>
+    [
+        (ITEM_2, ITEM, Item.HashImageItem),
+        (IMAGE_MOUNT, IMAGE_MOUNT, Item.HashImageMount),
+        (IMAGE_PET, IMAGE_PET, Pet.HashImagePet),
+        (ICON_PET, ICON_PET, Item.HashImagePetIcon),
+        (ICON_ARCHE_CLAN, ICON_ARCHE_CLAN, Item.HashImageIconArcheClan),
+        (ICON_CLAN, ICON_CLAN, Item.HashImageIconClan),
+        (SKILL, SKILL, Skill.hashImageSkill),
+        (MATERIAL, MATERIAL, Item.HashImageMaterial),
+        (QUEST_ITEM, QUEST_ITEM, Item.HashImageQuestItem),
+        (POTION, POTION, Item.HashImagePotion),
+        (NPC, NPC, GameScreen.HashImageNPC),
+        (ITEM, ITEM, Item.HashImageItem),
+        (MONSTER, MONSTER, MainMonster.HashImageMonster),
+        (short.MinValue, ITEMMAP, GameScreen.HashImageItemMap),
+    ];
 
     private static MainImage find(mHashTable<int, MainImage> images, short id, short offset, Func<short, mImage?> load, bool isKept = true)
     {
