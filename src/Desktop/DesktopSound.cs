@@ -8,7 +8,7 @@ namespace Vardeen.Desktop;
 public sealed class DesktopSound : ISound
 {
     // More than a second ahead, so that nobody hears a slow step.
-    private const int BUFFERS = 3, BUFFERS_A_SECOND = 2;
+    private const int Buffers = 3, BuffersASecond = 2;
 
     private readonly ConcurrentDictionary<int, Clip> decoded = new();
     private readonly Dictionary<int, SoundEffect> effects = [];
@@ -72,10 +72,10 @@ public sealed class DesktopSound : ISound
             return;
         }
         loop = file;
-        buffer = new byte[file.sampleRate / BUFFERS_A_SECOND * file.channels * sizeof(short)];
+        buffer = new byte[file.sampleRate / BuffersASecond * file.channels * sizeof(short)];
         music = new DynamicSoundEffectInstance(file.sampleRate, (AudioChannels)file.channels) { Volume = volume };
         music.BufferNeeded += (_, _) => addMusic();
-        for (var i = 0; i < BUFFERS; i++)
+        for (var i = 0; i < Buffers; i++)
         {
             addMusic();
         }

@@ -6,7 +6,7 @@ public sealed class CharPartInfo(sbyte type, short id)
     /// <summary>Distinct drawings of a facing, by part type.</summary>
     public static readonly int[] DRAWINGS = [5, 5, 1, 1, 1, 1, 2];
 
-    private const int FACINGS = 3, FRAMES = 6;
+    private const int Facings = 3, Frames = 6;
 
     /// <summary>Draws nothing; stands for ids that no picture can have.</summary>
     public static readonly CharPartInfo none = new(-1, -1);
@@ -15,8 +15,8 @@ public sealed class CharPartInfo(sbyte type, short id)
     private static readonly int[] walk = [0, 0, 1, 2, 3, 4], still = [0, 0, 0, 0, 0, 0], flap = [0, 1, 0, 1, 0, 1];
     private static readonly int[][] PART_OF_FRAME = [walk, walk, still, still, still, still, flap];
 
-    private readonly (int x, int y, int w, int h)[,] drawings = new (int, int, int, int)[FACINGS, type < 0 ? 0 : DRAWINGS[type]];
-    private readonly (int x, int y)[,] offsets = new (int, int)[FACINGS + 1, FRAMES];
+    private readonly (int x, int y, int w, int h)[,] drawings = new (int, int, int, int)[Facings, type < 0 ? 0 : DRAWINGS[type]];
+    private readonly (int x, int y)[,] offsets = new (int, int)[Facings + 1, Frames];
     private mImage? image;
     private int atlasScale;
     private bool isPackageTried;
@@ -30,8 +30,8 @@ public sealed class CharPartInfo(sbyte type, short id)
         {
             return;
         }
-        var (drawing, d) = (PART_OF_FRAME[type][frame], Math.Min(dir, FACINGS - 1));
-        var x = dir < FACINGS ? offsets[d, frame].x : -offsets[d, frame].x - drawings[d, drawing].w;
+        var (drawing, d) = (PART_OF_FRAME[type][frame], Math.Min(dir, Facings - 1));
+        var x = dir < Facings ? offsets[d, frame].x : -offsets[d, frame].x - drawings[d, drawing].w;
         float y = offsets[d, frame].y;
         if (type == CRes.HAT && id == 147 && dir == 0)
         {
@@ -53,7 +53,7 @@ public sealed class CharPartInfo(sbyte type, short id)
             AvMain.paintLoading(g, xp, yp, mGraphics.HCENTER | mGraphics.VCENTER, mGraphics.isTrue);
             return;
         }
-        var (drawing, d) = (PART_OF_FRAME[type][frame], Math.Min(dir, FACINGS - 1));
+        var (drawing, d) = (PART_OF_FRAME[type][frame], Math.Min(dir, Facings - 1));
         draw(g, d, drawing, xp + offsets[dir, frame].x, yp - drawings[d, drawing].h / 2, dir);
     }
 
@@ -67,7 +67,7 @@ public sealed class CharPartInfo(sbyte type, short id)
     private void draw(mGraphics g, int d, int drawing, float x, float y, int dir)
     {
         var (x0, y0, w, h) = drawings[d, drawing];
-        var transform = dir < FACINGS ? mGraphics.TRANS_NONE : mGraphics.TRANS_MIRROR;
+        var transform = dir < Facings ? mGraphics.TRANS_NONE : mGraphics.TRANS_MIRROR;
         g.drawRegionFixedAtlas(image, x0, y0, w, h, transform, x, y, 0, mGraphics.isTrue, atlasScale);
         timeRemove = GameCanvas.timeNow;
     }
@@ -100,7 +100,7 @@ public sealed class CharPartInfo(sbyte type, short id)
     private void take(mImage atlas, DataInputStream data)
     {
         var (maxX, maxY) = (0, 0);
-        for (var d = 0; d < FACINGS; d++)
+        for (var d = 0; d < Facings; d++)
         {
             for (var i = 0; i < DRAWINGS[type]; i++)
             {
@@ -111,9 +111,9 @@ public sealed class CharPartInfo(sbyte type, short id)
                 maxY = Math.Max(maxY, y + h);
             }
         }
-        for (var d = 0; d <= FACINGS; d++)
+        for (var d = 0; d <= Facings; d++)
         {
-            for (var frame = 0; frame < FRAMES; frame++)
+            for (var frame = 0; frame < Frames; frame++)
             {
                 offsets[d, frame] = (data.readByte(), data.readByte());
             }

@@ -4,7 +4,7 @@ namespace Vardeen.Gfx;
 public static class GameData
 {
     public const sbyte KIND_SKILL = 112, KIND_FASHION = 113;
-    private const long ASK_AGAIN_SECONDS = 30;
+    private const long AskAgainSeconds = 30;
 
     public static readonly mHashTable<int, ImageIcon> listImgIcon = new();
 
@@ -55,7 +55,7 @@ public static class GameData
     private static void ask(ImageIcon icon, sbyte typeGet)
     {
         var seconds = GameCanvas.timeNow / 1000;
-        if (seconds - icon.timeGetBack > ASK_AGAIN_SECONDS)
+        if (seconds - icon.timeGetBack > AskAgainSeconds)
         {
             icon.timeGetBack = seconds;
             GlobalService.gI().load_image_data_part_char(typeGet, icon.id);

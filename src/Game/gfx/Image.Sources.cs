@@ -5,8 +5,8 @@ namespace Vardeen.Gfx;
 // Where pictures come from: the package, encoded bytes, or pixels made by the game.
 public sealed partial class Image
 {
-    private const int MAX_SIZE = 4096;
-    private const long LOOK_AGAIN = 60_000;
+    private const int MaxSize = 4096;
+    private const long LookAgain = 60_000;
 
     private static readonly Dictionary<string, long> missingSince = [];
 
@@ -24,7 +24,7 @@ public sealed partial class Image
     {
         var now = Machine.clock.utcMillis;
         var wasMissing = missingSince.TryGetValue(filename, out var since);
-        if (wasMissing && now - since < LOOK_AGAIN)
+        if (wasMissing && now - since < LookAgain)
         {
             return null;
         }
@@ -90,7 +90,7 @@ public sealed partial class Image
     private static Pixels? decode(ReadOnlySpan<byte> data)
     {
         data = data[findPicture(data)..];
-        return Machine.pictures.measure(data) is ( > 0 and <= MAX_SIZE, > 0 and <= MAX_SIZE)
+        return Machine.pictures.measure(data) is ( > 0 and <= MaxSize, > 0 and <= MaxSize)
             ? Machine.pictures.decode(data)
             : null;
     }

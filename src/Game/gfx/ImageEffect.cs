@@ -4,13 +4,13 @@ namespace Vardeen.Gfx;
 public sealed class ImageEffect : CachedPicture
 {
     public const sbyte KIND = 110;
-    private const long ASK_AGAIN = 31_000;
+    private const long AskAgain = 31_000;
 
     public static readonly mHashTable<int, ImageEffect> hashImageEff = new();
 
     private static readonly mImage toCome = new();
 
-    private long timeGetBack = -ASK_AGAIN;
+    private long timeGetBack = -AskAgain;
 
     /// <summary>The sheet of an effect; an empty picture while it is still to come.</summary>
     public static mImage setImage(int Id)
@@ -22,7 +22,7 @@ public sealed class ImageEffect : CachedPicture
             hashImageEff.put(Id, entry);
         }
         entry.timeRemove = GameCanvas.timeNow;
-        if (mImage.isEmpty(entry.img) && GameCanvas.timeNow - entry.timeGetBack >= ASK_AGAIN)
+        if (mImage.isEmpty(entry.img) && GameCanvas.timeNow - entry.timeGetBack >= AskAgain)
         {
             entry.timeGetBack = GameCanvas.timeNow;
             GlobalService.gI().load_image_data_part_char(KIND, (short)Id);

@@ -7,7 +7,7 @@ namespace Vardeen.Gfx;
 public sealed class MainImageDataPartChar(sbyte type, short id)
 {
     public const int FIRST_WEAPON_KIND = 50;
-    private const long ASK_AGAIN = 15_000;
+    private const long AskAgain = 15_000;
 
     public readonly sbyte type = type;
     public readonly short id = id;
@@ -15,7 +15,7 @@ public sealed class MainImageDataPartChar(sbyte type, short id)
     public mImage? img;
     public sbyte[] isData = [];
     private sbyte[] isDataImg = [];
-    private long timeImageNull = -ASK_AGAIN;
+    private long timeImageNull = -AskAgain;
 
     private static readonly mHashTable<int, MainImageDataPartChar> loaded = new();
 
@@ -23,7 +23,7 @@ public sealed class MainImageDataPartChar(sbyte type, short id)
 
     /// <summary>Whether asking for the part now would be in vain.</summary>
     public static bool isAwaited(sbyte type, short id) =>
-        loaded.get(key(type, id)) is { img: null } part && GameCanvas.timeNow - part.timeImageNull < ASK_AGAIN;
+        loaded.get(key(type, id)) is { img: null } part && GameCanvas.timeNow - part.timeImageNull < AskAgain;
 
     /// <summary>
     /// Hands out a part once, when its picture is there. Until then reads its record or asks the server,

@@ -10,8 +10,8 @@ public static class ObjectData
     public const short MATERIAL = 5500, SKILL = 6000, ICON_CLAN = 7000, ICON_ARCHE_CLAN = 9500, CAPCHAR = 9999;
     public const short ICON_PET = 10000, IMAGE_PET = 10200, IMAGE_MOUNT = 10700, ITEM_2 = 13000;
 
-    private const int LOOKUPS_TO_ASK_AGAIN = 200;
-    private const int FIRST_SHOP_ICON = 500;
+    private const int LookupsToAskAgain = 200;
+    private const int FirstShopIcon = 500;
 
     public static MainImage getImagePartItemMap(short id) =>
         find(GameScreen.HashImageItemMap, id, ITEMMAP, static id => packaged("tree/" + id));
@@ -40,7 +40,7 @@ public static class ObjectData
         find(Skill.hashImageSkill, id, SKILL, static id => packaged("skill/iconSkill_" + id.ToString("00")));
 
     public static MainImage getImageIconClan(short id) =>
-        find(Item.HashImageIconClan, id, ICON_CLAN, static id => packaged(id < FIRST_SHOP_ICON ? "iconclan/" + id : "iconclan/shop/" + (id - FIRST_SHOP_ICON)));
+        find(Item.HashImageIconClan, id, ICON_CLAN, static id => packaged(id < FirstShopIcon ? "iconclan/" + id : "iconclan/shop/" + (id - FirstShopIcon)));
 
     public static MainImage getImageIconArCheClan(short id) =>
         find(Item.HashImageIconArcheClan, id, ICON_ARCHE_CLAN, static id => packaged("iconclan/huyhieu/" + id));
@@ -121,7 +121,7 @@ public static class ObjectData
                 GlobalService.gI().load_image(serverId);
             }
         }
-        if (entry.img == null && ++entry.timeImageNull >= LOOKUPS_TO_ASK_AGAIN)
+        if (entry.img == null && ++entry.timeImageNull >= LookupsToAskAgain)
         {
             entry.timeImageNull = 0;
             GlobalService.gI().load_image((short)(id + offset));

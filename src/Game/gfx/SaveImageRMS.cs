@@ -6,14 +6,14 @@ public sealed record idSaveImage(short id, sbyte[] mbytImage);
 /// <summary>Writes downloads to the device, a few each step, so that a burst of them doesn't stall the game.</summary>
 public static class SaveImageRMS
 {
-    private const int RECORDS_A_STEP = 3;
+    private const int RecordsAStep = 3;
 
     public static readonly mVector<idSaveImage> vecSaveImage = new();
     public static readonly mVector<MainImageDataPartChar> vecSaveCharPart = new();
 
     public static void run()
     {
-        var parts = Math.Min(vecSaveCharPart.size(), RECORDS_A_STEP);
+        var parts = Math.Min(vecSaveCharPart.size(), RecordsAStep);
         for (var i = 0; i < parts; i++)
         {
             var part = vecSaveCharPart.elementAt(0)!;
@@ -26,7 +26,7 @@ public static class SaveImageRMS
             index.writeShort(GameCanvas.IndexCharPar);
             save("isIndexPart", index.toByteArray()!);
         }
-        var pictures = Math.Min(vecSaveImage.size(), RECORDS_A_STEP);
+        var pictures = Math.Min(vecSaveImage.size(), RecordsAStep);
         for (var i = 0; i < pictures; i++)
         {
             var picture = vecSaveImage.elementAt(0)!;

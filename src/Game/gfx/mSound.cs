@@ -3,8 +3,8 @@ namespace Vardeen.Gfx;
 /// <summary>Sound effects by number, and one piece of music at a time.</summary>
 public static partial class mSound
 {
-    private const int MUSIC_COUNT = 9, EFFECT_COUNT = 59;
-    private const int NONE = -1;
+    private const int MusicCount = 9, EffectCount = 59;
+    private const int None = -1;
 
     /// <summary>Whether the player wants music and sound effects.</summary>
     public static bool isMusic = true, isSound = true;
@@ -15,13 +15,13 @@ public static partial class mSound
     public static int volumeSound = 1, volumeMusic = 1;
 
     private static bool isReady;
-    private static int current = NONE;
+    private static int current = None;
 
     /// <summary>Loads the sound effects. Until then nothing plays.</summary>
     public static void init()
     {
         isReady = true;
-        for (var id = 0; id < EFFECT_COUNT; id++)
+        for (var id = 0; id < EffectCount; id++)
         {
             Machine.sound.loadEffect(id, Main.res + "/sound/" + id);
         }
@@ -38,7 +38,7 @@ public static partial class mSound
     /// <summary>Plays a piece of music in an endless loop. The village's stands in for numbers without music.</summary>
     public static void playMus(int type, int vl, bool loop)
     {
-        type = type is >= 0 and < MUSIC_COUNT ? type : MUSIC_LANG;
+        type = type is >= 0 and < MusicCount ? type : MUSIC_LANG;
         if (!isMusic || !isReady || type == current)
         {
             return;
@@ -50,9 +50,9 @@ public static partial class mSound
 
     public static void pauseCurMusic()
     {
-        if (current != NONE)
+        if (current != None)
         {
-            current = NONE;
+            current = None;
             Machine.sound.stopMusic();
         }
     }
@@ -64,6 +64,6 @@ public static partial class mSound
     {
         (isMusic, isSound, isEnableSound) = (true, true, true);
         (volumeSound, volumeMusic) = (1, 1);
-        (isReady, current) = (false, NONE);
+        (isReady, current) = (false, None);
     }
 }

@@ -14,11 +14,7 @@ public static class AppCanvas
         gamecanvas = new GameCanvas();
     }
 
-    public static void update(GameCanvas canvas)
-    {
-        canvas.update();
-        GameCanvas.timeNow = mSystem.currentTimeMillis();
-    }
+    public static void update() => gamecanvas.update();
 
     public static void paint(mGraphics g) => gamecanvas.paint(g);
 

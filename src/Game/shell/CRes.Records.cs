@@ -2,13 +2,13 @@ namespace Vardeen.Shell;
 
 public static partial class CRes
 {
-    internal const string SAVED_LOGIN = "user_pass";
-    private const string CHARACTER_PARTS = "img_data_char";
+    internal const string SavedLogin = "user_pass";
+    private const string CharacterParts = "img_data_char";
 
     /// <summary>Stores a record; the saved login only ever in its protected form.</summary>
     public static void saveRMS(string name, sbyte[] data)
     {
-        var stored = name == SAVED_LOGIN ? CredentialProtector.Protect(data) : data;
+        var stored = name == SavedLogin ? CredentialProtector.Protect(data) : data;
         if (stored != null)
         {
             Rms.saveRMS(name, stored);
@@ -18,7 +18,7 @@ public static partial class CRes
     public static sbyte[]? loadRMS(string name)
     {
         var stored = Rms.loadRMS(name);
-        if (name != SAVED_LOGIN || stored == null)
+        if (name != SavedLogin || stored == null)
         {
             return stored;
         }
@@ -35,14 +35,14 @@ public static partial class CRes
 
     /// <summary>Whether a reset of the game's data deletes the record.</summary>
     public static bool CheckDelRMS(string name) =>
-        name is not ("isLowDevice" or "isQty" or SAVED_LOGIN or "isIndexPart" or "isIndexServer")
-        && !name.StartsWith(CHARACTER_PARTS, StringComparison.Ordinal);
+        name is not ("isLowDevice" or "isQty" or SavedLogin or "isIndexPart" or "isIndexServer")
+        && !name.StartsWith(CharacterParts, StringComparison.Ordinal);
 
     private static void protectLegacyLogin(sbyte[] plain)
     {
         try
         {
-            saveRMS(SAVED_LOGIN, plain);
+            saveRMS(SavedLogin, plain);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {

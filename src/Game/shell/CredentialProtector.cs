@@ -9,11 +9,11 @@ namespace Vardeen.Shell;
 /// </summary>
 public static class CredentialProtector
 {
-    private const int VECTOR = 16, TAG = 32, BLOCK = 16;
+    private const int VectorLength = 16, TagLength = 32, BlockLength = 16;
 
     // Records open only with the values that wrote them: never change these.
-    private const string PREFIX = "vardeen-login", APPLICATION = "vardeen.client", SEPARATOR = "|";
-    private const string DEVICE = "device";
+    private const string Prefix = "vardeen-login", Application = "vardeen.client", Separator = "|";
+    private const string Device = "device";
 
     private static ReadOnlySpan<byte> magic => "CRQ1"u8;
 
@@ -32,7 +32,7 @@ public static class CredentialProtector
             var root = rootKey();
             using var aes = Aes.Create();
             aes.Key = deriveKey(root, "encryption"u8);
-            var vector = RandomNumberGenerator.GetBytes(VECTOR);
+            var vector = RandomNumberGenerator.GetBytes(VectorLength);
             byte[] signed = [.. magic, .. vector, .. aes.EncryptCbc(bytes, vector)];
             return ArrayCast.cast([.. signed, .. sign(root, signed)]);
         }
@@ -49,23 +49,23 @@ public static class CredentialProtector
     /// <summary>The plain bytes; null when the record is damaged or comes from another machine.</summary>
     public static sbyte[]? Unprotect(sbyte[]? stored)
     {
-        if (!IsProtected(stored) || stored!.Length < magic.Length + VECTOR + BLOCK + TAG)
+        if (!IsProtected(stored) || stored!.Length < magic.Length + VectorLength + BlockLength + TagLength)
         {
             return null;
         }
         var bytes = ArrayCast.cast(stored).AsSpan();
-        var signed = bytes[..^TAG];
+        var signed = bytes[..^TagLength];
         try
         {
             var root = rootKey();
-            if (!CryptographicOperations.FixedTimeEquals(sign(root, signed), bytes[^TAG..]))
+            if (!CryptographicOperations.FixedTimeEquals(sign(root, signed), bytes[^TagLength..]))
             {
                 return null;
             }
             using var aes = Aes.Create();
             aes.Key = deriveKey(root, "encryption"u8);
-            var vector = signed.Slice(magic.Length, VECTOR);
-            return ArrayCast.cast(aes.DecryptCbc(signed[(magic.Length + VECTOR)..], vector));
+            var vector = signed.Slice(magic.Length, VectorLength);
+            return ArrayCast.cast(aes.DecryptCbc(signed[(magic.Length + VectorLength)..], vector));
         }
         catch (Exception e) when (e is CryptographicException or IOException or UnauthorizedAccessException)
         {
@@ -79,15 +79,15 @@ public static class CredentialProtector
     private static byte[] deriveKey(byte[] root, ReadOnlySpan<byte> label) => HMACSHA256.HashData(root, label);
 
     private static byte[] rootKey() =>
-        SHA256.HashData(Encoding.UTF8.GetBytes(PREFIX + APPLICATION + SEPARATOR + deviceIdentifier()));
+        SHA256.HashData(Encoding.UTF8.GetBytes(Prefix + Application + Separator + deviceIdentifier()));
 
     private static string deviceIdentifier()
     {
-        var identifier = Machine.files.readPreference(DEVICE);
+        var identifier = Machine.files.readPreference(Device);
         if (identifier == null)
         {
             identifier = Convert.ToHexString(RandomNumberGenerator.GetBytes(32));
-            Machine.files.writePreference(DEVICE, identifier);
+            Machine.files.writePreference(Device, identifier);
         }
         return identifier;
     }

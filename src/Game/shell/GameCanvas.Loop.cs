@@ -11,10 +11,7 @@ public partial class GameCanvas
         setTimeScale();
         loadmap.update();
         gameTick = gameTick == LastTick ? 0 : gameTick + 1;
-        if (gameTick % 5 == 0)
-        {
-            timeNow = mSystem.currentTimeMillis();
-        }
+        timeNow = mSystem.currentTimeMillis();
 
         if (hLoad > 0)
         {

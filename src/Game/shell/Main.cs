@@ -4,7 +4,7 @@ namespace Vardeen.Shell;
 public static partial class Main
 {
     /// <summary>Steps that only serve the records, before the game is built.</summary>
-    private const int QUIET_STEPS = 9;
+    private const int QuietSteps = 9;
 
     public static readonly bool isPC = true;
 
@@ -59,7 +59,7 @@ public static partial class Main
     public static void fixedStep()
     {
         Rms.update();
-        if (cout < QUIET_STEPS)
+        if (cout < QuietSteps)
         {
             cout++;
             return;
@@ -68,7 +68,7 @@ public static partial class Main
         {
             build();
         }
-        guard("Update", AppCanvas.update, AppCanvas.gamecanvas);
+        guard("Update", AppCanvas.update);
         guard("Pictures", Image.update);
         guard("Request", HttpRequester.update);
         guard("Save", SaveImageRMS.run);

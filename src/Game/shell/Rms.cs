@@ -6,7 +6,7 @@ namespace Vardeen.Shell;
 /// </summary>
 public static class Rms
 {
-    private const int LONGEST_WAIT = 2500;
+    private const int LongestWait = 2500;
 
     private static Job? pending;
 
@@ -110,7 +110,7 @@ public static class Rms
         {
             Machine.log.error($"Cannot {task} RMS {job.filename} because current is {underWay} {other.filename}");
         }
-        else if (!job.served.Wait(LONGEST_WAIT))
+        else if (!job.served.Wait(LongestWait))
         {
             Machine.log.error($"TOO LONG TO {task.ToUpperInvariant()} RMS {job.filename}");
         }

@@ -3,7 +3,7 @@ namespace Vardeen.Shell;
 // The ground of some maps is one large picture, cut into squares that are loaded when they come into view.
 public static partial class mSystem
 {
-    private const int SQUARE = 256;
+    private const int Square = 256;
 
     public static readonly mVector<ItemMapSprite> totalImageMap = new();
 
@@ -12,7 +12,7 @@ public static partial class mSystem
     {
         totalImageMap.removeAllElements();
         var zoom = mGraphics.zoomLevel;
-        var side = SQUARE * zoom;
+        var side = Square * zoom;
         var columns = getTotalColumOrRow(w * zoom);
         var rows = getTotalColumOrRow(h * zoom);
         for (var i = 0; i < columns * rows; i++)
@@ -21,8 +21,8 @@ public static partial class mSystem
             totalImageMap.addElement(new ItemMapSprite
             {
                 path = $"imagemap/x{zoom}/map{idMap}/m_{i + 1:00}",
-                x = column * SQUARE,
-                y = row * SQUARE,
+                x = column * Square,
+                y = row * Square,
                 wimg = Math.Min(side, w * zoom - column * side),
                 himg = Math.Min(side, h * zoom - row * side),
             });
@@ -32,7 +32,7 @@ public static partial class mSystem
     /// <summary>How many squares cover that many device pixels.</summary>
     public static int getTotalColumOrRow(int wh)
     {
-        var side = SQUARE * mGraphics.zoomLevel;
+        var side = Square * mGraphics.zoomLevel;
         return Math.Max(1, (wh + side - 1) / side);
     }
 

@@ -89,7 +89,7 @@ public sealed class PracticeWorldTests : ServerTests
     private void play(Func<bool> hasHappened) => waitFor(() =>
     {
         machine.clock.utcMillis += StepMillis;
-        AppCanvas.update(AppCanvas.gamecanvas);
+        AppCanvas.update();
         SaveImageRMS.run();
         return hasHappened();
     });
