@@ -17,7 +17,6 @@ public sealed class GameServer : IAsyncDisposable
     private readonly Dictionary<sbyte, Action<PlayerSession, myReader>> handlers = [];
     private readonly HashSet<sbyte> unknown = [];
     private readonly Lock turn = new();
-    private readonly List<PlayerSession> players = [];
     private readonly List<Timer> timers = [];
     private readonly WebApplication web;
 
@@ -65,8 +64,8 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>Answers a command; the reader holds its payload.</summary>
     public void on(sbyte command, Action<PlayerSession, myReader> handler) => handlers[command] = handler;
 
-    /// <summary>The connected players. Take them in a handler only.</summary>
-    public IReadOnlyList<PlayerSession> online => players;
+    /// <summary>The connected players. Who comes or goes makes a new list, so that anyone may walk this one.</summary>
+    public IReadOnlyList<PlayerSession> online { get; private set; } = [];
 
     /// <summary>Runs something between two messages, such as a change of the world that nobody asked for.</summary>
     public void inTurn(Action action)
@@ -86,7 +85,10 @@ public sealed class GameServer : IAsyncDisposable
     public async ValueTask DisposeAsync()
     {
         timers.ForEach(timer => timer.Dispose());
-        inTurn(() => players.ForEach(player => player.leave()));
+        foreach (var player in online)
+        {
+            player.leave();
+        }
         await web.StopAsync();
         await web.DisposeAsync();
     }
@@ -100,7 +102,7 @@ public sealed class GameServer : IAsyncDisposable
         }
         using var socket = await context.WebSockets.AcceptWebSocketAsync();
         var player = new PlayerSession(this, socket);
-        inTurn(() => players.Add(player));
+        inTurn(() => online = [.. online, player]);
         try
         {
             await player.run(handle);
@@ -110,7 +112,7 @@ public sealed class GameServer : IAsyncDisposable
             inTurn(() =>
             {
                 NeighbourFeature.vanish(player);
-                players.Remove(player);
+                online = [.. online.Where(other => other != player)];
             });
         }
     }

@@ -7,7 +7,7 @@ public class FacesTests
 {
     private const string Letters = "aăâbcdđeêghiklmnoôơpqrstuưvxyáàảãạắằẳẵặấầẩẫậéèẻẽẹếềểễệíìỉĩịóòỏõọốồổỗộớờởỡợúùủũụứừửữựýỳỷỹỵ";
 
-    public FacesTests() => Machine.files = new DesktopFiles(Path.Combine(AppContext.BaseDirectory, "assets"), Directory.CreateTempSubdirectory().FullName);
+    public FacesTests() => Machine.files = new DesktopFiles(Path.Combine(AppContext.BaseDirectory, "assets"), Path.GetTempPath());
 
     [Theory]
     [InlineData("big")]

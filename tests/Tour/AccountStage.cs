@@ -38,8 +38,7 @@ public static class AccountStage
         way.awaitAccount("doicho");
         way.choose(0);
         tourist.photograph("waiting");
-        Display.waitFor("the chosen character", () => server.online.Any(player => player.character != null));
-        Thread.Sleep(3000);
+        WayIn.awaitMap(server);
         tourist.photograph("let-in");
     }
 }

@@ -31,7 +31,7 @@ public sealed class Walker(Display display, GameServer server, Character charact
         display.keyDown(key);
         Display.waitFor("the next map", () => character.map != map);
         display.keyUp(key);
-        Thread.Sleep(2500);
+        WayIn.awaitMap(server);
     }
 
     /// <summary>Waits until the server hears of no more steps, and the view has followed.</summary>

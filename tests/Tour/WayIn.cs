@@ -57,7 +57,7 @@ internal sealed class WayIn(Tourist tourist, GameServer server)
         string? found = null;
         Display.waitFor($"the login of {name}", () =>
         {
-            server.inTurn(() => found = server.online.Select(player => player.account?.name).FirstOrDefault(n => n?.StartsWith(name, StringComparison.Ordinal) == true));
+            found = server.online.Select(player => player.account?.name).FirstOrDefault(n => n?.StartsWith(name, StringComparison.Ordinal) == true);
             return found != null;
         });
         Thread.Sleep(1000);
@@ -66,6 +66,13 @@ internal sealed class WayIn(Tourist tourist, GameServer server)
 
     /// <summary>Chooses the character at one of the three places.</summary>
     public void choose(int place) => clickUntilHeard(FirstPlace + PlaceWidth * place, Places, Cmd_Message.SELECT_CHAR);
+
+    /// <summary>Waits until the chosen character stands on its map, and the map is seen.</summary>
+    public static void awaitMap(GameServer server)
+    {
+        Display.waitFor("the map", () => server.online.Any(player => player.isOnMap));
+        Thread.Sleep(1500);
+    }
 
     private void fillForm(string name, string password)
     {

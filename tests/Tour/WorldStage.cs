@@ -61,8 +61,7 @@ public static class WorldStage
         wayIn.logIn(name, name);
         var character = server.world.accounts[name].characters[place];
         wayIn.choose(place);
-        Display.waitFor("the village", () => server.online.Any(player => player.isOnMap && player.character == character));
-        Thread.Sleep(1500);
+        WayIn.awaitMap(server);
         return new Walker(tourist.display, server, character);
     }
 }
