@@ -2,7 +2,6 @@ namespace Vardeen.Shell;
 
 public partial class GameCanvas
 {
-
     /// <summary>Starts the game proper. Most steps need what the steps before them made.</summary>
     public GameCanvas()
     {
@@ -17,7 +16,6 @@ public partial class GameCanvas
         createScreens();
         logo = new LogoScreen();
         logo.Show();
-        mSound.volumeSound = mSound.volumeMusic = 1;
         mSound.init();
         MsgDialog.setMusic();
         StoryScreen.setTypeStory();

@@ -3,7 +3,6 @@ namespace Vardeen.Shell;
 /// <summary>Hub of the game: screen, dialogs, menu, clock and input, reachable from everywhere.</summary>
 public partial class GameCanvas
 {
-
     public static MainScreen? currentScreen;
     public static MainDialog? currentDialog;
     public static MainDialog? subDialog;
@@ -33,8 +32,9 @@ public partial class GameCanvas
     public static int w, h, hw, hh;
     public const int hCommand = 25, hText = 14, wCommand = 40;
     public static bool isSmallScreen;
-
     public static bool lowGraphic;
+
+    /// <summary>The app store package that the server is told; a desktop has none.</summary>
     public const string stringPackageName = "";
     /// <summary>Versions of the downloaded data, -1 when there is none.</summary>
     public static sbyte IndexRes;

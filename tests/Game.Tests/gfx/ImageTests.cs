@@ -81,6 +81,5 @@ public sealed class ImageTests : IDisposable
         }
 
         public Pixels? decode(ReadOnlySpan<byte> file) => null;
-
     }
 }

@@ -106,7 +106,6 @@ public sealed class TestPictures : IPictures
         }
         return new Pixels(width, height, rgba);
     }
-
 }
 
 /// <summary>Every letter is half as wide as its line is high.</summary>
