@@ -105,6 +105,7 @@ public static class Decorations
         Mining.cart(),
         Mining.ore(),
         Mining.gallery(),
+        Props.brook(),
     ];
 
     public static Decoration named(string name) => all.First(decoration => decoration.name == name);

@@ -179,4 +179,19 @@ public static partial class Props
         canvas.fill(Shape.circle(28, 32, 4), Palette.loam[0]);
         canvas.rect(21, 38, 3, 4, Palette.loam[0]);
     });
+
+    /// <summary>Carries a waterfall over the bank into the pool on the tile below its place.</summary>
+    public static Decoration brook() => new("brook", 24, 28, 0, 0, canvas =>
+    {
+        canvas.fill(Shape.blob(3, 0, 3, 20, 0, 36, 2, 46, 46, 46, 48, 36, 45, 20, 45, 0), Palette.leaf[1]);
+        canvas.fill(Shape.blob(5, 0, 5, 20, 2, 36, 3, 54, 45, 54, 46, 36, 43, 20, 43, 0), Palette.pond[4]);
+        canvas.fill(Shape.blob(8, 0, 8, 20, 5, 36, 2, 55, 46, 55, 43, 36, 40, 20, 40, 0), Palette.pond[2]);
+        foreach ((int x, int y, int length) in new[] { (14, 9, 10), (28, 17, 9), (19, 28, 12), (31, 36, 8) })
+        {
+            canvas.rect(x, y, 2, length, Palette.pond[4]);
+        }
+    })
+    {
+        sunk = 24,
+    };
 }
