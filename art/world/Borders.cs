@@ -6,7 +6,6 @@ namespace Vardeen.Art.World;
 public static class Borders
 {
     private const int SIZE = Grounds.SIZE;
-    private const int BANK = 9;
     private const int CLIFF = 48;
 
     /// <summary>A lower, trodden ground inside a higher one, whose edge throws a short shadow.</summary>

@@ -107,7 +107,7 @@ public static class Grounds
         switch (variant % 8)
         {
             case 3:
-                scatterInside(canvas, 33, 4, (x, y, _) =>
+                scatterInside(33, 4, (x, y, _) =>
                     canvas.pattern(x, y, ["..a..", "a.a.a", ".aba.", "..b.."], ('a', Palette.loam[2]), ('b', Palette.loam[1])));
                 break;
             case 5:
@@ -124,7 +124,7 @@ public static class Grounds
                 ('a', Palette.cave[pick % 2 == 0 ? 4 : 0]), ('b', Palette.cave[3]), ('c', Palette.cave[0])));
         if (variant % 4 == 3)
         {
-            scatterInside(canvas, 34, 3, (x, y, _) => canvas.pattern(x, y, ["..a...", ".aab..", ".abb.a", "aabcab", ".bccb."],
+            scatterInside(34, 3, (x, y, _) => canvas.pattern(x, y, ["..a...", ".aab..", ".abb.a", "aabcab", ".bccb."],
                 ('a', Palette.jade[4]), ('b', Palette.jade[3]), ('c', Palette.jade[1])));
         }
     }
@@ -275,24 +275,24 @@ public static class Grounds
     }
 
     private static void flowers(Canvas canvas, int seed, int count, uint petal, uint heart) =>
-        scatterInside(canvas, seed, count, (x, y, _) => canvas.pattern(x, y, [".pp.pp.", "ppphppp", ".phhhp.", "ppphppp", ".pp.pp.", "...s...", "..ss..."],
+        scatterInside(seed, count, (x, y, _) => canvas.pattern(x, y, [".pp.pp.", "ppphppp", ".phhhp.", "ppphppp", ".pp.pp.", "...s...", "..ss..."],
             ('p', petal), ('h', heart), ('s', Palette.leaf[2])));
 
     private static void tallGrass(Canvas canvas, uint light, uint middle, uint dark) =>
-        scatterInside(canvas, 40, 4, (x, y, _) => canvas.pattern(x, y,
+        scatterInside(40, 4, (x, y, _) => canvas.pattern(x, y,
             ["...a...a..", ".a.a..a...", ".a.ab.a..a", "a.aab.ab.a", "ab.ab.ab.a", "abbabbabba", ".abbabbabb", ".cbbcbbcbc", "..cccccccc"],
             ('a', light), ('b', middle), ('c', dark)));
 
     private static void clover(Canvas canvas) =>
-        scatterInside(canvas, 41, 7, (x, y, _) => canvas.pattern(x, y, [".aa.aa", "aabbab", ".bcbb.", ".aabb.", "..bb.."],
+        scatterInside(41, 7, (x, y, _) => canvas.pattern(x, y, [".aa.aa", "aabbab", ".bcbb.", ".aabb.", "..bb.."],
             ('a', Palette.meadow[3]), ('b', Palette.leaf[2]), ('c', Palette.leaf[1])));
 
     private static void mushrooms(Canvas canvas) =>
-        scatterInside(canvas, 42, 3, (x, y, _) => canvas.pattern(x, y, [".abb.", "abbcb", "bbbbb", "..w..", "..w.."],
+        scatterInside(42, 3, (x, y, _) => canvas.pattern(x, y, [".abb.", "abbcb", "bbbbb", "..w..", "..w.."],
             ('a', Palette.red[4]), ('b', Palette.red[2]), ('c', Palette.CREAM), ('w', Palette.CREAM)));
 
     private static void stones(Canvas canvas, int seed, int count, Ramp ramp) =>
-        scatterInside(canvas, seed, count, (x, y, _) => canvas.pattern(x, y, ["..aaa..", ".aabbb.", "aabbbbc", "bbbbbcc", ".ccccd."],
+        scatterInside(seed, count, (x, y, _) => canvas.pattern(x, y, ["..aaa..", ".aabbb.", "aabbbbc", "bbbbbcc", ".ccccd."],
             ('a', ramp[4]), ('b', ramp[3]), ('c', ramp[2]), ('d', ramp[1])));
 
     /// <summary>Small marks, evenly spread. Those at the edges are common to every variant and wrap round.</summary>
@@ -313,7 +313,7 @@ public static class Grounds
         }
     }
 
-    private static void scatterInside(Canvas canvas, int seed, int count, Action<int, int, int> mark)
+    private static void scatterInside(int seed, int count, Action<int, int, int> mark)
     {
         for (int i = 0; i < count; i++)
         {

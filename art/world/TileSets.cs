@@ -1,5 +1,3 @@
-using Vardeen.Art.Core;
-
 namespace Vardeen.Art.World;
 
 /// <summary>The tile sets that maps are made of. How many tiles each has, and where blocking begins, is fixed by the game.</summary>

@@ -1,5 +1,3 @@
-using Vardeen.Game.Tests.Gfx;
-
 namespace Vardeen.Game.Tests.Entry;
 
 public sealed class BackGroundTests : EntryTests

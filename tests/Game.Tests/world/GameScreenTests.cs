@@ -1,5 +1,3 @@
-using Vardeen.Game.Tests.Host;
-
 namespace Vardeen.Game.Tests.World;
 
 public sealed class GameScreenTests : WorldTests
