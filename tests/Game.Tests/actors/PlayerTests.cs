@@ -1,4 +1,3 @@
-using Vardeen.Game.Tests.Gfx;
 using Vardeen.Game.Tests.World;
 
 namespace Vardeen.Game.Tests.Actors;

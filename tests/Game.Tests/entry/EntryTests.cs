@@ -1,6 +1,3 @@
-using Vardeen.Game.Tests.Gfx;
-using Vardeen.Game.Tests.Ui;
-
 namespace Vardeen.Game.Tests.Entry;
 
 /// <summary>A started game whose requests are noted, and whose connection leads nowhere.</summary>

@@ -2,15 +2,16 @@ namespace Vardeen.Game.Tests.Net;
 
 /// <summary>What every request looks like on the wire: the command's id, then the payload in hexadecimal.</summary>
 [Collection("game")]
-public sealed class RequestTests : ISession
+public sealed class RequestTests
 {
-    private readonly List<Message> sent = [];
+    private readonly List<Message> sent;
     private readonly GlobalService service;
 
     public RequestTests()
     {
         TestMachine.install();
-        service = new GlobalService(this);
+        sent = Requests.watch().sent;
+        service = GlobalService.gI();
         GameCanvas.msgchat = new MsgChat();
         GameScreen.player = new Player(0, 0, "unname", 0, 0);
         GameScreen.help = new MainHelp();
@@ -216,21 +217,5 @@ public sealed class RequestTests : ISession
         all.addElement(new item_sell { id = 7, price = 100, soluuong = 3, cat = 4 });
         all.addElement(null);
         return all;
-    }
-
-    bool ISession.isConnected() => true;
-
-    void ISession.setHandler(IMessageHandler handler)
-    {
-    }
-
-    void ISession.connect(string? host, int port)
-    {
-    }
-
-    void ISession.sendMessage(Message message) => sent.Add(message);
-
-    void ISession.close()
-    {
     }
 }

@@ -1,5 +1,3 @@
-using Vardeen.Game.Tests.Ui;
-
 namespace Vardeen.Game.Tests.Shell;
 
 [Collection("game")]

@@ -1,5 +1,3 @@
-using Vardeen.Game.Tests.Ui;
-
 namespace Vardeen.Game.Tests.World;
 
 /// <summary>A started game with a player in it, and maps made of letters.</summary>

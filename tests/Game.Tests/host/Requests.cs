@@ -1,4 +1,4 @@
-namespace Vardeen.Game.Tests.Gfx;
+namespace Vardeen.Game.Tests.Host;
 
 /// <summary>Stands in for the connection and notes what the game sends, and which pictures it asks for.</summary>
 public sealed class Requests : ISession

@@ -1,4 +1,4 @@
-namespace Vardeen.Game.Tests.Ui;
+namespace Vardeen.Game.Tests.Host;
 
 /// <summary>A started game, and a player's hands on its mouse and keyboard. Positions are logical units.</summary>
 public abstract class Hands
