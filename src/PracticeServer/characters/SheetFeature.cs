@@ -5,6 +5,9 @@ namespace Vardeen.PracticeServer.Characters;
 /// <summary>What a player is told of the character that they play: its values, its clothes and its bag.</summary>
 internal static class SheetFeature
 {
+    private const int ExperienceOfLevel = 350, FreePoints = 5, FreeSkillPoints = 2, BasePoints = 10, Coins = 150;
+    private const int Gold = 25000, Gems = 80;
+    private const int TrainingPower = 12, PhysicalDamage = 0, Defence = 14;
     private const int Skills = 23, Slots = 11, BagSize = 42;
     private const int WholeList = 0, AddOrReplace = 1;
     private const int Equipment = 3, Potion = 4, QuestItem = 5, Material = 7;
@@ -34,12 +37,13 @@ internal static class SheetFeature
             w.writeLong(each * character.level);
         }
         w.writeShort(character.level);
-        w.writeShort(350);
-        w.writeLong(5);
-        w.writeInt(2);
+        w.writeShort(ExperienceOfLevel);
+        w.writeLong(FreePoints);
+        w.writeInt(FreeSkillPoints);
+        // The four abilities, then what things add to each.
         for (var i = 0; i < 8; i++)
         {
-            w.writeLong(i < 4 ? 10 + character.level : 0);
+            w.writeLong(i < 4 ? BasePoints + character.level : 0);
         }
         w.write(skillLevels(player.server.world, character));
         w.write(new sbyte[Skills]);
@@ -47,13 +51,14 @@ internal static class SheetFeature
         w.writeShort(0);
         w.writeShort(BagSize);
         writeClan(w, character.clan);
+        // No special region with a time limit, no fashion and no purchases.
         w.writeUTF("");
         w.writeLong(0);
         w.writeByte(0);
         w.writeByte(0);
         writeLooks(w);
         writeHonours(w, character.honours);
-        w.writeLong(150);
+        w.writeLong(Coins);
         w.writeByte(character.honours.vip);
     });
 
@@ -76,12 +81,13 @@ internal static class SheetFeature
             w.writeByte(item.Key);
             w.writeShort(item.Key);
             w.writeByte(item.Value);
+            // Never improved, for beginners, of plain colour, with one attribute and no lock.
             w.writeByte(0);
             w.writeShort(1);
             w.writeByte(0);
             w.writeByte(1);
-            w.writeByte(slot == 0 ? 0 : 14);
-            w.writeLong(12);
+            w.writeByte(slot == 0 ? PhysicalDamage : Defence);
+            w.writeLong(TrainingPower);
             w.writeByte(0);
         }
         // No pet and no fashion.
@@ -151,8 +157,8 @@ internal static class SheetFeature
     {
         w.writeByte(action);
         w.writeByte(category);
-        w.writeLong(25000);
-        w.writeInt(80);
+        w.writeLong(Gold);
+        w.writeInt(Gems);
         w.writeByte(category);
         write(w);
     });

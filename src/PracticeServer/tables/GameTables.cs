@@ -12,9 +12,14 @@ public sealed record MaterialEntry(short id, short icon, long price, string name
 /// <summary>What a kind of equipment is called, and where it is worn.</summary>
 public sealed record EquipmentEntry(int slot, string name);
 
+/// <summary>What a shop pays for things, at the most `highest`, and what a clan's icon and a word to the whole world cost.</summary>
+public sealed record PriceTable(
+    short potion, short equipment, short eachLevel, short eachColour, short questItem, short highest, short clanIcon, sbyte worldChat);
+
 /// <summary>`equipment` goes by kind, from clothes on; every later kind is a `weapon`. `bag` holds a newcomer's potions.</summary>
 public sealed record ItemTables(
-    PotionEntry[] potions, AttributeEntry[] attributes, MaterialEntry[] materials, EquipmentEntry[] equipment, EquipmentEntry weapon, Dictionary<short, short> bag)
+    PotionEntry[] potions, AttributeEntry[] attributes, MaterialEntry[] materials, EquipmentEntry[] equipment, EquipmentEntry weapon,
+    Dictionary<short, short> bag, PriceTable prices)
 {
     public EquipmentEntry equipmentOf(int kind) => kind < equipment.Length ? equipment[kind] : weapon;
 }

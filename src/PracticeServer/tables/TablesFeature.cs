@@ -47,6 +47,7 @@ internal static class TablesFeature
             w.writeShort(skill.needs(level));
             w.writeInt(skill.delay);
             w.writeInt(skill.buff);
+            // No further effect and no healing; one attribute.
             w.writeByte(0);
             w.writeShort(0);
             w.writeShort(0);
@@ -90,12 +91,14 @@ internal static class TablesFeature
         {
             write(w, material);
         }
-        // What a shop pays and asks.
-        foreach (var price in (ReadOnlySpan<short>)[10, 50, 10, 2, 5, 30000, 100])
-        {
-            w.writeShort(price);
-        }
-        w.writeByte(5);
+        w.writeShort(tables.prices.potion);
+        w.writeShort(tables.prices.equipment);
+        w.writeShort(tables.prices.eachLevel);
+        w.writeShort(tables.prices.eachColour);
+        w.writeShort(tables.prices.questItem);
+        w.writeShort(tables.prices.highest);
+        w.writeShort(tables.prices.clanIcon);
+        w.writeByte(tables.prices.worldChat);
         // No pets, no boxes, and the age mark as a picture on every map.
         w.writeByte(0);
         w.writeByte(0);
