@@ -12,7 +12,7 @@ public static class ContactSheet
     public static void write(string folder, (Picture picture, Canvas drawn)[] items)
     {
         Directory.CreateDirectory(folder);
-        foreach (var group in items.GroupBy(item => groupOf(item.picture.path)))
+        Parallel.ForEach(items.GroupBy(item => groupOf(item.picture.path)), group =>
         {
             int page = 0, x = GAP, y = GAP, row = 0;
             Canvas sheet = blank();
@@ -40,7 +40,7 @@ public static class ContactSheet
                 row = Math.Max(row, view.height + LABEL);
             }
             save(folder, group.Key, page, sheet, y + row + GAP);
-        }
+        });
     }
 
     /// <summary>Frames side by side, enlarged as far as the page allows, up to four times.</summary>

@@ -8,11 +8,11 @@ public static class Samples
     public static void write(string folder)
     {
         Parallel.ForEach(TileSets.all, set => File.WriteAllBytes(Path.Combine(folder, $"tiles-{set.id}.png"), Png.encode(numbered(set))));
-        foreach ((string name, MapSketch map) in SampleMaps.all())
+        Parallel.ForEach(SampleMaps.all(), sample =>
         {
-            File.WriteAllBytes(Path.Combine(folder, name + ".png"), Png.encode(map.draw()));
-            File.WriteAllText(Path.Combine(folder, name + ".json"), map.text());
-        }
+            File.WriteAllBytes(Path.Combine(folder, sample.name + ".png"), Png.encode(sample.map.draw()));
+            File.WriteAllText(Path.Combine(folder, sample.name + ".json"), sample.map.text());
+        });
     }
 
     private static Canvas numbered(TileSet set)
