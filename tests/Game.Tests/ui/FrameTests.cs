@@ -12,6 +12,9 @@ public sealed class FrameTests : Hands
         ["potions"] = GameCanvas.start_Auto_HPMP_Dialog,
         ["quest"] = () => GameCanvas.start_Quest_Dialog("Mang ba bó đuốc lên hang.", "Thắp sáng", 1, 0, 1),
         ["party"] = openParty,
+        ["login"] = static () => GameCanvas.login.Show(),
+        ["selection"] = openSelection,
+        ["creation"] = static () => new CreateChar().Show(),
     };
 
     public static TheoryData<string> names => [.. views.Keys];
@@ -21,6 +24,13 @@ public sealed class FrameTests : Hands
     public void AnOpenViewCostsNoMemory(string view)
     {
         var g = new mGraphics();
+        foreach (var name in (string[])["sky", "sea", "boat", "floating", "cloud0", "cloud1", "cloud2"])
+        {
+            machine.files.packaged[$"res/x2/bg/{name}.png"] = TestPictures.picture(240, 72);
+        }
+        // A picture that was missing at the start is looked for again a minute later.
+        machine.clock.utcMillis += 60_000;
+        BackGround.init();
         views[view]();
         Memory.assertNoneTaken(() =>
         {
@@ -29,6 +39,14 @@ public sealed class FrameTests : Hands
             g.reset();
             machine.screen.quads.Clear();
         });
+    }
+
+    private static void openSelection()
+    {
+        var characters = new mVector<Other_Players>();
+        characters.addElement(new Other_Players(11, 0, "An", 0, 0));
+        GameCanvas.selectChar.setPosPaint(characters);
+        GameCanvas.selectChar.Show();
     }
 
     private static void openParty()
