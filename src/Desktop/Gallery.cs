@@ -1,5 +1,4 @@
 using Vardeen.Actors;
-using Vardeen.Gfx;
 using Vardeen.Hud;
 using Vardeen.Ui;
 using Vardeen.World;

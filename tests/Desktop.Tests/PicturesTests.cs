@@ -1,5 +1,3 @@
-using Vardeen.Gfx;
-using Vardeen.Host;
 using Xunit;
 
 namespace Vardeen.Desktop.Tests;

@@ -158,7 +158,7 @@ public partial class MainObject
             {
                 if (isSeeThrough)
                 {
-                    paintPart(g, CRes.EYE, partId(CRes.EYE, isPlain));
+                    paintPart(g, BodyParts.EYE, partId(BodyParts.EYE, isPlain));
                 }
                 else
                 {

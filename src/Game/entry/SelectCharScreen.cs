@@ -264,8 +264,8 @@ public class SelectCharScreen : MainScreen
         LoadMapScreen.isNextMap = false;
         GameCanvas.load.Show();
         GameScreen.help.Step = -1;
-        MainRMS.request(MainRMS.BEGIN_GAME);
-        MainRMS.request(MainRMS.HELP);
+        MainRMS.request(KeptRecords.BEGIN_GAME);
+        MainRMS.request(KeptRecords.HELP);
         reSelect = MsgDialog.isAutologin = false;
     }
 

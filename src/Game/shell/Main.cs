@@ -8,9 +8,6 @@ public static partial class Main
 
     public static readonly bool isPC = true;
 
-    /// <summary>Prefix of the paths of packaged files.</summary>
-    public const string res = "res";
-
     public static mGraphics? g;
     public static AppMidlet? tMidlet;
 
@@ -43,7 +40,7 @@ public static partial class Main
         }
         Statics.reset();
         started = true;
-        claimMainThread();
+        MainThread.claim();
         level = Rms.loadRMSInt("levelScreenVD");
         if (level == 1)
         {
@@ -72,7 +69,7 @@ public static partial class Main
         guard("Pictures", Image.update);
         guard("Request", HttpRequester.update);
         guard("Save", SaveImageRMS.run);
-        guard("Load", static load => load.run(), CRes.load);
+        guard("Load", static load => load.run(), HandWeapons.load);
     }
 
     /// <summary>Call once for each repaint; input events raise their own.</summary>

@@ -12,7 +12,7 @@ public static partial class MainRMS
     /// <summary>What auto-play is set to, for the player to read.</summary>
     public static string? showAuto;
 
-    public static void setSaveAuto() => CRes.saveRMSName(AUTO, encodeAuto());
+    public static void setSaveAuto() => CRes.saveRMSName(KeptRecords.AUTO, encodeAuto());
 
     internal static sbyte[]? encodeAuto()
     {

@@ -136,7 +136,7 @@ public sealed partial class MsgDialog
     // Without a saved login the player is left at the login screen.
     private static bool sendSavedLogin()
     {
-        if (CRes.loadRMS(CRes.SavedLogin) == null)
+        if (CRes.loadRMS(ProtectedRecords.SavedLogin) == null)
         {
             GameCanvas.login.Show();
             return false;

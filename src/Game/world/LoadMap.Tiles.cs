@@ -55,11 +55,11 @@ public partial class LoadMap
     /// <summary>Paints the ground under the view.</summary>
     public void paint(mGraphics g)
     {
-        if (idMap == Estate && mSystem.totalImageMap.size() > 0)
+        if (idMap == Estate && GroundSquares.totalImageMap.size() > 0)
         {
-            for (var i = 0; i < mSystem.totalImageMap.size(); i++)
+            for (var i = 0; i < GroundSquares.totalImageMap.size(); i++)
             {
-                mSystem.totalImageMap.elementAt(i)!.paint(g);
+                GroundSquares.totalImageMap.elementAt(i)!.paint(g);
             }
 
             return;

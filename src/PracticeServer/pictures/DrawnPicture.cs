@@ -1,6 +1,4 @@
 using StbImageSharp;
-using Vardeen.Gfx;
-using Vardeen.Host;
 
 namespace Vardeen.PracticeServer.Pictures;
 

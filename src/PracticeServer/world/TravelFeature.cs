@@ -21,8 +21,8 @@ internal static class TravelFeature
     /// <summary>Puts the chosen character on the map where it left, or in the village at first.</summary>
     public static void enter(PlayerSession player, Character character)
     {
-        CharacterFeature.record(player, MainRMS.BEGIN_GAME);
-        CharacterFeature.record(player, MainRMS.HELP);
+        CharacterFeature.record(player, KeptRecords.BEGIN_GAME);
+        CharacterFeature.record(player, KeptRecords.HELP);
         SheetFeature.values(player, character);
         TablesFeature.skills(player, character.clazz);
         SheetFeature.bag(player, character);

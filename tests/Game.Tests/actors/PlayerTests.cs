@@ -5,11 +5,11 @@ namespace Vardeen.Game.Tests.Actors;
 /// <summary>The player on a meadow of 12 by 8 tiles.</summary>
 public sealed class PlayerTests : WorldTests
 {
-    private readonly Requests requests;
+    private readonly SentRequests requests;
 
     public PlayerTests()
     {
-        requests = Requests.watch();
+        requests = SentRequests.watch();
         map.loadmap(tiles(0, [.. Enumerable.Repeat(new string('1', 12), 8)]));
         player.hp = player.maxHp = 100;
         GameScreen.gI().Show();

@@ -28,7 +28,7 @@ public sealed class CharacterTests : EntryTests
 
         var choice = new myReader(Assert.Single(sent(Select)).getData());
         Assert.Equal((0, 12), (choice.readByte(), choice.readInt()));
-        Assert.Equal([(1, MainRMS.BEGIN_GAME), (1, MainRMS.HELP)], sent(Settings).Select(message => ((int)message.getData()![0], message.getData()![1])));
+        Assert.Equal([(1, KeptRecords.BEGIN_GAME), (1, KeptRecords.HELP)], sent(Settings).Select(message => ((int)message.getData()![0], message.getData()![1])));
         Assert.Same(GameCanvas.load, GameCanvas.currentScreen);
         Assert.Equal(12, SelectCharScreen.IDCHAR);
     }

@@ -33,6 +33,8 @@ public abstract class ServerTests : IAsyncLifetime, IMessageHandler
 
     void IMessageHandler.onDisconnected() => losses++;
 
+    void IMessageHandler.onUnreachable() => losses++;
+
     protected void connect()
     {
         session.connect(server.address, 0);

@@ -10,7 +10,7 @@ public sealed class RequestTests
     public RequestTests()
     {
         TestMachine.install();
-        sent = Requests.watch().sent;
+        sent = SentRequests.watch().sent;
         service = GlobalService.gI();
         GameCanvas.msgchat = new MsgChat();
         GameScreen.player = new Player(0, 0, "unname", 0, 0);

@@ -71,7 +71,6 @@ public sealed class SessionTests : ServerTests
         session.update();
         Assert.Equal(1, losses);
         Assert.False(session.isConnected());
-        Assert.True(GlobalLogicHandler.isDisconnect);
     }
 
     [Fact]
@@ -108,14 +107,13 @@ public sealed class SessionTests : ServerTests
         waitFor(() => machine.log.lines.Count > 0);
         machine.clock.utcMillis += 20_000;
         session.update();
-        Assert.False(GlobalLogicHandler.isDisconnect);
+        Assert.Equal(0, losses);
         machine.clock.utcMillis += 1_000;
         session.update();
-        Assert.True(GlobalLogicHandler.isDisconnect);
-        GlobalLogicHandler.isDisconnect = false;
+        Assert.Equal(1, losses);
         machine.clock.utcMillis += 60_000;
         session.update();
-        Assert.False(GlobalLogicHandler.isDisconnect);
+        Assert.Equal(1, losses);
     }
 
     [Fact]
@@ -134,7 +132,6 @@ public sealed class SessionTests : ServerTests
         }
         Assert.Equal(Enumerable.Range(0, times), logins);
         Assert.Equal(0, losses);
-        Assert.False(GlobalLogicHandler.isDisconnect);
     }
 
     [Theory]

@@ -86,8 +86,8 @@ public sealed class MathsTests
         mGraphics.zoomLevel = 2;
         mSystem.loadImageMap(600, 300, 5);
 
-        Assert.Equal(6, mSystem.totalImageMap.size());
-        var last = mSystem.totalImageMap.elementAt(2)!;
+        Assert.Equal(6, GroundSquares.totalImageMap.size());
+        var last = GroundSquares.totalImageMap.elementAt(2)!;
         Assert.Equal(("imagemap/x2/map5/m_03", 512, 0, 176, 512), (last.path, last.x, last.y, last.wimg, last.himg));
         Assert.Equal((1, 2), (mSystem.getTotalColumOrRow(512), mSystem.getTotalColumOrRow(513)));
     }
