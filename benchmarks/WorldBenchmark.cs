@@ -1,7 +1,5 @@
 using System.Diagnostics;
-using Vardeen.Actors;
 using Vardeen.Game.Tests.Host;
-using Vardeen.World;
 
 namespace Vardeen.Benchmarks;
 

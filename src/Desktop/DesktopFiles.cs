@@ -56,6 +56,7 @@ public sealed class DesktopFiles : IFiles
         {
             changed[key] = value;
         }
+
         replace(preferencesFile, JsonSerializer.SerializeToUtf8Bytes(changed));
         preferences = changed;
     }

@@ -45,6 +45,7 @@ public sealed class DesktopFilesTests : IDisposable
         {
             files.writeRecord("isVolume", [1]);
         }
+
         Directory.Delete(home, recursive: true);
         Assert.Empty(files.recordNames());
         Assert.Null(files.readRecord("isVolume"));
@@ -53,6 +54,7 @@ public sealed class DesktopFilesTests : IDisposable
         {
             files.writeRecord("isVolume", [2]);
         }
+
         Assert.Equal([2], files.readRecord("isVolume")!);
         if (!OperatingSystem.IsWindows())
         {

@@ -57,6 +57,7 @@ public class myReader(sbyte[]? data)
         {
             return;
         }
+
         count = Math.Min(count, available());
         Array.Copy(buffer, posRead, data, offset, count);
         posRead += count;
@@ -73,8 +74,10 @@ public class myReader(sbyte[]? data)
             {
                 break;
             }
+
             all.Add(one);
         }
+
         return [.. all];
     }
 
@@ -87,6 +90,7 @@ public class myReader(sbyte[]? data)
             bytes = default;
             return false;
         }
+
         bytes = MemoryMarshal.Cast<sbyte, byte>(buffer.AsSpan(posRead, count));
         posRead += count;
         return true;

@@ -44,6 +44,7 @@ public class myWriter
         {
             Array.Resize(ref buffer, buffer.Length + count + 1024);
         }
+
         var space = MemoryMarshal.Cast<sbyte, byte>(buffer.AsSpan(posWrite, count));
         posWrite += count;
         return space;

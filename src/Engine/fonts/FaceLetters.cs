@@ -54,7 +54,7 @@ internal sealed class FaceLetters
         var made = new Letter(Math.Max(0, face?.advance(shown) ?? DefaultWidth * mGraphics.zoomLevel));
         if (face?.rasterise(shown) is { width: > 0, height: > 0 } glyph)
         {
-            Texture texture = Texture.create(new Pixels(glyph.width, glyph.height, ink(glyph.coverage)));
+            var texture = Texture.create(new Pixels(glyph.width, glyph.height, ink(glyph.coverage)));
             made.texture = texture;
             made.first = texture.corner(glyph.left, glyph.top, 0, 0);
             made.third = texture.beyond(made.first, glyph.width, glyph.height);

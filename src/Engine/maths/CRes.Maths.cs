@@ -17,10 +17,12 @@ public static partial class CRes
         {
             sinz[i] = (int)Math.Round(1024 * Math.Sin(i * Math.PI / 180));
         }
+
         for (var i = 0; i < 90; i++)
         {
             tanz[i] = sinz[i] * 1024 / sinz[90 - i];
         }
+
         tanz[90] = int.MaxValue;
     }
 
@@ -58,6 +60,7 @@ public static partial class CRes
         {
             return 0;
         }
+
         var i = Array.BinarySearch(tanz, t);
         return i < 0 ? ~i : i;
     }
@@ -69,11 +72,13 @@ public static partial class CRes
         {
             return dy > 0 ? 90 : 270;
         }
+
         var a = atan((int)Math.Min(int.MaxValue, Math.Abs(dy * 1024L / dx)));
         if (dy >= 0)
         {
             return dx > 0 ? a : 180 - a;
         }
+
         return dx < 0 ? 180 + a : 360 - a;
     }
 
@@ -84,6 +89,7 @@ public static partial class CRes
         {
             return angle % 360;
         }
+
         return angle < 0 ? angle % 360 + 360 : angle;
     }
 
@@ -94,6 +100,7 @@ public static partial class CRes
         {
             return 0;
         }
+
         var b = (int)((a + 1L) / 2);
         while (true)
         {
@@ -102,6 +109,7 @@ public static partial class CRes
             {
                 return next;
             }
+
             b = next;
         }
     }
@@ -113,6 +121,7 @@ public static partial class CRes
         {
             return 0;
         }
+
         var b = (a + 1) * 0.5f;
         while (true)
         {
@@ -122,6 +131,7 @@ public static partial class CRes
             {
                 return next;
             }
+
             b = next;
         }
     }

@@ -24,6 +24,7 @@ public sealed class mVector2(float x = 0, float y = 0)
             x /= length;
             y /= length;
         }
+
         return this;
     }
 

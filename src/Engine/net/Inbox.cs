@@ -39,6 +39,7 @@ internal sealed class Inbox(int maxMessages, int maxBytes)
                 return false;
             }
         }
+
         added++;
         addedBytes += bytes;
         batch.Add(message);
@@ -52,10 +53,12 @@ internal sealed class Inbox(int maxMessages, int maxBytes)
         {
             return;
         }
+
         lock (sync)
         {
             handedOver.AddRange(batch);
         }
+
         batch.Clear();
         Volatile.Write(ref published, added);
     }
@@ -67,6 +70,7 @@ internal sealed class Inbox(int maxMessages, int maxBytes)
         {
             return false;
         }
+
         if (next == current.Count)
         {
             current.Clear();
@@ -76,6 +80,7 @@ internal sealed class Inbox(int maxMessages, int maxBytes)
                 (current, handedOver) = (handedOver, current);
             }
         }
+
         message = current[next];
         current[next++] = null!;
         Volatile.Write(ref takenBytes, takenBytes + message.reader().available());

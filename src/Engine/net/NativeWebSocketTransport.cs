@@ -66,6 +66,7 @@ internal sealed class NativeWebSocketTransport
                 limit.CancelAfter(ConnectTimeout);
                 await socket.ConnectAsync(address, limit.Token);
             }
+
             opened = true;
             state = TransportState.Open;
             await await Task.WhenAny(receiveAll(), sendAll());
@@ -77,6 +78,7 @@ internal sealed class NativeWebSocketTransport
                 failure = error.Message;
             }
         }
+
         Close();
     }
 
@@ -94,20 +96,24 @@ internal sealed class NativeWebSocketTransport
                 {
                     inbox.publish();
                 }
+
                 var part = await receiving;
                 if (part.MessageType == WebSocketMessageType.Close)
                 {
                     return;
                 }
+
                 if (part.EndOfMessage && whole.Length == 0)
                 {
                     accept(part.MessageType, buffer.AsSpan(0, part.Count));
                     continue;
                 }
+
                 if (whole.Length + part.Count > MaxMessageSize)
                 {
                     throw new IOException("WSS message exceeds packet limit");
                 }
+
                 whole.Write(buffer, 0, part.Count);
                 if (part.EndOfMessage)
                 {
@@ -128,6 +134,7 @@ internal sealed class NativeWebSocketTransport
         {
             return;
         }
+
         var payload = MemoryMarshal.Cast<byte, sbyte>(frame[1..]).ToArray();
         if (!inbox.add(new Message((sbyte)frame[0], payload)))
         {

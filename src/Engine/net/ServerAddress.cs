@@ -21,20 +21,24 @@ public static class ServerAddress
         {
             return defaultEndpoint;
         }
+
         if (host.StartsWith("wss://", StringComparison.Ordinal) || host.StartsWith("ws://", StringComparison.Ordinal))
         {
             return host;
         }
+
         if (host == "localhost")
         {
             return $"ws://{host}:{LocalPort}";
         }
+
         if (host == DefaultIp
             || host.Equals(DefaultHost, StringComparison.OrdinalIgnoreCase)
             || host.Equals(DefaultSocketHost, StringComparison.OrdinalIgnoreCase))
         {
             return defaultEndpoint;
         }
+
         return Uri.CheckHostName(host) switch
         {
             UriHostNameType.IPv4 => $"ws://{host}:{LocalPort}",

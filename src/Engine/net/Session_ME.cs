@@ -40,6 +40,7 @@ public sealed class Session_ME : ISession
         {
             return;
         }
+
         var address = new Uri(ServerAddress.of(host));
         // What piled up since the last connection must not leave before the login.
         outgoing = newOutgoing();
@@ -72,6 +73,7 @@ public sealed class Session_ME : ISession
             lose();
             return;
         }
+
         if (timeOut != 0)
         {
             if (isConnected())

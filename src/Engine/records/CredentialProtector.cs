@@ -26,6 +26,7 @@ public static class CredentialProtector
         {
             return null;
         }
+
         var bytes = ArrayCast.cast(plain);
         try
         {
@@ -53,6 +54,7 @@ public static class CredentialProtector
         {
             return null;
         }
+
         var bytes = ArrayCast.cast(stored).AsSpan();
         var signed = bytes[..^TagLength];
         try
@@ -62,6 +64,7 @@ public static class CredentialProtector
             {
                 return null;
             }
+
             using var aes = Aes.Create();
             aes.Key = deriveKey(root, "encryption"u8);
             var vector = signed.Slice(magic.Length, VectorLength);
@@ -89,6 +92,7 @@ public static class CredentialProtector
             identifier = Convert.ToHexString(RandomNumberGenerator.GetBytes(32));
             Machine.files.writePreference(Device, identifier);
         }
+
         return identifier;
     }
 }

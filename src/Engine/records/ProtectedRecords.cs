@@ -25,10 +25,12 @@ public static class ProtectedRecords
             {
                 return stored;
             }
+
             if (CredentialProtector.IsProtected(stored))
             {
                 return CredentialProtector.Unprotect(stored);
             }
+
             protectLegacyLogin(stored);
             return stored;
         }

@@ -20,6 +20,7 @@ public static class Rms
             Machine.files.writeRecord(filename, ArrayCast.cast(data));
             return;
         }
+
         handOver(new Job(filename, data), "save", "saving");
     }
 
@@ -30,6 +31,7 @@ public static class Rms
         {
             return readFile(filename);
         }
+
         var job = new Job(filename, null);
         handOver(job, "load", "loading");
         return job.loaded;
@@ -58,6 +60,7 @@ public static class Rms
         {
             return;
         }
+
         try
         {
             if (job.toSave == null)
@@ -93,6 +96,7 @@ public static class Rms
             {
                 continue;
             }
+
             try
             {
                 Machine.files.deleteRecord(name);

@@ -43,6 +43,7 @@ public static partial class mSound
         {
             return;
         }
+
         pauseCurMusic();
         current = type;
         Machine.sound.playMusic(mImage.res + "/music/" + type, Math.Clamp(vl, 0, 1));

@@ -28,11 +28,13 @@ public sealed class FilePack
             entries[i] = (string.Concat(name.Select(c => (char)c)), total, length);
             total += length;
         }
+
         if (total > reader.available())
         {
             Machine.log.warning("An archive is cut off");
             return;
         }
+
         files = entries;
         fullData = new sbyte[total];
         reader.read(fullData);
@@ -51,6 +53,7 @@ public sealed class FilePack
                 return fullData.AsSpan(file.position, file.length).ToArray();
             }
         }
+
         return null;
     }
 

@@ -28,17 +28,20 @@ public sealed partial class Image
         {
             return null;
         }
+
         var pixels = readPackaged(filename) ?? rescaleOtherZoom(filename);
         if (pixels != null)
         {
             missingSince.Remove(filename);
             return pixels;
         }
+
         missingSince[filename] = now;
         if (!wasMissing)
         {
             Machine.log.info("Not in the package: " + filename);
         }
+
         return null;
     }
 
@@ -61,6 +64,7 @@ public sealed partial class Image
                 to[y * targetWidth + x] = row[(2 * x + 1) * source.width / (2 * targetWidth)];
             }
         }
+
         return target;
     }
 
@@ -72,6 +76,7 @@ public sealed partial class Image
         {
             return null;
         }
+
         for (var otherZoom = 2; otherZoom >= 1; otherZoom--)
         {
             if (otherZoom != zoom && readPackaged(filename.Replace(folder, "/x" + otherZoom)) is { } pixels)
@@ -81,6 +86,7 @@ public sealed partial class Image
                 return width > 0 && height > 0 ? ScaleTexture(pixels, width, height) : null;
             }
         }
+
         return null;
     }
 
@@ -104,6 +110,7 @@ public sealed partial class Image
                 return i;
             }
         }
+
         return 0;
     }
 

@@ -34,6 +34,7 @@ public static class GlobalLogicHandler
             disarm();
             return;
         }
+
         arm();
     }
 

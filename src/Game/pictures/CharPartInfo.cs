@@ -30,6 +30,7 @@ public sealed class CharPartInfo(sbyte type, short id)
         {
             return;
         }
+
         var (drawing, d) = (PART_OF_FRAME[type][frame], Math.Min(dir, Facings - 1));
         var x = dir < Facings ? offsets[d, frame].x : -offsets[d, frame].x - drawings[d, drawing].w;
         float y = offsets[d, frame].y;
@@ -38,6 +39,7 @@ public sealed class CharPartInfo(sbyte type, short id)
             x -= 4;
             y += 1.5f;
         }
+
         draw(g, d, drawing, xp + x, yp + y, dir);
     }
 
@@ -48,11 +50,13 @@ public sealed class CharPartInfo(sbyte type, short id)
         {
             return;
         }
+
         if (!load())
         {
             AvMain.paintLoading(g, xp, yp, mGraphics.HCENTER | mGraphics.VCENTER, mGraphics.isTrue);
             return;
         }
+
         var (drawing, d) = (PART_OF_FRAME[type][frame], Math.Min(dir, Facings - 1));
         draw(g, d, drawing, xp + offsets[dir, frame].x, yp - drawings[d, drawing].h / 2, dir);
     }
@@ -78,6 +82,7 @@ public sealed class CharPartInfo(sbyte type, short id)
         {
             return true;
         }
+
         if (!isPackageTried && type == BodyParts.HAT && ClassDefinitions.IsNewClassHatProxyPart(id))
         {
             isPackageTried = true;
@@ -89,11 +94,13 @@ public sealed class CharPartInfo(sbyte type, short id)
                 return true;
             }
         }
+
         if (MainImageDataPartChar.take(type, id) is { img: { } picture } part)
         {
             take(picture, new DataInputStream(part.isData));
             return true;
         }
+
         return false;
     }
 
@@ -111,6 +118,7 @@ public sealed class CharPartInfo(sbyte type, short id)
                 maxY = Math.Max(maxY, y + h);
             }
         }
+
         for (var d = 0; d <= Facings; d++)
         {
             for (var frame = 0; frame < Frames; frame++)
@@ -118,6 +126,7 @@ public sealed class CharPartInfo(sbyte type, short id)
                 offsets[d, frame] = (data.readByte(), data.readByte());
             }
         }
+
         image = atlas;
         atlasScale = maxX > 0 && maxY > 0 ? getAtlasScale(atlas.image!.w, atlas.image.h, maxX, maxY) : mGraphics.zoomLevel;
     }

@@ -52,6 +52,7 @@ public static class CreateImageStatic
         {
             AvMain.fraPkArr[i] = sheet("images/" + (i + 1) + ".img", 12, 12);
         }
+
         AvMain.fraStar = sheet("ar.img", 15, 15);
         AvMain.fraDiamond = sheet("screentab4.img", 14, 14);
         AvMain.fraMonSample = sheet("monsample.img", 36, 36);

@@ -17,6 +17,7 @@ public sealed class FrameImage
         {
             return;
         }
+
         imgFrame = img;
         frameWidth = width;
         frameHeight = height;
@@ -32,6 +33,7 @@ public sealed class FrameImage
         {
             return;
         }
+
         imgFrame = ImageEffect.setImage(ID);
         frameWidth = rows[ID][0];
         frameHeight = rows[ID][1];
@@ -52,6 +54,7 @@ public sealed class FrameImage
             sheet = new FrameImage(id);
             HashFrameImageMount.put(id, sheet);
         }
+
         sheet.imgFrame ??= ObjectData.getImageMount(id).img;
         if (sheet.imgFrame?.image is { } image && numW > 0 && numH > 0)
         {
@@ -60,6 +63,7 @@ public sealed class FrameImage
             sheet.frameHeight = image.getHeight() / numH;
             sheet.nFrame = numW * numH - numNull;
         }
+
         return sheet;
     }
 

@@ -16,11 +16,13 @@ public static class GameData
         {
             return register(id, typeGet);
         }
+
         icon.timeRemove = GameCanvas.timeNow;
         if (icon.img == null && isServerOnly(id, typeGet))
         {
             ask(icon, typeGet);
         }
+
         return icon;
     }
 
@@ -45,10 +47,12 @@ public static class GameData
         {
             icon.img = mImage.createImage("/imgDataEff/" + id + ".png");
         }
+
         if (icon.img == null)
         {
             ask(icon, typeGet);
         }
+
         return icon;
     }
 

@@ -45,6 +45,7 @@ public static class GroundSquares
             {
                 return null;
             }
+
             timeRemove = (int)(mSystem.currentTimeMillis() / 1000);
             isLoadOK = true;
             return new mImage(image);

@@ -25,10 +25,12 @@ public static class HandWeapons
             {
                 return null;
             }
+
             if (weapons[i, j, index] == null && !MainImageDataPartChar.isAwaited(weaponKind(i), (short)j))
             {
                 load.loadImgWeaPone(i, j, index);
             }
+
             return weapons[i, j, index];
         }
 
@@ -44,6 +46,7 @@ public static class HandWeapons
                     return;
                 }
             }
+
             if (MainImageDataPartChar.take(weaponKind(claz), (short)i) is { img: { } picture } part)
             {
                 MainObject.imgWeapone[claz, i, j] = read(picture, new DataInputStream(part.isData));
@@ -69,6 +72,7 @@ public static class HandWeapons
                     }
                 }
             }
+
             return wpSplashInfos[claz, i, j] = info;
         }
     }
@@ -83,9 +87,11 @@ public static class HandWeapons
                 point[0] = data.readByte();
                 point[1] = data.readByte();
             }
+
             weapon.mRegion[dir][0] = data.readByte();
             weapon.mRegion[dir][1] = data.readByte();
         }
+
         return weapon;
     }
 

@@ -21,12 +21,14 @@ public sealed class ImageEffect : CachedPicture
             entry = new ImageEffect { img = mImage.createImage("/eff/g" + Id + ".png") };
             hashImageEff.put(Id, entry);
         }
+
         entry.timeRemove = GameCanvas.timeNow;
         if (mImage.isEmpty(entry.img) && GameCanvas.timeNow - entry.timeGetBack >= AskAgain)
         {
             entry.timeGetBack = GameCanvas.timeNow;
             GlobalService.gI().load_image_data_part_char(KIND, (short)Id);
         }
+
         return entry.img ?? toCome;
     }
 

@@ -20,6 +20,7 @@ public sealed class ImageEffectAuto : CachedPicture
                 GlobalService.gI().load_image_data_part_char(KIND, (short)Id);
             }
         }
+
         entry.timeRemove = GameCanvas.timeNow;
         return entry.img;
     }

@@ -35,16 +35,19 @@ public sealed class MainImageDataPartChar(sbyte type, short id)
         {
             return null;
         }
+
         var part = loaded.get(key(type, id));
         if (part?.img == null)
         {
             part = readRecord(type, id);
         }
+
         if (part != null)
         {
             loaded.remove(key(type, id));
             return part;
         }
+
         loaded.put(key(type, id), new MainImageDataPartChar(type, id) { timeImageNull = GameCanvas.timeNow });
         GlobalService.gI().load_image_data_part_char(type, id);
         return null;
@@ -67,6 +70,7 @@ public sealed class MainImageDataPartChar(sbyte type, short id)
         {
             loaded.put(key(type, id), part);
         }
+
         SaveImageRMS.vecSaveCharPart.addElement(part);
         return part.img;
     }
@@ -91,6 +95,7 @@ public sealed class MainImageDataPartChar(sbyte type, short id)
         {
             return null;
         }
+
         var record = new DataInputStream(bytes);
         record.readShort();
         return record.readBytes(record.readInt()) is { } picture && record.readBytes(record.readShort()) is { } data

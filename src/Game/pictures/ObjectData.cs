@@ -63,11 +63,13 @@ public static class ObjectData
             Machine.log.error("loadImage return null id=" + serverId + " size=" + picture.Length);
             return;
         }
+
         if (serverId == CAPCHAR)
         {
             MainObject.imgCapchar = img;
             return;
         }
+
         var (_, offset, images) = Array.Find(catalogues(), catalogue => serverId >= catalogue.first);
         var id = serverId - offset;
         var entry = images.get(id);
@@ -76,6 +78,7 @@ public static class ObjectData
             entry = new MainImage();
             images.put(id, entry);
         }
+
         entry.img = img;
         SaveImageRMS.vecSaveImage.addElement(new idSaveImage(serverId, picture));
     }
@@ -121,11 +124,13 @@ public static class ObjectData
                 GlobalService.gI().load_image(serverId);
             }
         }
+
         if (entry.img == null && ++entry.timeImageNull >= LookupsToAskAgain)
         {
             entry.timeImageNull = 0;
             GlobalService.gI().load_image((short)(id + offset));
         }
+
         return entry;
     }
 

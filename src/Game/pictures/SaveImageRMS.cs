@@ -20,12 +20,14 @@ public static class SaveImageRMS
             vecSaveCharPart.removeElementAt(0);
             save(MainImageDataPartChar.recordName(part.type, part.id), part.getSaveData());
         }
+
         if (parts > 0)
         {
             var index = new DataOutputStream();
             index.writeShort(GameCanvas.IndexCharPar);
             save("isIndexPart", index.toByteArray()!);
         }
+
         var pictures = Math.Min(vecSaveImage.size(), RecordsAStep);
         for (var i = 0; i < pictures; i++)
         {

@@ -66,12 +66,14 @@ public sealed partial class GlobalService
         {
             return;
         }
+
         w.writeByte(type);
         w.writeShort(idItem);
         if (type != 1)
         {
             w.writeShort(idG1);
         }
+
         if (type == 0)
         {
             w.writeShort(idG2);
@@ -110,6 +112,7 @@ public sealed partial class GlobalService
         {
             return;
         }
+
         send(MUA_BAN, w =>
         {
             w.writeByte(type);

@@ -11,6 +11,7 @@ public sealed partial class GlobalService
         {
             return;
         }
+
         sendText(CHAT_POPUP, chat);
         GameCanvas.msgchat.addNewChat(T.tinden, GameScreen.player!.name + ": ", chat, ChatDetail.TYPE_SERVER, false);
     }
@@ -21,6 +22,7 @@ public sealed partial class GlobalService
         {
             return;
         }
+
         sendTexts(CHAT_TAB, name, chat);
     }
 

@@ -79,6 +79,7 @@ public sealed partial class GlobalService
         {
             typed.removeElementAt(0);
         }
+
         typed.addElement(PaintInfoGameScreen.mValueChar[num]);
         MainObject.strCapchar = "";
         for (var i = 0; i < typed.size(); i++)

@@ -121,6 +121,7 @@ public sealed partial class GlobalService(ISession session)
             // Servers know such a message by the fields that are missing.
             Machine.log.error($"Request {message.command} was cut short: {error.Message}");
         }
+
         session.sendMessage(message);
     }
 

@@ -28,6 +28,7 @@ public static class HttpRequester
         {
             return;
         }
+
         www = null;
         h?.perform(done.IsCompletedSuccessfully ? done.Result : "");
     }

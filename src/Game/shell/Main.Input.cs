@@ -10,15 +10,18 @@ public static partial class Main
         {
             return;
         }
+
         GameCanvas.pointerMoved(x, y);
         if (pressed)
         {
             GameCanvas.pointerPressed(x, y);
         }
+
         if (held)
         {
             GameCanvas.pointerDragged(x, y);
         }
+
         if (released)
         {
             GameCanvas.pointerReleased(x, y);

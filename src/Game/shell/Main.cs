@@ -38,6 +38,7 @@ public static partial class Main
         {
             return;
         }
+
         Statics.reset();
         started = true;
         MainThread.claim();
@@ -61,10 +62,12 @@ public static partial class Main
             cout++;
             return;
         }
+
         if (tMidlet == null)
         {
             build();
         }
+
         guard("Update", AppCanvas.update);
         guard("Pictures", Image.update);
         guard("Request", HttpRequester.update);
@@ -79,6 +82,7 @@ public static partial class Main
         {
             return;
         }
+
         guard("Message", static session => session.update(), Session_ME.gI());
         if (repaint)
         {

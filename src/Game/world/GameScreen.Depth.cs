@@ -8,7 +8,7 @@ public partial class GameScreen
     /// </summary>
     private static void paintByDepth(mGraphics g)
     {
-        mVector<MainItemMap> items = LoadMap.mItemMap;
+        var items = LoadMap.mItemMap;
         var item = 0;
         for (var i = 0; i < Vecplayers.size(); i++)
         {

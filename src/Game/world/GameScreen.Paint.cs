@@ -42,7 +42,7 @@ public partial class GameScreen
 
     private void paintGround(mGraphics g)
     {
-        LoadMap map = GameCanvas.loadmap;
+        var map = GameCanvas.loadmap;
         GameCanvas.mapBack?.paint(g);
         if (LoadMap.idTile == SeaTiles)
         {
@@ -119,7 +119,7 @@ public partial class GameScreen
         var beat = GameCanvas.gameTick % 6;
         for (var i = 0; i < LoadMap.vecPointChange.size(); i++)
         {
-            Point exit = LoadMap.vecPointChange.elementAt(i)!;
+            var exit = LoadMap.vecPointChange.elementAt(i)!;
             var turn = LoadMap.mTranPointChangeMap[Math.Clamp(exit.dis, 0, LoadMap.mTranPointChangeMap.Length - 1)];
             g.drawRegion(imgSelect, 0, 0, 12, 16, turn, exit.x + exit.vx * beat, exit.y + exit.vy * beat, mGraphics.HCENTER | mGraphics.VCENTER, mGraphics.isFalse);
             Font3dWhite(g, exit.name, exit.x2 + exit.vx * beat, exit.y2 + exit.vy * beat, exit.f);

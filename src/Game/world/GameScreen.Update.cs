@@ -68,7 +68,7 @@ public partial class GameScreen
 
     public override void update()
     {
-        foreach (Action<GameScreen> step in steps)
+        foreach (var step in steps)
         {
             try
             {
@@ -202,8 +202,8 @@ public partial class GameScreen
             return;
         }
 
-        Span<MainObject?> actors = Vecplayers.asSpan();
-        foreach (MainObject? actor in actors)
+        var actors = Vecplayers.asSpan();
+        foreach (var actor in actors)
         {
             actor!.Namearena = false;
         }
@@ -261,7 +261,7 @@ public partial class GameScreen
 
     private static void moveMiniMap()
     {
-        MiniMap map = GameCanvas.minimap;
+        var map = GameCanvas.minimap;
         var side = MiniMap.wMini;
         map.miniCamera.moveCamera(side * (player.x / LoadMap.wTile - map.maxX / 2), side * (player.y / LoadMap.wTile - map.maxY / 2));
         map.miniCamera.UpdateCamera();

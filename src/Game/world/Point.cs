@@ -33,11 +33,13 @@ public class Point(int x = 0, int y = 0)
         {
             return;
         }
+
         f++;
         if (maxframe > 1 && (++frame + 1) / 2 >= maxframe)
         {
             frame = 0;
         }
+
         isRemove |= f == fRe;
     }
 

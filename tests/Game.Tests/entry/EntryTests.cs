@@ -22,6 +22,7 @@ public abstract class EntryTests : Hands
         {
             w.writeUTF(text);
         }
+
         CRes.saveRMS(record, w.toByteArray()!);
     }
 }

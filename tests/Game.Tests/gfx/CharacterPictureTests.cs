@@ -122,6 +122,7 @@ public class CharacterPictureTests : PictureTests
             CRes.loadImgWeaPone(2, 5, 0);
             HandWeapons.load.run();
         }
+
         Assert.Equal([(PART, 50, 1), (PART, 52, 5)], requests.asked);
 
         (int, int)[,] hands = { { (1, 2), (3, 4), (5, 6) }, { (0, 0), (0, 0), (0, 0) }, { (0, 0), (0, 0), (0, 0) }, { (0, 0), (0, 0), (-56, -7) } };
@@ -162,6 +163,7 @@ public class CharacterPictureTests : PictureTests
                 offsets[dir, frame] = (frame - dir, frame > 1 ? 3 : 1);
             }
         }
+
         return FrameData.part(WIDTH, HEIGHT, cells(5), offsets);
     }
 
@@ -175,6 +177,7 @@ public class CharacterPictureTests : PictureTests
                 cells[dir, i] = (10 * i, dir == 2 ? 20 : 0, 10, 20);
             }
         }
+
         cells[1, count - 1] = (WIDTH - 10, HEIGHT - 20, 10, 20);
         return cells;
     }

@@ -48,6 +48,7 @@ public abstract class ServerTests : IAsyncLifetime, IMessageHandler
         {
             message.writer().writeInt(number);
         }
+
         session.sendMessage(message);
     }
 

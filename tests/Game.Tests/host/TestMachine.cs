@@ -91,6 +91,7 @@ public sealed class TestPictures : IPictures
         {
             return null;
         }
+
         var rgba = new byte[width * height * 4];
         if (file.Length == 7)
         {
@@ -104,6 +105,7 @@ public sealed class TestPictures : IPictures
         {
             return null;
         }
+
         return new Pixels(width, height, rgba);
     }
 }

@@ -90,6 +90,7 @@ public sealed class PracticeServerTests : ServerTests
                 wanted.Add((BodyParts.HAIR, ClassDefinitions.NativeHairPart(ClassDefinitions.HairStyleAt(clazz, style))));
             }
         }
+
         wanted.UnionWith(from eye in new[] { 0, 1, 2, 3, 4, 5, 8, 9, 10, 11 } select ((int)BodyParts.EYE, eye));
 
         connect();
@@ -98,6 +99,7 @@ public sealed class PracticeServerTests : ServerTests
         {
             service.load_image_data_part_char(kind, id);
         }
+
         service.load_image(ObjectData.ICON_CLAN + 3);
         waitFor(() => handled.Exists(message => message.command == LOAD_IMAGE));
         var served = handled.Where(message => message.command == LOAD_IMAGE_DATA_PART_CHAR).Select(message => message.reader());

@@ -16,6 +16,7 @@ public sealed class SessionTests : ServerTests
         {
             send(Count, i);
         }
+
         waitFor(() => seen.Count == 100);
         Assert.Equal(Enumerable.Range(0, 100), seen);
     }
@@ -35,6 +36,7 @@ public sealed class SessionTests : ServerTests
             session.update();
             counts.Add(handled.Count - before);
         }
+
         Assert.Equal([5, 5, 2], counts);
         Assert.Equal(Enumerable.Range(0, 12), handled.Select(m => m.reader().readInt()));
         Assert.Contains("error Error onMessage cmd: 100 - no 100", machine.log.lines);
@@ -91,6 +93,7 @@ public sealed class SessionTests : ServerTests
         {
             send(Count, i);
         }
+
         session.update();
         Assert.Equal(0, losses);
         send(Count, 0);
@@ -130,6 +133,7 @@ public sealed class SessionTests : ServerTests
             var due = i + 1;
             waitFor(() => logins.Count >= due);
         }
+
         Assert.Equal(Enumerable.Range(0, times), logins);
         Assert.Equal(0, losses);
     }
