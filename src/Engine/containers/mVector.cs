@@ -1,6 +1,6 @@
 namespace Vardeen.Containers;
 
-/// <summary>A growable list that forgives bad indexes. Walk it by index: elements may come and go meanwhile.</summary>
+/// <summary>A growable list that forgives bad indexes, and whose elements may come and go while it is walked.</summary>
 public sealed class mVector<T> where T : class
 {
     private readonly List<T?> a;
@@ -51,6 +51,30 @@ public sealed class mVector<T> where T : class
 
     public T? lastElement() => a[^1];
 
+    /// <summary>Goes by index, so that a foreach sees what is added meanwhile and stumbles over nothing. Empty places are left out.</summary>
+    public Walk GetEnumerator() => new(a);
+
     /// <summary>The elements themselves, for sorts; not valid once the list grows.</summary>
     internal Span<T?> asSpan() => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(a);
+
+    public struct Walk(List<T?> list)
+    {
+        private int next;
+
+        public T Current { get; private set; } = null!;
+
+        public bool MoveNext()
+        {
+            while (next < list.Count)
+            {
+                if (list[next++] is { } element)
+                {
+                    Current = element;
+                    return true;
+                }
+            }
+
+            return false;
+        }
+    }
 }

@@ -90,9 +90,8 @@ public class SelectCharScreen : MainScreen
             return;
         }
 
-        for (var i = 0; i < VecSelectChar.size(); i++)
+        foreach (var character in VecSelectChar)
         {
-            var character = VecSelectChar.elementAt(i)!;
             animate(character);
             if (isSelect && !isSend && character.Action == MainObject.AC_MOVE)
             {

@@ -47,7 +47,7 @@ public static partial class Main
     {
         if (tMidlet != null)
         {
-            guard("Text", GameCanvas.textTyped, text);
+            Guard.run("Text", text, GameCanvas.textTyped);
             guiEvent(repaint: false);
         }
     }
@@ -72,7 +72,7 @@ public static partial class Main
     {
         if (tMidlet != null && code != 0)
         {
-            guard("Key", receiver, code);
+            Guard.run("Key", code, receiver);
             guiEvent(repaint: false);
         }
     }

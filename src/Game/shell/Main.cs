@@ -28,7 +28,7 @@ public static partial class Main
         isExit = false;
         started = false;
         cout = 0;
-        lastFailure = "";
+        Guard.initStatics();
     }
 
     /// <summary>Call once, after <see cref="Machine"/> is set and the window exists.</summary>
@@ -68,11 +68,11 @@ public static partial class Main
             build();
         }
 
-        guard("Update", AppCanvas.update);
-        guard("Pictures", Image.update);
-        guard("Request", HttpRequester.update);
-        guard("Save", SaveImageRMS.run);
-        guard("Load", static load => load.run(), HandWeapons.load);
+        Guard.run("Update", AppCanvas.update);
+        Guard.run("Pictures", Image.update);
+        Guard.run("Request", HttpRequester.update);
+        Guard.run("Save", SaveImageRMS.run);
+        Guard.run("Load", HandWeapons.load, static load => load.run());
     }
 
     /// <summary>Call once for each repaint; input events raise their own.</summary>
@@ -83,10 +83,10 @@ public static partial class Main
             return;
         }
 
-        guard("Message", static session => session.update(), Session_ME.gI());
+        Guard.run("Message", Session_ME.gI(), static session => session.update());
         if (repaint)
         {
-            guard("Paint", AppCanvas.paint, g);
+            Guard.run("Paint", g, AppCanvas.paint);
             g.reset();
         }
     }

@@ -81,9 +81,8 @@ public sealed partial class Menu2 : AvMain
         IdMenu = idmenu;
         IdNpc = idnpc;
         var items = new mVector<iCommand>("Menu2 server menu");
-        for (var i = 0; i < menulist.size(); i++)
+        foreach (var row in menulist)
         {
-            var row = menulist.elementAt(i)!;
             items.addElement(new iCommand(row.caption, CmdServerRow, row.subIndex, this));
         }
 

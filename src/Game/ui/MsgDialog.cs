@@ -126,9 +126,9 @@ public sealed partial class MsgDialog : MainDialog
         }
 
         GameCanvas.resetTrans(g);
-        for (var i = 0; i < cmdList.size(); i++)
+        foreach (var command in cmdList)
         {
-            cmdList.elementAt(i)!.paint(g, 0, 0);
+            command.paint(g, 0, 0);
         }
 
         if (isChosenByKeys && cmdList.elementAt(idCommand) is { } chosen)

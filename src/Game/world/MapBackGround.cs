@@ -86,9 +86,8 @@ public sealed class MapBackGround
             return;
         }
 
-        for (var i = 0; i < PosCloud.size(); i++)
+        foreach (var cloud in PosCloud)
         {
-            var cloud = PosCloud.elementAt(i)!;
             cloud.x += cloud.vx;
             if (cloud.x < CloudGone)
             {
@@ -129,9 +128,8 @@ public sealed class MapBackGround
                 break;
         }
 
-        for (var i = 0; i < PosCloud.size(); i++)
+        foreach (var cloud in PosCloud)
         {
-            var cloud = PosCloud.elementAt(i)!;
             if (cloud.y >= camera.yCam - 10)
             {
                 g.drawImage(mImgCloud[cloud.frame], cloud.x, cloud.y, mGraphics.LEFT | mGraphics.VCENTER, mGraphics.isFalse);

@@ -28,9 +28,9 @@ public class MainMonster : MainObject
 
     public static CatalogyMonster? getCatalogyMonster(int id)
     {
-        for (var i = 0; i < VecCatalogyMonSter.size(); i++)
+        foreach (var entry in VecCatalogyMonSter)
         {
-            if (VecCatalogyMonSter.elementAt(i) is { } entry && entry.id == id)
+            if (entry.id == id)
             {
                 return entry;
             }
