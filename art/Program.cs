@@ -6,6 +6,7 @@ using Vardeen.Art.Honours;
 using Vardeen.Art.Interface;
 using Vardeen.Art.People;
 using Vardeen.Art.Sound;
+using Vardeen.Art.Villagers;
 using Vardeen.Art.World;
 
 if (args.Length < 1)
@@ -49,6 +50,10 @@ Reference.write(Path.Combine(root, "art", "world", "NUMBERS.md"));
 if ("/people".StartsWith(prefix, StringComparison.Ordinal))
 {
     PeopleArt.serve(Path.Combine(root, "src", "PracticeServer"), sheets);
+}
+if ("/villagers".StartsWith(prefix, StringComparison.Ordinal))
+{
+    VillagerArt.serve(Path.Combine(root, "src", "PracticeServer", "pictures", "data"), sheets);
 }
 if ("/clans".StartsWith(prefix, StringComparison.Ordinal))
 {

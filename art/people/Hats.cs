@@ -94,7 +94,7 @@ public static class Hats
         gem(canvas, facing, Dyes.gold);
     }
 
-    private static void hood(Canvas canvas, Facing facing, Ramp cloth, Ramp trim)
+    public static void hood(Canvas canvas, Facing facing, Ramp cloth, Ramp trim)
     {
         Shape opening = facing == Facing.Left
             ? Shape.polygon(-40, -30, -40, -57, -18, -60, -6, -62, 4, -57, 7, -46, 4, -30)
@@ -182,7 +182,7 @@ public static class Hats
     }
 
     /// <summary>The cone of palm leaves that keeps off sun and rain.</summary>
-    private static void leafHat(Canvas canvas, Facing facing, Ramp cloth, Ramp trim)
+    public static void leafHat(Canvas canvas, Facing facing, Ramp cloth, Ramp trim)
     {
         double y = facing == Facing.Up ? -57 : -62;
         if (facing != Facing.Up)
