@@ -32,6 +32,7 @@ EffectArt.add(gallery);
 Scenery.add(gallery);
 WorldArt.add(gallery);
 PeopleArt.add(gallery);
+VillagerArt.add(gallery);
 
 List<string> faults = gallery.make(prefix, sheets);
 if ("/Tile".StartsWith(prefix, StringComparison.Ordinal))
@@ -47,7 +48,7 @@ if ("/people".StartsWith(prefix, StringComparison.Ordinal))
 }
 if ("/villagers".StartsWith(prefix, StringComparison.Ordinal))
 {
-    VillagerArt.serve(Path.Combine(root, "src", "PracticeServer", "pictures", "data"), sheets);
+    VillagerArt.describe(Path.Combine(root, Gallery.SERVED), sheets);
 }
 if ("/clans".StartsWith(prefix, StringComparison.Ordinal))
 {

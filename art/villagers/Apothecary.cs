@@ -8,7 +8,8 @@ public sealed class Apothecary : Villager
 {
     private static readonly (double x, double y)[] grinding = [(5, -30), (8, -29), (10, -30), (8, -32), (5, -30), (8, -29), (10, -30), (8, -32)];
 
-    public override string name => "Bà bán thuốc";
+    public override string name => "Bà Lựu";
+    public override string trade => "Bà bán thuốc";
 
     public override Outfit outfit { get; } = new("apothecary", Grip.Staff, new(11.5, 9, 13, 5), Dyes.moss, Dyes.cream, Dyes.moss, Dyes.night, Dyes.leather)
     {

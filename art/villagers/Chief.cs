@@ -6,7 +6,8 @@ namespace Vardeen.Art.Villagers;
 /// <summary>The eldest strokes his beard and leans on a stick with a carved head.</summary>
 public sealed class Chief : Villager
 {
-    public override string name => "Trưởng làng";
+    public override string name => "Cụ Phúc";
+    public override string trade => "Trưởng làng";
 
     public override Outfit outfit { get; } = new("chief", Grip.Staff, new(11.5, 10, 14, 4), Dyes.azure, Dyes.gold, Dyes.azure, Dyes.snow, Dyes.night)
     {

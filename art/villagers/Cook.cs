@@ -8,7 +8,8 @@ public sealed class Cook : Villager
 {
     private static readonly double[] round = [-5, -2.5, 3, 6, 5, 2, -3, -6];
 
-    public override string name => "Đầu bếp";
+    public override string name => "Bác Quế";
+    public override string trade => "Đầu bếp";
 
     public override Outfit outfit { get; } = new("cook", Grip.Staff, new(13, 11.5, 14, 8), Dyes.scarlet, Dyes.snow, Dyes.snow, Dyes.night, Dyes.night)
     {

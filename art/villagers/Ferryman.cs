@@ -6,7 +6,8 @@ namespace Vardeen.Art.Villagers;
 /// <summary>A cape of palm leaves against the rain, and the oar that is never put down.</summary>
 public sealed class Ferryman : Villager
 {
-    public override string name => "Lái đò";
+    public override string name => "Ông Giang";
+    public override string trade => "Lái đò";
 
     public override Outfit outfit { get; } = new("ferryman", Grip.Staff, new(12, 9.5, 12, 13), Dyes.night, Dyes.cream, Dyes.night, Dyes.leather, Clothes.tan)
     {

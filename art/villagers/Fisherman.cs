@@ -8,7 +8,8 @@ public sealed class Fisherman : Villager
 {
     private static readonly int[] wriggle = [0, 14, 0, -14, 0, 4, 0, -4];
 
-    public override string name => "Ngư dân";
+    public override string name => "Anh Hải";
+    public override string trade => "Ngư dân";
 
     public override Outfit outfit { get; } = new("fisherman", Grip.Staff, new(11.5, 9, 10.5, 14), Dyes.azure, Dyes.cream, Clothes.tan, Dyes.leather, Clothes.tan)
     {

@@ -8,7 +8,8 @@ public sealed class FortuneTeller : Villager
 {
     private static readonly double[] hover = [0, 0.7, 1.6, 2.3, 2.6, 2.3, 1.4, 0.5];
 
-    public override string name => "Bà thầy bói";
+    public override string name => "Bà Nguyệt";
+    public override string trade => "Bà thầy bói";
 
     public override Outfit outfit { get; } = new("fortune teller", Grip.Staff, new(11, 9, 14.5, 3), Dyes.violet, Dyes.gold, Dyes.violet, Dyes.night, Dyes.night)
     {

@@ -6,7 +6,8 @@ namespace Vardeen.Art.Villagers;
 /// <summary>A red lacquered hat with a brass point, a spear, and a shield of rattan.</summary>
 public sealed class Guard : Villager
 {
-    public override string name => "Lính gác";
+    public override string name => "Anh Dũng";
+    public override string trade => "Lính gác";
 
     public override Outfit outfit { get; } = new("guard", Grip.Blade, new(12.5, 9, 12, 11), Dyes.azure, Dyes.scarlet, Dyes.azure, Dyes.cream, Dyes.leather)
     {

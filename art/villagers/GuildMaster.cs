@@ -6,7 +6,8 @@ namespace Vardeen.Art.Villagers;
 /// <summary>A banner for those who seek a guild, carried by one who has won a few wars.</summary>
 public sealed class GuildMaster : Villager
 {
-    public override string name => "Chủ bang";
+    public override string name => "Tướng Long";
+    public override string trade => "Chủ bang";
 
     public override Outfit outfit { get; } = new("guild master", Grip.Blade, new(13, 9.5, 12.5, 9), Dyes.scarlet, Dyes.gold, Dyes.scarlet, Dyes.night, Dyes.leather)
     {

@@ -8,7 +8,8 @@ public sealed class Hawker : Villager
 {
     private static readonly double[] bounce = [0, 0, 1, 1.6, 2, 1.6, 1, 0];
 
-    public override string name => "Cô hàng rong";
+    public override string name => "Cô Mận";
+    public override string trade => "Cô hàng rong";
 
     public override Outfit outfit { get; } = new("hawker", Grip.Staff, new(11, 7.5, 12, 8), Dyes.violet, Dyes.cream, Dyes.violet, Dyes.night, Dyes.leather)
     {

@@ -6,7 +6,8 @@ namespace Vardeen.Art.Villagers;
 /// <summary>Round and merry, with tea that is always hot.</summary>
 public sealed class Innkeeper : Villager
 {
-    public override string name => "Chủ quán trọ";
+    public override string name => "Cô Đào";
+    public override string trade => "Chủ quán trọ";
 
     public override Outfit outfit { get; } = new("innkeeper", Grip.Staff, new(12.5, 12, 15, 5), Dyes.pink, Dyes.cream, Dyes.pink, Dyes.night, Dyes.scarlet)
     {

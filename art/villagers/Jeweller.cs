@@ -6,7 +6,8 @@ namespace Vardeen.Art.Villagers;
 /// <summary>A glass in one eye, and a stone turned in the light until it flashes.</summary>
 public sealed class Jeweller : Villager
 {
-    public override string name => "Thợ kim hoàn";
+    public override string name => "Thầy Bảo";
+    public override string trade => "Thợ kim hoàn";
 
     public override Outfit outfit { get; } = new("jeweller", Grip.Staff, new(11, 8.5, 12, 7), Dyes.violet, Dyes.gold, Dyes.cream, Dyes.night, Dyes.leather)
     {

@@ -8,7 +8,8 @@ public sealed class Monk : Villager
 {
     private static readonly (double x, double y)[] knocks = [(19, -29), (20, -26), (21, -21), (20, -24), (19, -29), (20, -26), (21, -21), (20, -24)];
 
-    public override string name => "Nhà sư";
+    public override string name => "Thầy Tịnh Tâm";
+    public override string trade => "Nhà sư";
 
     public override Outfit outfit { get; } = new("monk", Grip.Staff, new(12, 10, 14, 4), Dyes.amber, Dyes.gold, Dyes.amber, Dyes.cream, Dyes.leather)
     {

@@ -9,7 +9,8 @@ public sealed class Smith : Villager
     private static readonly (double x, double y, double turn)[] blows =
         [(20, -38, -62), (20, -42, -72), (20, -25, -2), (20, -26, -8), (20, -33, -45), (20, -42, -72), (20, -25, -2), (20, -27, -12)];
 
-    public override string name => "Thợ rèn";
+    public override string name => "Chú Hùng";
+    public override string trade => "Thợ rèn";
 
     public override Outfit outfit { get; } = new("smith", Grip.Blade, new(14.5, 11.5, 12, 12), Clothes.tan, Dyes.leather, Clothes.tan, Dyes.night, Dyes.night)
     {

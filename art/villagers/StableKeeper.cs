@@ -8,7 +8,8 @@ public sealed class StableKeeper : Villager
 {
     private static readonly int[] lift = [0, 0, 2, 4, 5, 5, 3, 1];
 
-    public override string name => "Người giữ ngựa";
+    public override string name => "Cậu Tí";
+    public override string trade => "Người giữ ngựa";
 
     public override Outfit outfit { get; } = new("stable keeper", Grip.Staff, new(11, 8.5, 11, 11), Dyes.cream, Dyes.scarlet, Dyes.cream, Dyes.azure, Dyes.leather)
     {

@@ -8,7 +8,8 @@ public sealed class Storekeeper : Villager
 {
     private static readonly int[] lid = [0, 0, 3, 9, 12, 12, 8, 2], swing = [0, 2, 3, 2, 0, -2, -3, -2];
 
-    public override string name => "Thủ kho";
+    public override string name => "Ông Lộc";
+    public override string trade => "Thủ kho";
 
     public override Outfit outfit { get; } = new("storekeeper", Grip.Staff, new(13.5, 13.5, 15, 8), Dyes.amber, Dyes.cream, Dyes.amber, Dyes.leather, Dyes.night)
     {

@@ -24,6 +24,7 @@ public abstract class Villager
     public const int STEPS = 8;
 
     public abstract string name { get; }
+    public abstract string trade { get; }
     public abstract Outfit outfit { get; }
 
     public virtual Ramp skin => Dyes.skin;

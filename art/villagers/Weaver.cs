@@ -8,7 +8,8 @@ public sealed class Weaver : Villager
 {
     private const double HUB_X = 41, HUB_Y = -18;
 
-    public override string name => "Thợ dệt";
+    public override string name => "Cô Tằm";
+    public override string trade => "Thợ dệt";
 
     public override Outfit outfit { get; } = new("weaver", Grip.Staff, new(11, 7.5, 13, 5), Dyes.jade, Dyes.pink, Dyes.snow, Dyes.snow, Dyes.pink)
     {
