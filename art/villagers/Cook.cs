@@ -32,7 +32,7 @@ public sealed class Cook : Villager
         Clothes.moustache(canvas, Dyes.chestnut, 10, -45);
         layer(canvas, front =>
         {
-            front.body(Shape.circle(-12, -79, 10).melt(Shape.circle(12, -79, 10), 4).melt(Shape.circle(0, -83, 11), 4).melt(Shape.box(-17, -76, 34, 13, 3), 3), Dyes.snow, 8, 0.2);
+            front.body(Shape.circle(-12, -78, 9.5).melt(Shape.circle(12, -78, 9.5), 4).melt(Shape.circle(0, -81, 10), 4).melt(Shape.box(-17, -76, 34, 13, 3), 3), Dyes.snow, 8, 0.2);
             front.glaze(Shape.curve(1.4, 1, -7, -70, -8, -76, -5, -81), Dyes.snow[1]);
             front.glaze(Shape.curve(1.4, 1, 7, -70, 8, -76, 5, -81), Dyes.snow[1]);
         });
@@ -49,7 +49,7 @@ public sealed class Cook : Villager
         });
         grip(canvas, -18.5, -25);
         double x = hands.rightX, y = hands.rightY;
-        layer(canvas, front => front.body(Shape.stroke(2.8, 2.8, x - 3, y - 10, x + 7 + round[step] * 0.6, y + 13), Dyes.leather, 2, 1));
+        layer(canvas, front => front.body(Shape.stroke(2.8, 2.8, x - 3, y - 8, x + 10 + round[step] * 0.6, y + 9.5), Dyes.leather, 2, 1));
         grip(canvas, x, y);
     }
 
@@ -73,7 +73,6 @@ public sealed class Cook : Villager
             front.fill(Shape.circle(30 + round[step] * 0.4, -22, 1.4), Dyes.moss[3]);
             front.fill(Shape.circle(43 - round[step] * 0.4, -22.5, 1.4), Dyes.scarlet[2]);
         });
-        layer(canvas, front => front.fill(Shape.stroke(2.8, 2.8, 28 + round[step], -28, 30 + round[step], -22), Dyes.leather[4]));
         for (int i = 0; i < 3; i++)
         {
             double rise = (step + i * 8 / 3.0) % Villager.STEPS, x = 31 + i * 6 + Math.Sin(rise + i) * 1.5;

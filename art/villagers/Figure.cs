@@ -14,11 +14,26 @@ public static class Figure
     /// <summary>All steps on canvases of one size, as small as they can be with the feet in the middle of the lower edge.</summary>
     public static Canvas[] draw(Villager villager)
     {
-        Canvas[] steps = [.. Enumerable.Range(0, Villager.STEPS).Select(step => draw(villager, step))];
+        return trim([.. Enumerable.Range(0, Villager.STEPS).Select(step => draw(villager, step))], 0);
+    }
+
+    /// <summary>Only what stands beside a villager.</summary>
+    public static Canvas[] drawWork(Villager villager) => trim([.. Enumerable.Range(0, Villager.STEPS).Select(step =>
+    {
+        Canvas page = PartSheet.blank();
+        page.fill(Shape.ellipse(villager.shade.x + 2, 1, villager.shade.half, 6.5), Palette.stone[0], 0.45);
+        villager.work(page, step);
+        page.settle();
+        return page;
+    })], (int)villager.shade.x / Gallery.SCALE);
+
+    private static Canvas[] trim(Canvas[] steps, int x)
+    {
+        int middle = PartSheet.FEET_X / Gallery.SCALE + x;
         Box[] boxes = [.. steps.Select(Box.around)];
-        int half = boxes.Max(box => Math.Max(PartSheet.FEET_X / 2 - box.x, box.x + box.width - PartSheet.FEET_X / 2));
+        int half = boxes.Max(box => Math.Max(middle - box.x, box.x + box.width - middle));
         int top = boxes.Min(box => box.y), bottom = boxes.Max(box => box.y + box.height);
-        var frame = new Box(PartSheet.FEET_X / 2 - half, top, half * 2, bottom - top);
+        var frame = new Box(middle - half, top, half * 2, bottom - top);
         return [.. steps.Select(frame.cut)];
     }
 
@@ -57,8 +72,8 @@ public static class Figure
             Tailor.arm(held, 10, hands.rightX, hands.rightY, outfit, 0);
         }
         villager.hold(held, hands, step);
-        page.draw(held, 0, chest[step]);
         villager.work(page, step);
+        page.draw(held, 0, chest[step]);
         page.settle();
         return page;
     }

@@ -61,17 +61,17 @@ public sealed class GuildMaster : Villager
             var edge = new List<double>();
             for (int i = 0; i <= 6; i++)
             {
-                edge.AddRange([pole + i * 4.4, -86 + wave(i / 6.0)]);
+                edge.AddRange([pole + i * 4.4, -84 + wave(i / 6.0)]);
             }
-            edge.AddRange([pole + 21, -73 + wave(0.85)]);
+            edge.AddRange([pole + 21, -71 + wave(0.85)]);
             for (int i = 6; i >= 0; i--)
             {
-                edge.AddRange([pole + i * 4.4, -59 + wave(i / 6.0)]);
+                edge.AddRange([pole + i * 4.4, -57 + wave(i / 6.0)]);
             }
             Shape cloth = Shape.polygon([.. edge]);
             front.body(cloth, Dyes.scarlet, 3, 0);
             front.glaze(cloth.minus(cloth.grow(-2.4)), Dyes.gold[3]);
-            double y = -72.5 + wave(0.45);
+            double y = -70.5 + wave(0.45);
             front.fill(Shape.star(pole + 11, y, 7, 4.6, 8), Dyes.gold[4]);
             front.fill(Shape.circle(pole + 11, y, 3), Dyes.scarlet[2]);
         });
@@ -79,8 +79,8 @@ public sealed class GuildMaster : Villager
 
     public override void hold(Canvas canvas, Hands hands, int step)
     {
-        layer(canvas, front => front.body(Shape.stroke(3.4, 3.2, 23, 2, 23, -87), Dyes.leather, 2, 0.8));
-        layer(canvas, front => front.body(Shape.polygon(23, -95, 26.5, -88, 23, -85, 19.5, -88), Dyes.gold, 2.5, 0.5));
+        layer(canvas, front => front.body(Shape.stroke(3.4, 3.2, 23, 2, 23, -84), Dyes.leather, 2, 0.8));
+        layer(canvas, front => front.body(Shape.polygon(23, -92, 26.5, -85, 23, -82, 19.5, -85), Dyes.gold, 2.5, 0.5));
         grip(canvas, hands.rightX + 2, hands.rightY);
     }
 }

@@ -46,12 +46,16 @@ public sealed class Hawker : Villager
                 front.glaze(Shape.stroke(1.2, 1.2, x, -36, x, -26), Palette.bamboo[1]);
             }
         });
-        foreach (int side in new[] { -1, 1 })
-        {
-            basket(canvas, side * 41, -9 + bend, side < 0);
-        }
         grip(canvas, -23, -30 + bend * 0.4);
         grip(canvas, 23, -30 + bend * 0.4);
+    }
+
+    public override void work(Canvas canvas, int step)
+    {
+        foreach (int side in new[] { -1, 1 })
+        {
+            basket(canvas, side * 41, -9 + bounce[step], side < 0);
+        }
     }
 
     private static void basket(Canvas canvas, double x, double top, bool isFruit)

@@ -8,7 +8,7 @@ public static class Portrait
 {
     public const int WIDTH = 90, HEIGHT = 100;
 
-    private const double SCALE = 2.55, WAIST = 14;
+    private const double SCALE = 2.55, WAIST = 15;
     private const uint LASH = 0x2A171C;
 
     public static Canvas draw(Villager villager)

@@ -37,6 +37,10 @@ public sealed class Smith : Villager
         layer(canvas, front => front.body(Shape.stroke(3, 3, x - 4, y, x + 14, y).turn(turn, x, y), Dyes.leather, 2, 0.8));
         layer(canvas, front => front.body(Shape.box(x + 11, y - 7.5, 8, 15, 1.5).turn(turn, x, y), Dyes.steel, 4, 0));
         grip(canvas, x, y);
+        if (step is 2 or 3 or 6 or 7)
+        {
+            sparks(canvas, isStruck: step is 2 or 6);
+        }
     }
 
     public override (double x, double half) shade => (36, 17);
@@ -53,15 +57,16 @@ public sealed class Smith : Villager
         canvas.glow(PartSheet.FEET_X + 37, PartSheet.FEET_Y - 20, 12, 6, 0xFFA63D, 0.5, 3);
         canvas.fill(Shape.stroke(3.6, 3, 29, -20, 47, -20), Dyes.scarlet[2]);
         canvas.fill(Shape.stroke(2, 1.6, 31, -20.4, 45, -20.4), isStruck ? Palette.WHITE : 0xFFE36Bu);
-        if (isStruck || step is 3 or 7)
+    }
+
+    private static void sparks(Canvas canvas, bool isStruck)
+    {
+        double far = isStruck ? 9 : 15;
+        foreach (int turn in new[] { -165, -135, -100, -60, -25 })
         {
-            double far = isStruck ? 9 : 15;
-            foreach (int turn in new[] { -165, -135, -100, -60, -25 })
-            {
-                double angle = turn * Math.PI / 180, reach = far + turn % 7;
-                double x = 36 + Math.Cos(angle) * reach, y = -22 + Math.Sin(angle) * reach;
-                canvas.fill(Shape.star(x, y, isStruck ? 3.2 : 2, 1, 4, turn), isStruck ? 0xFFE36Bu : 0xFFA63Du);
-            }
+            double angle = turn * Math.PI / 180, reach = far + turn % 7;
+            double x = 36 + Math.Cos(angle) * reach, y = -22 + Math.Sin(angle) * reach;
+            canvas.fill(Shape.star(x, y, isStruck ? 3.2 : 2, 1, 4, turn), isStruck ? 0xFFE36Bu : 0xFFA63Du);
         }
     }
 }
