@@ -78,7 +78,7 @@ public static class PeopleArt
         Lineup.Figure dressed(int outfit, int style, Sheet face, Sheet? hat, int rank)
         {
             int clazz = outfit % classes.Length;
-            return new(legs[outfit], bodies[outfit], heads[outfit / classes.Length], hairs[style].sheet, face, hat,
+            return new(legs[outfit], bodies[outfit], heads[outfit / classes.Length % 2], hairs[style].sheet, face, hat,
                 weapons[clazz * Weapons.RANKS + rank], swings[swingOfClass[clazz]], outfits[outfit].grip == Grip.Gun);
         }
         Canvas[] horses = new Canvas[Mounts.count];
@@ -95,6 +95,8 @@ public static class PeopleArt
                 dressed(i, hairOfClass[i], eyes[eyesOfClass[i]], null, 0),
                 dressed(i + classes.Length, hairOfClass[i] + 6, moods[i], null, 2),
                 dressed(i, (hairOfClass[i] + 12) % hairs.Length, eyes[eyesOfClass[i]], hats[hat], 3),
+                dressed(i + 2 * classes.Length, hairOfClass[i], eyes[eyesOfClass[i]], null, 1),
+                dressed(i + 3 * classes.Length, (hairOfClass[i] + 6) % hairs.Length, eyes[eyesOfClass[i]], null, 3),
             ]);
         }
     }
