@@ -8,7 +8,10 @@ public static class Lineup
     private const int FACINGS = 4, FRAMES = 6, CELL_X = 64, CELL_Y = 56;
 
     /// <summary>What a character in the picture wears, from the ground up.</summary>
-    public sealed record Figure(Sheet? legs, Sheet body, Sheet head, Sheet hair, Sheet eyes, Sheet? hat, Sheet? weapon, Sheet? swing, bool isGunner);
+    public sealed record Figure(Sheet? legs, Sheet body, Sheet head, Sheet hair, Sheet eyes, Sheet? hat, Sheet? weapon, Sheet? swing, bool isGunner)
+    {
+        public Sheet? wings { get; init; }
+    }
 
     public static void write(string file, IReadOnlyList<Figure> figures)
     {
@@ -73,6 +76,17 @@ public static class Lineup
         {
             hold();
         }
+        void beat()
+        {
+            if (figure.wings != null)
+            {
+                part(page, figure.wings, 2, facing, frame, x, y);
+            }
+        }
+        if (facing != 1)
+        {
+            beat();
+        }
         mount?.Invoke();
         if (figure.legs != null)
         {
@@ -89,6 +103,10 @@ public static class Lineup
         {
             part(page, figure.hat, 1, facing, frame, x, y);
         }
+        if (facing == 1)
+        {
+            beat();
+        }
         if (!isBehind)
         {
             hold();
@@ -97,7 +115,7 @@ public static class Lineup
 
     private static void part(Canvas page, Sheet sheet, int drawings, int facing, int frame, int x, int y)
     {
-        int drawing = drawings == 1 ? 0 : Math.Max(0, frame - 1), side = Math.Min(facing, 2);
+        int drawing = drawings == 5 ? Math.Max(0, frame - 1) : frame % drawings, side = Math.Min(facing, 2);
         int cut = (side * drawings + drawing) * 4, place = 3 * drawings * 4 + (side * FRAMES + frame) * 2;
         byte[] data = sheet.data;
         int dx = (sbyte)data[place], width = data[cut + 2];

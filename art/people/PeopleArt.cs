@@ -50,6 +50,7 @@ public static class PeopleArt
         Sheet[] moods = each(Faces.moods.Length, i => PartSheet.head((canvas, facing) => Faces.mood(canvas, facing, Faces.moods[i])));
         Sheet[] eyes = each(Faces.resting.Length, i => PartSheet.head((canvas, facing) => Faces.eyes(canvas, facing, Faces.resting[i].iris, Faces.resting[i].isGirl)));
         Sheet[] hats = each(Hats.names.Length, Hats.ordinaryHat);
+        Sheet[] wings = each(Wings.names.Length, Wings.draw);
         Sheet[] weapons = each(classes.Length * Weapons.RANKS, i => Weapons.draw(i / Weapons.RANKS, i % Weapons.RANKS));
         var hairs = Hairs.draw().ToArray();
 
@@ -66,6 +67,7 @@ public static class PeopleArt
         save("eye", moods, i => $"{i}-{Faces.moods[i]}");
         save("eye", eyes, i => $"{Faces.resting[i].id}-{Faces.resting[i].name}");
         save("hat", hats, i => $"{i}-{Hats.names[i]}");
+        save("wing", wings, i => $"{i}-{Wings.names[i]}");
         save("hair", [.. hairs.Select(hair => hair.sheet)], i => $"{hairs[i].id}-{hairs[i].name}");
         for (int clazz = 0; clazz < SERVED_CLASSES; clazz++)
         {
@@ -87,6 +89,7 @@ public static class PeopleArt
             Mounts.draw(horses[i] = new Canvas(Mounts.WIDTH * Gallery.SCALE, Mounts.HEIGHT * Gallery.SCALE), i);
         }
         Lineup.writeRiders(Path.Combine(sheets, "people-riders.png"), dressed(0, 0, eyes[0], null, 0), horses, Saddle.load(Path.Combine(server, "world", "data", "creatures.json")));
+        Lineup.write(Path.Combine(sheets, "people-wings.png"), [.. wings.Select((wing, tier) => dressed(tier * 7, hairOfClass[tier], eyes[tier], null, tier) with { wings = wing })]);
         for (int i = 0; i < classes.Length; i++)
         {
             int hat = i;
