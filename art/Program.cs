@@ -52,7 +52,8 @@ if ("/villagers".StartsWith(prefix, StringComparison.Ordinal))
 }
 if ("/clans".StartsWith(prefix, StringComparison.Ordinal))
 {
-    ClanCrests.serve(Path.Combine(root, "src", "PracticeServer", "pictures", "data"));
+    ClanCrests.serve(Path.Combine(root, Gallery.SERVED));
+    ClanBadges.serve(Path.Combine(root, Gallery.SERVED));
 }
 faults.AddRange(await sounds);
 faults.ForEach(Console.Error.WriteLine);
