@@ -1,5 +1,6 @@
 using Vardeen.Art.Clans;
 using Vardeen.Art.Core;
+using Vardeen.Art.Creatures;
 using Vardeen.Art.Effects;
 using Vardeen.Art.Entry;
 using Vardeen.Art.Honours;
@@ -31,6 +32,7 @@ EffectArt.add(gallery);
 Scenery.add(gallery);
 WorldArt.add(gallery);
 PeopleArt.add(gallery);
+CreatureArt.add(gallery);
 
 List<string> faults = gallery.make(prefix, sheets);
 if ("/Tile".StartsWith(prefix, StringComparison.Ordinal))
