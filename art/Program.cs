@@ -1,5 +1,6 @@
 using Vardeen.Art.Clans;
 using Vardeen.Art.Core;
+using Vardeen.Art.Creatures;
 using Vardeen.Art.Effects;
 using Vardeen.Art.Entry;
 using Vardeen.Art.Honours;
@@ -17,14 +18,9 @@ if (args.Length < 1)
 string root = args[0];
 string prefix = args.Length > 1 ? args[1] : "/";
 string sheets = Path.Combine(root, "art", "sheets");
-List<string> faults = SoundArt.make(prefix, Path.Combine(root, "art", "sound"), Path.Combine(root, "assets"), sheets);
-if (prefix.StartsWith("/music", StringComparison.Ordinal) || prefix.StartsWith("/sound", StringComparison.Ordinal))
-{
-    faults.ForEach(Console.Error.WriteLine);
-    return faults.Count == 0 ? 0 : 1;
-}
+Task<List<string>> sounds = Task.Run(() => SoundArt.make(prefix, Path.Combine(root, "art", "sound"), Path.Combine(root, "assets"), sheets));
 
-var gallery = new Gallery(Path.Combine(root, "assets"), new Cuts(Path.Combine(root, "art")));
+var gallery = new Gallery(root, new Cuts(Path.Combine(root, "art")));
 InterfaceArt.add(gallery);
 VipBadges.add(gallery);
 TitlePlates.add(gallery);
@@ -36,15 +32,15 @@ EffectArt.add(gallery);
 Scenery.add(gallery);
 WorldArt.add(gallery);
 PeopleArt.add(gallery);
+CreatureArt.add(gallery);
 
-faults.AddRange(gallery.make(prefix, sheets));
+List<string> faults = gallery.make(prefix, sheets);
 if ("/Tile".StartsWith(prefix, StringComparison.Ordinal))
 {
     faults.AddRange(TileSets.faults());
     faults.AddRange(TileSets.all.AsParallel().AsOrdered().SelectMany(Seams.faults));
     Samples.write(sheets);
 }
-faults.ForEach(Console.Error.WriteLine);
 Reference.write(Path.Combine(root, "art", "world", "NUMBERS.md"));
 if ("/people".StartsWith(prefix, StringComparison.Ordinal))
 {
@@ -54,4 +50,6 @@ if ("/clans".StartsWith(prefix, StringComparison.Ordinal))
 {
     ClanCrests.serve(Path.Combine(root, "src", "PracticeServer", "pictures", "data"));
 }
+faults.AddRange(await sounds);
+faults.ForEach(Console.Error.WriteLine);
 return faults.Count == 0 ? 0 : 1;

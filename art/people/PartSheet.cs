@@ -2,9 +2,6 @@ using Vardeen.Art.Core;
 
 namespace Vardeen.Art.People;
 
-/// <summary>A picture and the data by which the game cuts it.</summary>
-public sealed record Sheet(Canvas picture, byte[] data);
-
 /// <summary>
 /// Gathers the drawings of a piece of a character. Every drawing is made on a canvas of its own, on which the
 /// character stands at one and the same point; its empty edges are cut away and its place is kept as an offset.

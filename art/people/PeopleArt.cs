@@ -17,12 +17,10 @@ public static class PeopleArt
     {
         void addSheets(int count, Func<int, string> path, Func<int, Sheet> draw)
         {
-            Sheet[] sheets = [.. Enumerable.Range(0, count).AsParallel().AsOrdered().Select(draw)];
             for (int i = 0; i < count; i++)
             {
-                Canvas picture = sheets[i].picture;
-                gallery.add(path(i), picture.width / Gallery.SCALE, picture.height / Gallery.SCALE, canvas => canvas.draw(picture, 0, 0));
-                gallery.add(path(i) + "_data", sheets[i].data);
+                int kind = i;
+                gallery.add(path(i), () => draw(kind));
             }
         }
         addSheets(Swings.names.Length, i => $"/wps/{Swings.names[i]}/0", Swings.draw);
