@@ -1,7 +1,9 @@
 using Vardeen.Art.Clans;
 using Vardeen.Art.Core;
+using Vardeen.Art.Creatures;
 using Vardeen.Art.Effects;
 using Vardeen.Art.Entry;
+using Vardeen.Art.Goods;
 using Vardeen.Art.Honours;
 using Vardeen.Art.Interface;
 using Vardeen.Art.People;
@@ -33,6 +35,8 @@ Scenery.add(gallery);
 WorldArt.add(gallery);
 PeopleArt.add(gallery);
 VillagerArt.add(gallery);
+CreatureArt.add(gallery);
+GoodsArt.add(gallery);
 
 List<string> faults = gallery.make(prefix, sheets);
 if ("/Tile".StartsWith(prefix, StringComparison.Ordinal))

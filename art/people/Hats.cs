@@ -18,16 +18,31 @@ public static class Hats
     private static readonly Shaped[] ordinary = [helmet, hood, wizard, tricorn, beret, turban, leafHat, crown];
     private static readonly Shaped[] painters = [beret, scholar, leafHat, wreath], spearmen = [helmet, turban, crested, horned];
 
+    private readonly record struct Style(Shaped hat, (Ramp cloth, Ramp trim) dye);
+
     /// <summary>Hats that anyone may buy; the first six suit the classes in their order.</summary>
-    public static Sheet ordinaryHat(int id) => draw(ordinary[id], dyes[id == 6 ? 7 : id == 0 ? 3 : id]);
+    private static Style ordinaryStyle(int id) => new(ordinary[id], dyes[id == 6 ? 7 : id == 0 ? 3 : id]);
+
+    private static Style painterStyle(int index) => new(painters[index % 4], dyes[(index / 4 * 2 + index) % dyes.Length]);
+
+    private static Style spearmanStyle(int index) => new(spearmen[index % 4], dyes[(index / 4 * 3 + index) % dyes.Length]);
+
+    public static Sheet ordinaryHat(int id) => draw(ordinaryStyle(id));
 
     /// <summary>The sixteen hats of the painters and of the spearmen.</summary>
-    public static Sheet painterHat(int index) => draw(painters[index % 4], dyes[(index / 4 * 2 + index) % dyes.Length]);
+    public static Sheet painterHat(int index) => draw(painterStyle(index));
 
-    public static Sheet spearmanHat(int index) => draw(spearmen[index % 4], dyes[(index / 4 * 3 + index) % dyes.Length]);
+    public static Sheet spearmanHat(int index) => draw(spearmanStyle(index));
 
-    private static Sheet draw(Shaped hat, (Ramp cloth, Ramp trim) dye) =>
-        PartSheet.head((canvas, facing) => hat(canvas, facing, dye.cloth, dye.trim));
+    /// <summary>A hat from the front: the eight ordinary ones, then the painters', then the spearmen's.</summary>
+    public static void show(Canvas canvas, int index)
+    {
+        Style style = index < 8 ? ordinaryStyle(index) : index < 24 ? painterStyle(index - 8) : spearmanStyle(index - 24);
+        style.hat(canvas, Facing.Down, style.dye.cloth, style.dye.trim);
+    }
+
+    private static Sheet draw(Style style) =>
+        PartSheet.head((canvas, facing) => style.hat(canvas, facing, style.dye.cloth, style.dye.trim));
 
     private static void layer(Canvas canvas, Action<Canvas> draw) => canvas.layer(draw, Dyes.OUTLINE);
 
