@@ -55,14 +55,15 @@ public static class Lineup
         File.WriteAllBytes(file, Png.encode(page));
     }
 
-    private static void compose(Canvas page, Figure figure, int facing, int frame, int x, int y, Action? mount = null)
+    /// <summary>A character standing at a point of the page; `isLate` shows the end of a blow instead of its middle.</summary>
+    public static void compose(Canvas page, Figure figure, int facing, int frame, int x, int y, Action? mount = null, bool isLate = false)
     {
         bool isBlow = frame >= 4, isBehind = facing != 1 && frame != (figure.isGunner ? 4 : 5);
         void hold()
         {
             if (isBlow && figure.swing != null)
             {
-                int step = figure.isGunner ? (frame == 5 ? 4 : 5) : (frame == 4 ? 4 : 6);
+                int step = figure.isGunner ? (frame == 5 ? 4 : 5) : (frame == 4 ? 4 : isLate ? 7 : 6);
                 piece(page, figure.swing, (facing * 8 + step) * 6, x, y);
             }
             else if (!isBlow && figure.weapon is { } weapon)
@@ -112,6 +113,9 @@ public static class Lineup
             hold();
         }
     }
+
+    /// <summary>Only the trace of a blow, for when something has come to lie over it.</summary>
+    public static void streak(Canvas page, Figure figure, int facing, bool isLate, int x, int y) => piece(page, figure.swing!, (facing * 8 + (isLate ? 7 : 6)) * 6, x, y);
 
     private static void part(Canvas page, Sheet sheet, int drawings, int facing, int frame, int x, int y)
     {

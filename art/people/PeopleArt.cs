@@ -15,6 +15,7 @@ public static class PeopleArt
 
     public static void add(Gallery gallery)
     {
+        Forms.add(gallery);
         void addSheets(int count, Func<int, string> path, Func<int, Sheet> draw)
         {
             for (int i = 0; i < count; i++)

@@ -27,6 +27,13 @@ public static class Wings
         wing(canvas, tier, shape => shape.turn(fold, ROOT_X, ROOT_Y), 0);
     });
 
+    /// <summary>A pair of wings from the front, without anyone between them.</summary>
+    public static void show(Canvas canvas, int tier)
+    {
+        wing(canvas, tier, shape => shape.move(-5, 0).mirror(0), 0);
+        wing(canvas, tier, shape => shape.move(-5, 0), 0);
+    }
+
     private static void wing(Canvas canvas, int tier, Func<Shape, Shape> place, double tone) =>
         canvas.layer(front => all[tier](front, place, tone), Dyes.OUTLINE);
 

@@ -2,26 +2,24 @@ using Vardeen.Art.Core;
 
 namespace Vardeen.Art.Villagers;
 
-/// <summary>Pages to look at while drawing: every villager on grass, and at each step of the work, and the portraits.</summary>
+/// <summary>Pages to look at while drawing: all villagers side by side on grass, and their portraits.</summary>
 public static class Overview
 {
-    private const int GAP = 10;
+    private const int GAP = 10, WIDTH = 1320;
 
     public static void write(string folder, IReadOnlyList<Canvas[]> figures, IReadOnlyList<Canvas> portraits)
     {
-        save(folder, "villagers", figures.Select(steps => steps[0]), 1320, 1);
-        save(folder, "villagers-large", figures.Select(steps => steps[2]), 1320, 3);
-        save(folder, "villagers-steps", figures.SelectMany(steps => steps), 1320, 1);
-        save(folder, "villagers-portraits", portraits, 1320, 1);
+        save(folder, "villagers", figures.Select(steps => steps[2]), 3);
+        save(folder, "villagers-portraits", portraits, 1);
     }
 
-    private static void save(string folder, string name, IEnumerable<Canvas> pictures, int width, int times)
+    private static void save(string folder, string name, IEnumerable<Canvas> pictures, int times)
     {
         var placed = new List<(Canvas picture, int x, int y)>();
         int x = GAP, y = GAP, row = 0;
         foreach (Canvas picture in pictures)
         {
-            if (x + picture.width * times + GAP > width)
+            if (x + picture.width * times + GAP > WIDTH)
             {
                 (x, y, row) = (GAP, y + row + GAP, 0);
             }
@@ -29,7 +27,7 @@ public static class Overview
             x += picture.width * times + GAP;
             row = Math.Max(row, picture.height * times);
         }
-        var page = new Canvas(width, y + row + GAP);
+        var page = new Canvas(WIDTH, y + row + GAP);
         page.rect(0, 0, page.width, page.height, Palette.meadow[2]);
         foreach ((Canvas picture, int left, int top) in placed)
         {
