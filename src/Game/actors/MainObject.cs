@@ -6,8 +6,14 @@ namespace Vardeen.Actors;
 /// </summary>
 public partial class MainObject : AvMain
 {
-    public int ID;
-    public sbyte typeObject;
+    /// <summary>With its kind, the number by which the server knows the actor.</summary>
+    public int ID { get; set => rename(ref field, value); }
+
+    public sbyte typeObject { get; set => rename(ref field, value); }
+
+    /// <summary>-100 to -3 for a person of the server in a character's body, who is also found by this number.</summary>
+    public sbyte isBot { get; set => rename(ref field, value); } = -1;
+
     public string name = "";
     public int Action, Direction, PrevDir;
 
@@ -58,7 +64,7 @@ public partial class MainObject : AvMain
     public long gold, coin, combatPower;
     public int hang;
     public short pointPk, markKiller;
-    public sbyte typePk = -1, typeSpec, typeBoss, typeOnline, isBot = -1;
+    public sbyte typePk = -1, typeSpec, typeBoss, typeOnline;
     public sbyte typefocus = CAN_FOCUS, typefire = CAN_NOT_FIRE;
     public bool iscuop, isObject, isParty, Namearena, canFocusMon;
     public MainClan? myClan;

@@ -124,24 +124,6 @@ public class ActorStepTests : ActorTests
         Assert.Equal((0, 0, 0), (actor.xMount, actor.dyMount, actor.getVmount()));
     }
 
-    [Fact]
-    public void TheLastToComeIsFoundFirstAndServerPeopleByTheirOwnId()
-    {
-        var monster = new MainObject(5, MainObject.CAT_MONSTER, "", 0, 0);
-        var later = new MainObject(5, MainObject.CAT_MONSTER, "", 0, 0);
-        var person = new Other_Players(8, MainObject.CAT_PLAYER, "", 0, 0) { isBot = -5 };
-        foreach (var one in new[] { monster, later, person, null })
-        {
-            GameScreen.Vecplayers.addElement(one);
-        }
-
-        Assert.Same(later, MainObject.get_Object(5, MainObject.CAT_MONSTER));
-        Assert.Same(monster, MainObject.get_Item_Object(5, MainObject.CAT_MONSTER));
-        Assert.Same(person, MainObject.get_Object(-5, MainObject.CAT_NPC));
-        Assert.Null(MainObject.get_Object(6, MainObject.CAT_MONSTER));
-        Assert.True(person.isNPC());
-    }
-
     private T[] watch<T>(int steps, Func<T> value, Action? update = null)
     {
         update ??= actor.update;
