@@ -3,6 +3,9 @@ namespace Vardeen.Actors;
 // What every actor does at each step: move, age its bubble, buffs and effects, and get over its statuses.
 public partial class MainObject
 {
+    /// <summary>Blinks the warnings of low health and mana.</summary>
+    public static sbyte countmp;
+
     private const int Ice = 51, IceBreaks = 15, Splash = 9, Ripple = 46;
     private const int BubbleRise = 30;
     private const int StepsInvisible = 40, StepsPickingUp = 40;
@@ -26,7 +29,7 @@ public partial class MainObject
             isTanHinh = false;
         }
 
-        updateBuffs();
+        ownEffects?.updateBuffs();
         if (isSend && ++timeGet > StepsPickingUp)
         {
             isSend = false;
@@ -52,13 +55,13 @@ public partial class MainObject
 
         if (typeMount == -1 && dyMount != 0)
         {
-            resetMount();
+            dyMount = 0;
         }
 
-        updateMount();
-        updateEffauto();
-        updatefocus();
-        updateEffectWeapon();
+        ride?.update();
+        ownEffects?.updateEffauto();
+        FocusArrow.updatefocus();
+        ownFigure?.glow.updateEffectWeapon();
     }
 
     /// <summary>Starts a jump.</summary>
@@ -134,38 +137,13 @@ public partial class MainObject
     }
 
     /// <summary>Whether nothing holds the actor in place.</summary>
-    public bool Canmove()
+    public bool Canmove() => !(isSleep || isStun || isno || isDongBang) && ownEffects?.lockMove() != true;
+
+    public virtual void updateoverHP_MP()
     {
-        if (isSleep || isStun || isno || isDongBang)
-        {
-            return false;
-        }
-
-        foreach (var effect in vecEffauto)
-        {
-            if (effect.lockmoveByeffAuto())
-            {
-                return false;
-            }
-        }
-
-        foreach (var effect in veclowEffauto)
-        {
-            if (effect.lockmoveByeffAuto())
-            {
-                return false;
-            }
-        }
-
-        foreach (var effect in vecDataSkillEff)
-        {
-            if (effect.lockmoveByeffAuto())
-            {
-                return false;
-            }
-        }
-
-        return true;
+        countmp = (sbyte)(countmp < 10 ? countmp + 1 : 0);
+        overMP = mp < maxMp / 10;
+        overHP = hp > 0 && hp < maxHp / 10;
     }
 
     private void updateJump()
@@ -214,9 +192,9 @@ public partial class MainObject
         }
 
         var now = mSystem.currentTimeMillis();
-        if (isSleep)
+        if (isSleep && ownFigure != null)
         {
-            eye = 0;
+            ownFigure.eye = 0;
         }
 
         hold(ref isSleep, ref timeSleep, now);
@@ -260,7 +238,7 @@ public partial class MainObject
         return true;
     }
 
-    private void breakIce()
+    internal void breakIce()
     {
         GameScreen.addEffectEndKill(IceBreaks, x, y);
         effAuto = null;

@@ -9,9 +9,9 @@ public partial class MainObject
     /// <summary>Blocked steps after which a remote mover walks through, and what the counter restarts from.</summary>
     private const int Tries = 9, Stubborn = 11, FreeSteps = 25;
 
-    public int getVmount() => typeMount >= 0 && typeMount < MountTemplate.speed.Length ? MountTemplate.speed[typeMount] : 0;
+    public int getVmount() => ride?.speed() ?? 0;
 
-    public bool isMountFly() => typeMount >= 0 && typeMount < MountTemplate.Arr_Fly.Length && MountTemplate.Arr_Fly[typeMount] == 1;
+    public bool isMountFly() => ride?.isFlying() == true;
 
     /// <summary>Walks straight to the target, along x first.</summary>
     public virtual void move_to_XY()
@@ -300,6 +300,41 @@ public partial class MainObject
     /// <summary>Turns one actor toward another.</summary>
     public static void resetDirection(MainObject idFrom, MainObject idTo) => idFrom.Direction = MainListSkill.setDirection(idFrom, idTo);
 
+    /// <summary>Ends a skill that is done or has failed.</summary>
+    public void forceResetSkillAction()
+    {
+        resetXY();
+        Action = AC_STAND;
+        f = weapon_frame = fplash = 0;
+        KillFire = IDAttack = -1;
+        vecObjFocusSkill = null;
+        posTransRoad = null;
+        if (this == GameScreen.player)
+        {
+            Player.isLockKey = false;
+            Player.isSendMove = true;
+        }
+    }
+
+    public virtual void beginFire()
+    {
+        fplash = f = vx = vy = 0;
+        Action = AC_FIRE;
+    }
+
+    /// <summary>Sends a ground item to the one who picked it up.</summary>
+    public void setVx_Vy_Item(int xto, int yto)
+    {
+        toX = xto;
+        toY = yto;
+        var dx = xto == x ? 1 : xto - x;
+        var dy = yto == y ? 1 : yto - y;
+        var step = vMax + getVmount();
+        timeHuyKill = step == 0 ? 1 : Math.Max(getDistance(dx, dy) / step, 1);
+        vx = dx / timeHuyKill;
+        vy = dy / timeHuyKill;
+    }
+
     protected static int tileAt(int x, int y) => GameCanvas.loadmap.getTile(x, y);
 
     private static bool isFree(int x, int y) => tileAt(x, y) is LoadMap.T_MAP_NORMAL or LoadMap.T_MAP_SLOW;
@@ -320,7 +355,7 @@ public partial class MainObject
         Direction = speed > 0 ? DIR_DOWN : DIR_UP;
     }
 
-    private void stopAndStand()
+    protected void stopAndStand()
     {
         vx = vy = 0;
         Action = AC_STAND;

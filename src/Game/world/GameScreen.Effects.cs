@@ -108,7 +108,7 @@ public partial class GameScreen
 
     public static void addHoaKyHenshinSkillEffect(MainObject? source, MainObject? target, mVector<MainObject>? targets, int skillIndex)
     {
-        if (source != null && source.isPremiumHenshin())
+        if (source?.ownFigure?.isPremiumHenshin() == true)
         {
             addEffect2Vector(new HoaKyHenshinSkillEffect(source, target, targets, skillIndex));
         }

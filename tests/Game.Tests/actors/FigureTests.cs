@@ -36,7 +36,7 @@ public class FigureTests : ActorTests
         MainObject.imgWeapone[0, 0, 0] = weapon;
         machine.files.packaged["res/x1/resLocal/mount/0.png"] = TestPictures.picture(3 * MOUNT, 50);
 
-        (actor.leg, actor.body, actor.head, actor.hat, actor.eye, actor.hair, actor.wing, actor.weaponType) = (0, 0, 0, 0, 0, 0, 0, 0);
+        (actor.figure.leg, actor.figure.body, actor.figure.head, actor.figure.hat, actor.figure.eye, actor.figure.hair, actor.figure.wing, actor.figure.weaponType) = (0, 0, 0, 0, 0, 0, 0, 0);
     }
 
     [Theory]
@@ -57,7 +57,7 @@ public class FigureTests : ActorTests
         actor.typeMount = 0;
         Assert.Equal("WrMbhaet", painted());
 
-        actor.frameMount = 10;
+        actor.ride!.frameMount = 10;
         Assert.Equal("WrbhaetM", painted());
 
         actor.isDongBang = true;
@@ -67,11 +67,11 @@ public class FigureTests : ActorTests
     [Fact]
     public void FashionComesBeforeTheWornPartAndBareHairsTakeNoHat()
     {
-        (actor.body, actor.hat) = (9, 9);
-        actor.idPartFashion[0] = 0;
+        (actor.figure.body, actor.figure.hat) = (9, 9);
+        actor.figure.idPartFashion[0] = 0;
         Assert.Equal("Wrlbhae", painted());
 
-        actor.hat = 0;
+        actor.figure.hat = 0;
         Player.ID_HAIR_NO_HAT = [3, 0];
         Assert.Equal("Wrlbhae", painted());
     }
@@ -79,7 +79,7 @@ public class FigureTests : ActorTests
     [Fact]
     public void HiddenPlayersWearTheirClassOnly()
     {
-        (actor.body, actor.leg, actor.hair, actor.head) = (9, 9, 9, 9);
+        (actor.figure.body, actor.figure.leg, actor.figure.hair, actor.figure.head) = (9, 9, 9, 9);
         GameScreen.isHideOderPlayer = true;
         Assert.Equal("Wlbha", painted());
     }
@@ -98,7 +98,7 @@ public class FigureTests : ActorTests
     [Fact]
     public void AnIncompleteLookIsAskedForOnceAMinute()
     {
-        actor.hair = -1;
+        actor.figure.hair = -1;
         requests.asked.Clear();
         painted();
         painted();
@@ -110,7 +110,7 @@ public class FigureTests : ActorTests
     [Fact]
     public void PaintingADressedAndNamedActorAllocatesNothing()
     {
-        (actor.canhGioiLevel, actor.cultivationPath, actor.vipLevel, actor.arenaPlacement, actor.danhHieu) = (4, 1, 3, 1, 5);
+        (actor.honours.canhGioiLevel, actor.honours.cultivationPath, actor.honours.vipLevel, actor.honours.arenaPlacement, actor.honours.danhHieu) = (4, 1, 3, 1, 5);
         (actor.myClan, actor.isShowHP, actor.typePk) = (new MainClan(1, 2, "abc", 127), true, 3);
         Item.HashImageIconClan.put(2, new MainImage { img = mImage.createImage(picture(18, 54)) });
         Memory.assertNoneTaken(() =>

@@ -108,7 +108,7 @@ public class WalkingTests : ActorTests
     [Fact]
     public void StrollersLookLeftOrRight()
     {
-        var monster = new MainObject();
+        var monster = new MainMonster();
         for (var i = 0; i < 200; i++)
         {
             monster.Direction = i % 4;

@@ -34,8 +34,8 @@ public partial class Player
 
         setMove(true);
         updatePlayer();
-        updateEye();
-        updateDataEffect();
+        figure.updateEye();
+        effects.updateDataEffect();
         if (party?.update() == true)
         {
             party = null;
@@ -45,7 +45,7 @@ public partial class Player
         timeResetAuto = Math.Max(0, timeResetAuto - 1);
         leaveFootprint();
         updateoverHP_MP();
-        updateEffectCharWearing();
+        effects.updateEffectCharWearing();
         updateNameStore();
         base.update();
         ispaintHit = timeHit > 0;
@@ -291,7 +291,7 @@ public partial class Player
             return;
         }
 
-        if (isWater || isFootSnow)
+        if (isWater || figure.isFootSnow)
         {
             GameScreen.addEffInMap(x, y, Point.DONG_NUOC, Direction);
         }

@@ -1,7 +1,7 @@
 namespace Vardeen.Actors.People;
 
 /// <summary>The character that the user controls.</summary>
-public partial class Player : MainObject
+public partial class Player : Character
 {
     private const int Nowhere = 1_000_000;
 
@@ -34,7 +34,6 @@ public partial class Player : MainObject
     public Player(int ID, sbyte type, string name, int x, int y) : base(ID, type, name, x, y)
     {
         party = null;
-        becomeCharacter();
         wFocus = 140;
         isNewPlayer = false;
         resetCoolDowns(timeDelaySkill);
@@ -90,10 +89,10 @@ public partial class Player : MainObject
 
     public override void paint(mGraphics g)
     {
-        paintPremiumAuraEffect(g);
-        paintSoulRing(g);
+        effects.paintPremiumAuraEffect(g);
+        ownHonours?.paintSoulRing(g);
         paintPlayer(g, 100);
-        paintEffectCharWearing(g);
+        effects.paintEffectCharWearing(g);
         paintNameStore(g);
     }
 
