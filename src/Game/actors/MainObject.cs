@@ -28,12 +28,12 @@ public partial class MainObject : AvMain
     /// <summary>The depth at which the actor is painted.</summary>
     public int ySort;
 
-    public int wFocus, yEffAuto;
+    public int yEffAuto;
 
     /// <summary>Where a queued skill is cast from.</summary>
     public int xFire, yFire;
 
-    public int xStand, yStand, xStopMove, yStopMove;
+    public int xStand, yStand;
 
     /// <summary>Where a push by the server ends.</summary>
     public int xMoveOut, yMoveOut;
@@ -60,7 +60,7 @@ public partial class MainObject : AvMain
 
     public sbyte clazz;
     public short Lv, phantramLv;
-    public long gold, coin, combatPower;
+    public long combatPower;
     public int hang;
     public short pointPk, markKiller;
     public sbyte typePk = -1, typeSpec, typeOnline;
@@ -93,7 +93,7 @@ public partial class MainObject : AvMain
 
     /// <summary>The path being walked, as packed tiles.</summary>
     public short[]? posTransRoad;
-    public int countAutoMove, countCharStand;
+    public int countCharStand;
 
     /// <summary>How often a remote mover met an obstacle lately.</summary>
     public int timeFreeMove;
@@ -101,7 +101,7 @@ public partial class MainObject : AvMain
     /// <summary>A remote mover goes along x first.</summary>
     public bool isDirMove;
 
-    public bool isRemove, isStop, isDetonateInDest, isMonPhoBangDie, moveToBoss;
+    public bool isRemove, isStop, isDetonateInDest, isMonPhoBangDie;
     public int timeStop;
 
     /// <summary>Steps for which somebody who strolls stands still.</summary>
@@ -111,10 +111,7 @@ public partial class MainObject : AvMain
     public bool isSend;
     public int timeGet;
 
-    // People of the server.
-    public int typeNPC, imageId, IdBigAvatar;
-    public sbyte isPerson, numFrame, colorName;
-    public string nameGiaotiep = T.giaotiep, infoObject = "";
+    public sbyte colorName;
 
     public PopupChat? chat;
 

@@ -15,10 +15,10 @@ public class NameTests : ActorTests
     [InlineData(4, 1, 31, "Tu Tiên · Kim Đan")]
     public void RealmsAreNamedByPathAndLevel(sbyte level, sbyte path, sbyte tier, string name)
     {
-        var actor = characterAt(0, 0);
-        actor.honours.getCanhGioiName();
-        (actor.honours.canhGioiLevel, actor.honours.cultivationPath, actor.honours.highRealmTier) = (level, path, tier);
-        Assert.Equal(name, actor.honours.getCanhGioiName());
+        var honours = characterAt(0, 0).honours;
+        honours.getCanhGioiName();
+        (honours.canhGioiLevel, honours.cultivationPath, honours.highRealmTier) = (level, path, tier);
+        Assert.Equal(name, honours.getCanhGioiName());
     }
 
     [Fact]

@@ -88,6 +88,16 @@ public sealed class EnteringTests : EntryTests
     }
 
     [Fact]
+    public void ACharacterThatWasCutShortStaysAsItWas()
+    {
+        replay();
+        var (hp, inBag) = (player.hp, Player.maxInven);
+        receive(Cmd_Message.MAIN_CHAR_INFO, RecordedLogin.character(hp: 1)[..150]);
+        Assert.Equal((hp, inBag), (player.hp, Player.maxInven));
+        Assert.Contains(machine.log.lines, static line => line.Contains("cut short"));
+    }
+
+    [Fact]
     public void ADeadPlayerIsRevivedAndTellsItsPlaceOnce()
     {
         replay();

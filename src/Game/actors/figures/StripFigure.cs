@@ -7,10 +7,10 @@ public static class StripFigure
 
     public static void paintObject(mGraphics g, MainObject actor)
     {
-        var strip = ObjectData.getImagePartNPC((short)actor.imageId);
+        var strip = ObjectData.getImagePartNPC((short)actor.villager.imageId);
         if (strip.img != null)
         {
-            int frames = actor.numFrame, shown = frames > 0 ? GameCanvas.gameTick / StepsOfFrame % frames : 0;
+            int frames = actor.villager.numFrame, shown = frames > 0 ? GameCanvas.gameTick / StepsOfFrame % frames : 0;
             actor.wOne = strip.w;
             actor.hOne = frames > 0 ? strip.h / frames : strip.h;
             g.drawRegion(strip.img, 0, shown * actor.hOne, actor.wOne, actor.hOne, mGraphics.TRANS_NONE, actor.x, actor.y, MainObject.Feet, mGraphics.isFalse);

@@ -217,7 +217,7 @@ public sealed class Label(MainObject actor)
     {
         if (actor.typeObject == MainObject.CAT_NPC && actor.chat == null)
         {
-            AvMain.fraQuest?.drawFrame(actor.typeNPC, actor.x - 6, y + GameCanvas.gameTick / 2 % 4, mGraphics.TRANS_NONE, g);
+            AvMain.fraQuest?.drawFrame(actor.villager.typeNPC, actor.x - 6, y + GameCanvas.gameTick / 2 % 4, mGraphics.TRANS_NONE, g);
         }
     }
 

@@ -56,7 +56,7 @@ public class Other_Players : Character
         {
             effects.paintPremiumAuraEffect(g);
             ownHonours?.paintSoulRing(g);
-            if (typeObject == CAT_NPC && imageId != -1)
+            if (typeObject == CAT_NPC && villager.imageId != -1)
             {
                 StripFigure.paintObject(g, this);
             }

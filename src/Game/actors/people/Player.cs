@@ -18,6 +18,17 @@ public partial class Player : Character
     public MainInfoItem[] mInfoChar = [];
     public TabSkillsNew? tabskills;
 
+    public long gold, coin;
+
+    /// <summary>How far away somebody can be chosen.</summary>
+    public int wFocus = 140;
+
+    /// <summary>The next tile of the road being walked, and the point where it ends.</summary>
+    public int countAutoMove, xStopMove, yStopMove;
+
+    /// <summary>A boss pulls the player.</summary>
+    public bool moveToBoss;
+
     /// <summary>A combo's cool-down in place of every skill's, -1 for none.</summary>
     public int timeCombo = -1;
 
@@ -34,7 +45,6 @@ public partial class Player : Character
     public Player(int ID, sbyte type, string name, int x, int y) : base(ID, type, name, x, y)
     {
         party = null;
-        wFocus = 140;
         isNewPlayer = false;
         resetCoolDowns(timeDelaySkill);
         resetCoolDowns(timeDelayPotion);
