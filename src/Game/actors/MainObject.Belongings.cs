@@ -6,6 +6,8 @@ public partial class MainObject
     internal const int Middle = mGraphics.HCENTER | mGraphics.VCENTER, Feet = mGraphics.HCENTER | mGraphics.BOTTOM;
     internal const sbyte OnGround = -1;
 
+    public readonly Statuses statuses;
+
     /// <summary>The dressed body.</summary>
     public Figure figure => ownFigure ??= new Figure(this);
 

@@ -6,10 +6,9 @@ public partial class MainObject
     /// <summary>Blinks the warnings of low health and mana.</summary>
     public static sbyte countmp;
 
-    private const int Ice = 51, IceBreaks = 15, Splash = 9, Ripple = 46;
+    private const int Splash = 9, Ripple = 46;
     private const int BubbleRise = 30;
-    private const int StepsInvisible = 40, StepsPickingUp = 40;
-    private const int BossHoldEndsEarly = 1000;
+    private const int StepsPickingUp = 40;
 
     public override void update()
     {
@@ -23,12 +22,6 @@ public partial class MainObject
 
         updateDy();
         updateBubble();
-        if (isTanHinh && ++timeTanHinh > StepsInvisible)
-        {
-            timeTanHinh = 0;
-            isTanHinh = false;
-        }
-
         ownEffects?.updateBuffs();
         if (isSend && ++timeGet > StepsPickingUp)
         {
@@ -47,7 +40,7 @@ public partial class MainObject
             myClan = null;
         }
 
-        updateStatuses();
+        statuses.update();
         if (isNPC())
         {
             Direction = DIR_DOWN;
@@ -137,7 +130,7 @@ public partial class MainObject
     }
 
     /// <summary>Whether nothing holds the actor in place.</summary>
-    public bool Canmove() => !(isSleep || isStun || isno || isDongBang) && ownEffects?.lockMove() != true;
+    public bool Canmove() => !statuses.isHeld() && ownEffects?.lockMove() != true;
 
     public virtual void updateoverHP_MP()
     {
@@ -182,65 +175,5 @@ public partial class MainObject
         {
             chat = null;
         }
-    }
-
-    private void updateStatuses()
-    {
-        if (!(isSleep || isStun || isDongBang || isBinded || isno || isnoBoss84))
-        {
-            return;
-        }
-
-        var now = mSystem.currentTimeMillis();
-        if (isSleep && ownFigure != null)
-        {
-            ownFigure.eye = 0;
-        }
-
-        hold(ref isSleep, ref timeSleep, now);
-        hold(ref isStun, ref timeStun, now);
-        if (isDongBang)
-        {
-            effAuto ??= new EffectAuto(Ice, x, y, 0, 0, 0, 0);
-            effAuto.update();
-        }
-
-        if (hold(ref isDongBang, ref timeDongBang, now))
-        {
-            breakIce();
-        }
-
-        hold(ref isBinded, ref timeBind, now);
-        hold(ref isno, ref timeno, now);
-        if (isnoBoss84 && (isDie || timenoBoss84 - now < BossHoldEndsEarly))
-        {
-            isnoBoss84 = false;
-            timenoBoss84 = now;
-        }
-    }
-
-    /// <summary>Keeps the actor in place while a status lasts; true at the step that ends it.</summary>
-    private bool hold(ref bool status, ref long end, long now)
-    {
-        if (!status)
-        {
-            return false;
-        }
-
-        resetXY();
-        if (!isDie && end >= now)
-        {
-            return false;
-        }
-
-        status = false;
-        end = now;
-        return true;
-    }
-
-    internal void breakIce()
-    {
-        GameScreen.addEffectEndKill(IceBreaks, x, y);
-        effAuto = null;
     }
 }

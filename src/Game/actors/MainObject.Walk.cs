@@ -15,7 +15,7 @@ public partial class MainObject
     /// <summary>Walks straight to the target, along x first.</summary>
     public virtual void move_to_XY()
     {
-        if (!Canmove() || isBinded)
+        if (!Canmove() || statuses.isBinded)
         {
             toX = x;
             toY = y;
@@ -150,7 +150,7 @@ public partial class MainObject
     /// </summary>
     public void setMove(int MonWater, int t)
     {
-        if (isMoveOut || isBinded || isDongBang)
+        if (isMoveOut || statuses.isBinded || statuses.isDongBang)
         {
             return;
         }

@@ -68,16 +68,6 @@ public partial class MainObject : AvMain
     public bool iscuop, isObject, isParty, Namearena;
     public MainClan? myClan;
 
-    // Statuses, and when each ends.
-    public bool isBinded, isSleep, isStun, isno, isnoBoss84, isDongBang, isTanHinh;
-    public long timeBind, timeSleep, timeStun, timeno, timenoBoss84, timeDongBang;
-
-    /// <summary>Steps spent invisible.</summary>
-    public int timeTanHinh;
-
-    /// <summary>The ice around a frozen actor.</summary>
-    public EffectAuto? effAuto;
-
     /// <summary>Step of the frame table in use, and the body frame it gives.</summary>
     public int f, frame;
     public int frameDie;
@@ -140,11 +130,9 @@ public partial class MainObject : AvMain
     /// <summary>1 hides the effects attached to everyone but the player.</summary>
     public static sbyte hideEff;
 
-    public MainObject()
-    {
-    }
+    public MainObject() => statuses = new Statuses(this);
 
-    public MainObject(int ID, sbyte type, string name, int x, int y)
+    public MainObject(int ID, sbyte type, string name, int x, int y) : this()
     {
         this.ID = ID;
         typeObject = type;

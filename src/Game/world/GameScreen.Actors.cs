@@ -74,11 +74,14 @@ public partial class GameScreen
         EffectManager.lowEffects.reMoveAll();
         MiniMap.vecNPC_Map.removeAllElements();
         vecHightEffAuto.removeAllElements();
-        player.effAuto = null;
+        player.statuses.effAuto = null;
         free(player);
         ItemMap.isPaintDieHouseArena = false;
     }
 
-    private static void free(MainObject actor) =>
-        actor.isBinded = actor.isDongBang = actor.isStun = actor.isSleep = actor.isno = actor.isnoBoss84 = actor.isMoveOut = false;
+    private static void free(MainObject actor)
+    {
+        actor.statuses.free();
+        actor.isMoveOut = false;
+    }
 }

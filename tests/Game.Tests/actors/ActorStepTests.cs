@@ -23,11 +23,11 @@ public class ActorStepTests : ActorTests
     public void StatusesHoldTheActorUntilTheirTimeIsOver()
     {
         var now = machine.clock.utcMillis;
-        (actor.isStun, actor.timeStun, actor.isnoBoss84, actor.timenoBoss84) = (true, now, true, now + 999);
+        (actor.statuses.isStun, actor.statuses.timeStun, actor.statuses.isnoBoss84, actor.statuses.timenoBoss84) = (true, now, true, now + 999);
         (actor.vx, actor.toX) = (5, 300);
 
         actor.update();
-        Assert.Equal((true, 0, actor.x, false), (actor.isStun, actor.vx, actor.toX, actor.isnoBoss84));
+        Assert.Equal((true, 0, actor.x, false), (actor.statuses.isStun, actor.vx, actor.toX, actor.statuses.isnoBoss84));
         Assert.False(actor.Canmove());
 
         machine.clock.utcMillis++;
@@ -38,16 +38,16 @@ public class ActorStepTests : ActorTests
     [Fact]
     public void IceBreaksWhenItsTimeIsOver()
     {
-        (actor.isDongBang, actor.timeDongBang) = (true, machine.clock.utcMillis + 50);
+        (actor.statuses.isDongBang, actor.statuses.timeDongBang) = (true, machine.clock.utcMillis + 50);
         actor.update();
-        var ice = actor.effAuto;
+        var ice = actor.statuses.effAuto;
         actor.update();
         Assert.Equal(51, ice!.IDItem);
-        Assert.Same(ice, actor.effAuto);
+        Assert.Same(ice, actor.statuses.effAuto);
 
         machine.clock.utcMillis += 51;
         actor.update();
-        Assert.Null(actor.effAuto);
+        Assert.Null(actor.statuses.effAuto);
         Assert.Equal([15], endEffects());
     }
 

@@ -62,7 +62,7 @@ public class FigureTests : ActorTests
         actor.ride!.frameMount = 10;
         Assert.Equal("WrbhaetM", painted());
 
-        actor.isDongBang = true;
+        actor.statuses.isDongBang = true;
         Assert.Equal("Wrbhaet", painted());
     }
 
@@ -92,7 +92,7 @@ public class FigureTests : ActorTests
         actor.Action = MainObject.AC_DIE;
         Assert.Equal("", painted());
         actor.Action = MainObject.AC_STAND;
-        actor.isTanHinh = true;
+        actor.statuses.isTanHinh = true;
         Assert.Equal("", painted());
         Assert.Empty(machine.screen.quads);
     }

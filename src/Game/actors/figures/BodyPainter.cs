@@ -211,7 +211,7 @@ internal sealed class BodyPainter(MainObject actor, Figure figure)
 
     private void paintMount(mGraphics g, bool isOver)
     {
-        if (figure.idHorse == -1 && !actor.isDongBang && actor.ride is { kind: not -1 } ride && ride.isFramePaintMount_Truoc() == isOver)
+        if (figure.idHorse == -1 && !actor.statuses.isDongBang && actor.ride is { kind: not -1 } ride && ride.isFramePaintMount_Truoc() == isOver)
         {
             ride.paint(g, actor.dyWater - actor.yjum);
         }

@@ -13,7 +13,7 @@ internal sealed class FigurePainter(MainObject actor, Figure figure)
 
     public void paint(mGraphics g, int paintname, bool isPlain)
     {
-        if (actor.isTanHinh)
+        if (actor.statuses.isTanHinh)
         {
             return;
         }
@@ -27,7 +27,7 @@ internal sealed class FigurePainter(MainObject actor, Figure figure)
         var isSeeThrough = effects.checktanghinh();
         if (effects.Canpaint())
         {
-            if (actor.Action == MainObject.AC_DIE && !actor.isDongBang)
+            if (actor.Action == MainObject.AC_DIE && !actor.statuses.isDongBang)
             {
                 paintDead(g);
             }
@@ -87,9 +87,9 @@ internal sealed class FigurePainter(MainObject actor, Figure figure)
         effects.paintBuffLast(g);
         paint_no(g);
         effects.paintEffauto(g, actor.x, actor.y);
-        if (actor.hp > 0 && actor.isDongBang && actor.Action != MainObject.AC_DIE)
+        if (actor.hp > 0 && actor.statuses.isDongBang && actor.Action != MainObject.AC_DIE)
         {
-            actor.effAuto?.paint(g);
+            actor.statuses.effAuto?.paint(g);
         }
     }
 
@@ -129,13 +129,7 @@ internal sealed class FigurePainter(MainObject actor, Figure figure)
         g.drawImage(MainObject.shadow, x + 1, actor.y + 1, MainObject.Middle, mGraphics.isTrue);
         actor.effects.paintBuffFirst(g);
         AvMain.fraPlayerDie?.drawFrame(0, x + 1, y + 5, mGraphics.TRANS_NONE, MainObject.Feet, g);
-        if (actor.effAuto != null)
-        {
-            actor.isDongBang = false;
-            actor.timeDongBang = mSystem.currentTimeMillis();
-            actor.breakIce();
-        }
-
+        actor.statuses.thaw();
         if (actor.frameDie == 0)
         {
             g.drawImage(AvMain.imgEyeDie, x + 1, y - 19, mGraphics.HCENTER | mGraphics.TOP, mGraphics.isTrue);

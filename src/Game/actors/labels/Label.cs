@@ -43,7 +43,7 @@ public sealed class Label(MainObject actor)
             return;
         }
 
-        int x = actor.x, head = actor.figureY() - actor.hOne, ice = actor.isDongBang ? 5 : 0;
+        int x = actor.x, head = actor.figureY() - actor.hOne, ice = actor.statuses.isDongBang ? 5 : 0;
         var rise = style.isFocused || !PaintInfoGameScreen.isLevelPoint || actor.isObject ? 18 : 12;
         if (!style.isFocused && actor.isQuestMonster())
         {

@@ -138,8 +138,8 @@ public abstract class Character : MainObject
     private void updateDead()
     {
         typeMount = -1;
-        isDongBang = false;
-        effAuto = null;
+        statuses.isDongBang = false;
+        statuses.effAuto = null;
         if (frameDie == 1)
         {
             frameDie = CRes.random(3) == 0 ? 0 : 1;

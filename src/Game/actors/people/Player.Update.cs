@@ -78,7 +78,7 @@ public partial class Player
         {
             endServerWalk();
         }
-        else if (isBinded)
+        else if (statuses.isBinded)
         {
             waitOnRoad();
             return;
@@ -286,7 +286,7 @@ public partial class Player
 
     private void leaveFootprint()
     {
-        if ((vx == 0 && vy == 0) || isTanHinh || GameCanvas.gameTick % 3 != 0)
+        if ((vx == 0 && vy == 0) || statuses.isTanHinh || GameCanvas.gameTick % 3 != 0)
         {
             return;
         }
