@@ -128,7 +128,7 @@ internal sealed class BodyPainter(MainObject actor, Figure figure)
         paintPreview(g, sword, x, y, FrameWP);
         g.drawImage(MainObject.shadow, x + 1, y + 2, MainObject.Middle, mGraphics.isTrue);
         weapon.paintAtRest(g, x, y, dir, pose, mGraphics.isTrue);
-        actor.effects.paintDataEff_Top(g, x, y);
+        actor.ownEffects?.paintDataEff_Top(g, x, y);
         for (var i = 0; i < WingInFront; i++)
         {
             paintPreview(g, mask, x, y + 2, FrameMatNa);
@@ -147,7 +147,7 @@ internal sealed class BodyPainter(MainObject actor, Figure figure)
             }
         }
 
-        actor.effects.paintDataEff_Bot(g, x, y);
+        actor.ownEffects?.paintDataEff_Bot(g, x, y);
     }
 
     public void paintHair(mGraphics g, int x, int y, int hairshow)

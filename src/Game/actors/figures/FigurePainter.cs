@@ -23,9 +23,9 @@ internal sealed class FigurePainter(MainObject actor, Figure figure)
             figure.Fhorse = actor.frame + 1;
         }
 
-        var effects = actor.effects;
-        var isSeeThrough = effects.checktanghinh();
-        if (effects.Canpaint())
+        var effects = actor.ownEffects;
+        var isSeeThrough = effects?.checktanghinh() == true;
+        if (effects?.Canpaint() != false)
         {
             if (actor.Action == MainObject.AC_DIE && !actor.statuses.isDongBang)
             {
@@ -50,17 +50,17 @@ internal sealed class FigurePainter(MainObject actor, Figure figure)
 
             if (!isSeeThrough)
             {
-                effects.paintDataEff_Bot(g, actor.x, actor.y);
+                effects?.paintDataEff_Bot(g, actor.x, actor.y);
                 paintRipple(g);
             }
         }
 
         if (!isPlain)
         {
-            if (!effects.canpaintDataSkillEff())
+            if (effects?.canpaintDataSkillEff() == false)
             {
-                effects.paintDataEff_Top(g, actor.x, actor.y);
-                effects.paintDataEff_Bot(g, actor.x, actor.y);
+                effects?.paintDataEff_Top(g, actor.x, actor.y);
+                effects?.paintDataEff_Bot(g, actor.x, actor.y);
             }
 
             if (!isSeeThrough)
@@ -84,9 +84,9 @@ internal sealed class FigurePainter(MainObject actor, Figure figure)
             actor.ownHonours?.paintDragonFlag(g);
         }
 
-        effects.paintBuffLast(g);
+        effects?.paintBuffLast(g);
         paint_no(g);
-        effects.paintEffauto(g, actor.x, actor.y);
+        effects?.paintEffauto(g, actor.x, actor.y);
         if (actor.hp > 0 && actor.statuses.isDongBang && actor.Action != MainObject.AC_DIE)
         {
             actor.statuses.effAuto?.paint(g);
@@ -100,10 +100,10 @@ internal sealed class FigurePainter(MainObject actor, Figure figure)
             g.drawImage(MainObject.shadow, actor.x + 1, actor.y - actor.ysai + 2, MainObject.Middle, mGraphics.isTrue);
         }
 
-        var effects = actor.effects;
-        effects.paintBuffFirst(g);
-        effects.paintEffauto_Low(g, actor.x, actor.y);
-        effects.paintDataEff_Top(g, actor.x, actor.y);
+        var effects = actor.ownEffects;
+        effects?.paintBuffFirst(g);
+        effects?.paintEffauto_Low(g, actor.x, actor.y);
+        effects?.paintDataEff_Top(g, actor.x, actor.y);
         if (!isPlain)
         {
             paintHorse(g, isOver: false);
@@ -127,7 +127,7 @@ internal sealed class FigurePainter(MainObject actor, Figure figure)
     {
         int x = actor.x, y = actor.y - actor.ysai;
         g.drawImage(MainObject.shadow, x + 1, actor.y + 1, MainObject.Middle, mGraphics.isTrue);
-        actor.effects.paintBuffFirst(g);
+        actor.ownEffects?.paintBuffFirst(g);
         AvMain.fraPlayerDie?.drawFrame(0, x + 1, y + 5, mGraphics.TRANS_NONE, MainObject.Feet, g);
         actor.statuses.thaw();
         if (actor.frameDie == 0)

@@ -17,9 +17,9 @@ public class Other_Players : Character
 
     public override void update()
     {
-        effects.updateEffectCharWearing();
+        ownEffects?.updateEffectCharWearing();
         updateActionPerson();
-        effects.updateDataEffect();
+        ownEffects?.updateDataEffect();
         updateNameStore();
         updatePendingSkill();
         if (!isInScreen(this) && !setIsInScreen(toX, toY, wOne, hOne))
@@ -54,7 +54,7 @@ public class Other_Players : Character
         }
         else
         {
-            effects.paintPremiumAuraEffect(g);
+            ownEffects?.paintPremiumAuraEffect(g);
             ownHonours?.paintSoulRing(g);
             if (typeObject == CAT_NPC && villager.imageId != -1)
             {
@@ -65,7 +65,7 @@ public class Other_Players : Character
                 paintPlayer(g, 0);
             }
 
-            effects.paintEffectCharWearing(g);
+            ownEffects?.paintEffectCharWearing(g);
         }
 
         paintNameStore(g);

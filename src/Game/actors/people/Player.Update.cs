@@ -35,7 +35,7 @@ public partial class Player
         setMove(true);
         updatePlayer();
         figure.updateEye();
-        effects.updateDataEffect();
+        ownEffects?.updateDataEffect();
         if (party?.update() == true)
         {
             party = null;
@@ -45,7 +45,7 @@ public partial class Player
         timeResetAuto = Math.Max(0, timeResetAuto - 1);
         leaveFootprint();
         updateoverHP_MP();
-        effects.updateEffectCharWearing();
+        ownEffects?.updateEffectCharWearing();
         updateNameStore();
         base.update();
         ispaintHit = timeHit > 0;

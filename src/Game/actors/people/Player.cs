@@ -99,10 +99,10 @@ public partial class Player : Character
 
     public override void paint(mGraphics g)
     {
-        effects.paintPremiumAuraEffect(g);
+        ownEffects?.paintPremiumAuraEffect(g);
         ownHonours?.paintSoulRing(g);
         paintPlayer(g, 100);
-        effects.paintEffectCharWearing(g);
+        ownEffects?.paintEffectCharWearing(g);
         paintNameStore(g);
     }
 
