@@ -83,8 +83,8 @@ internal static class WorldBenchmark
     private static Other_Players dress(Other_Players player, int i)
     {
         player.clazz = (sbyte)(i % 4);
-        player.hat = player.head = player.body = player.leg = player.eye = player.hair = player.wing = i % 8;
-        player.weaponType = 0;
+        player.figure.hat = player.figure.head = player.figure.body = player.figure.leg = player.figure.eye = player.figure.hair = player.figure.wing = i % 8;
+        player.figure.weaponType = 0;
         player.hp = player.maxHp = 100;
         return player;
     }

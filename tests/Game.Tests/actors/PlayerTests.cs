@@ -147,8 +147,8 @@ public sealed class PlayerTests : WorldTests
         {
             if (i % 15 == 5)
             {
-                (player.isBinded, player.isStun) = (isBound, !isBound);
-                player.timeBind = player.timeStun = machine.clock.utcMillis + 100;
+                (player.statuses.isBinded, player.statuses.isStun) = (isBound, !isBound);
+                player.statuses.timeBind = player.statuses.timeStun = machine.clock.utcMillis + 100;
             }
 
             machine.clock.utcMillis += 33;

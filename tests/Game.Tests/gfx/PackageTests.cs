@@ -49,10 +49,10 @@ public class PackageTests
         installPackage();
         for (var level = 0; level <= 100; level++)
         {
-            MainObject.getVipImage(level);
-            MainObject.getHonHoanImage(level);
-            MainObject.getDanhHieuImage(level);
-            MainObject.getDragonFlagImage(level);
+            Honours.getVipImage(level);
+            Honours.getHonHoanImage(level);
+            Honours.getDanhHieuImage(level);
+            Honours.getDragonFlagImage(level);
         }
 
         Assert.Empty(Image.missing);

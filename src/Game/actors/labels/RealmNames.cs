@@ -1,9 +1,9 @@
-namespace Vardeen.Actors;
+namespace Vardeen.Actors.Labels;
 
-// Realms of the three ways of cultivation, and the titles of great achievements.
-public partial class MainObject
+/// <summary>Realms of the three ways of cultivation, and the titles of great achievements.</summary>
+internal static class RealmNames
 {
-    private static readonly string[] TU_TIEN_NAMES =
+    public static readonly string[] TU_TIEN_NAMES =
     [
         "Phàm Nhân", "Luyện Khí", "Tụ Khí", "Trúc Cơ", "Kim Đan",
         "Nguyên Anh", "Hóa Thần", "Luyện Hư", "Hợp Thể", "Đại Thừa",
@@ -14,7 +14,7 @@ public partial class MainObject
         "Siêu Thoát",
     ];
 
-    private static readonly string[] THE_TU_NAMES =
+    public static readonly string[] THE_TU_NAMES =
     [
         "Phàm Nhân", "Luyện Bì", "Luyện Nhục", "Luyện Cân", "Luyện Cốt",
         "Luyện Tạng", "Hoán Huyết", "Thông Mạch", "Long Tượng", "Kim Cang",
@@ -22,7 +22,7 @@ public partial class MainObject
         "Vạn Kiếp Bất Diệt",
     ];
 
-    private static readonly string[] SONG_TU_NAMES =
+    public static readonly string[] SONG_TU_NAMES =
     [
         "Phàm Nhân", "Khai Mạch Song Tu", "Linh Thể Đồng Nguyên", "Trúc Cơ Cường Thể", "Kim Đan Võ Thể",
         "Nguyên Anh Long Tượng", "Hóa Thần Kim Cang", "Luyện Hư Võ Thánh", "Hợp Thể Võ Thần", "Đại Thừa Bất Diệt",
@@ -30,9 +30,9 @@ public partial class MainObject
         "Đạo Võ Chí Tôn",
     ];
 
-    private const int FirstAchievement = 146;
+    public const int FirstAchievement = 146;
 
-    private static readonly string[] achievements =
+    public static readonly string[] achievements =
     [
         "Tân Binh Huyền Thoại", "Chiến Thần Bất Bại", "Kẻ Chinh Phục", "Vua Chiến Trường", "Độc Cô Cầu Bại",
         "Thiên Hạ Đệ Nhất", "Ma Vương Giáng Thế", "Tiên Đế Vô Song", "Long Thần Tối Thượng", "Đệ Nhất Hiệp Sĩ",

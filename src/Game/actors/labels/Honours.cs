@@ -1,10 +1,14 @@
-namespace Vardeen.Actors;
+namespace Vardeen.Actors.Labels;
 
-// What honours an actor: VIP level, realm, arena place and titles.
-public partial class MainObject
+/// <summary>What honours a character: VIP level, realm, arena place and titles.</summary>
+public sealed class Honours(MainObject actor)
 {
     private const int LastVip = 12, GreatEmperors = 15, HolyEmperors = 30;
     private const int BodyPath = 2, DoublePath = 3;
+
+    public sbyte honHoan, danhHieu, phapBaoLevel;
+    public int honHoanMobKill;
+    public sbyte vipLevel, canhGioiLevel = -1, cultivationPath, highRealmTier, arenaPlacement;
 
     private static readonly TitlePictures vipPictures = new("VipRank/vip", "0", 0, LastVip);
     private static readonly TitlePictures honHoanPictures = new("HonHoan/", "0", 1, 100);
@@ -85,8 +89,8 @@ public partial class MainObject
     /// <summary>The achievement whose name plate the character wears.</summary>
     public string getEquippedAchievementTitleName()
     {
-        var title = idName - FirstAchievement;
-        return title >= 0 && title < achievements.Length ? achievements[title] : "";
+        var title = (actor.ownFigure?.idName ?? -1) - RealmNames.FirstAchievement;
+        return title >= 0 && title < RealmNames.achievements.Length ? RealmNames.achievements[title] : "";
     }
 
     /// <summary>Paints realm and arena place, upward from the name.</summary>
@@ -114,6 +118,47 @@ public partial class MainObject
         arenaFont.drawString(g, line, x, nameY - getOverheadLineStep(arenaFont), mFont.CENTER, mGraphics.isFalse);
     }
 
+    /// <summary>Paints the ring that turns under a character who has mastered souls.</summary>
+    public void paintSoulRing(mGraphics g) =>
+        g.drawRotatedImage(getHonHoanImage(honHoan), actor.x, actor.y - 5, GameCanvas.gameTick * 5 % 360, 0.25f);
+
+    /// <summary>Paints the flag of a treasure's owner: it bobs beside the figure, circled by sparks.</summary>
+    public void paintDragonFlag(mGraphics g)
+    {
+        if (actor.hp <= 0 || getDragonFlagImage(phapBaoLevel) is not { image: { } sheet } flag)
+        {
+            return;
+        }
+
+        int level = phapBaoLevel, tick = GameCanvas.gameTick;
+        var centreX = actor.x + 52 + 3 * CRes.sin(4 * tick % 360) / 1000;
+        var centreY = actor.y - actor.dyMount - actor.yjum - 58 + 5 * CRes.sin(7 * tick % 360) / 1000;
+        int size = 46 + Math.Min(10, level / 2), width = sheet.w / 4;
+        g.drawRegionScalePixels(flag, tick / 5 % 4 * width, 0, width, sheet.h, centreX, centreY, size, size, MainObject.Middle, mGraphics.isTrue);
+
+        g.setColor(level switch
+        {
+            <= 4 => 0xE6A84A,
+            <= 8 => 0x8D58DE,
+            <= 12 => 0x65CFFF,
+            _ => 0xFFE57A,
+        });
+        int sparks = level / 4 + 3, spark = level > 12 ? 2 : 1, radius = level + 22;
+        for (var i = 0; i < sparks; i++)
+        {
+            var angle = (tick * (level / 6 + 2) + 360 * i / sparks) % 360;
+            g.fillRect(centreX + radius * CRes.cos(angle) / 1000, centreY + radius / 2 * CRes.sin(angle) / 1000, spark, spark, mGraphics.isTrue);
+        }
+    }
+
+    internal static void forgetPictures()
+    {
+        vipPictures.clear();
+        honHoanPictures.clear();
+        danhHieuPictures.clear();
+        dragonFlags.clear();
+    }
+
     private static int getOverheadLineStep(mFont font) => Math.Max(14, font.fontS.getHeight() + 2);
 
     private string findRealm()
@@ -135,14 +180,14 @@ public partial class MainObject
 
         if (canhGioiLevel == 0 || cultivationPath <= 0)
         {
-            return TU_TIEN_NAMES[0];
+            return RealmNames.TU_TIEN_NAMES[0];
         }
 
         var (path, names) = cultivationPath switch
         {
-            DoublePath => ("Song Tu · ", SONG_TU_NAMES),
-            BodyPath => ("Thể Tu · ", THE_TU_NAMES),
-            _ => ("Tu Tiên · ", TU_TIEN_NAMES),
+            DoublePath => ("Song Tu · ", RealmNames.SONG_TU_NAMES),
+            BodyPath => ("Thể Tu · ", RealmNames.THE_TU_NAMES),
+            _ => ("Tu Tiên · ", RealmNames.TU_TIEN_NAMES),
         };
         return canhGioiLevel < names.Length ? path + names[canhGioiLevel] : "";
     }

@@ -1,7 +1,7 @@
-namespace Vardeen.Actors;
+namespace Vardeen.Actors.Figures;
 
-// The glow of the gems in a weapon: its three sockets shine in turn.
-public partial class MainObject
+/// <summary>The glow of the gems in a weapon: its three sockets shine in turn.</summary>
+public sealed class WeaponGlow(MainObject actor)
 {
     private const int Sockets = 3, GlowFrames = 5, StepsOfGlow = 8;
 
@@ -21,7 +21,7 @@ public partial class MainObject
     public void setArrayGemKham(short[][] array)
     {
         arrayGemKham = array;
-        var weapon = ClassDefinitions.WeaponItemType(clazz);
+        var weapon = ClassDefinitions.WeaponItemType(actor.clazz);
         setGems(weapon >= 0 && weapon < array.Length ? array[weapon] : []);
     }
 
@@ -43,18 +43,18 @@ public partial class MainObject
         timeEff = (timeEff + 1) % (2 * Sockets * StepsOfGlow);
         int phase = timeEff / StepsOfGlow, socket = phase / 2;
         var color = phase % 2 == 0 && socket < slotGem.Length ? slotGem[socket] : -1;
-        if (color < 0 || color >= weaponEff_Gem.Length)
+        if (color < 0 || color >= MainObject.weaponEff_Gem.Length)
         {
             weaponEff = null;
             fweapon = 0;
             return;
         }
 
-        weaponEff = weaponEff_Gem[color];
-        dxEff = eff_dx[color][Direction];
-        dyEff = eff_dy[color][Direction] + (frame == 1 ? 1 : 0);
+        weaponEff = MainObject.weaponEff_Gem[color];
+        dxEff = eff_dx[color][actor.Direction];
+        dyEff = eff_dy[color][actor.Direction] + (actor.frame == 1 ? 1 : 0);
     }
 
     public void paintEffectWeapon(mGraphics g) =>
-        weaponEff?.drawFrameEffectSkill(fweapon, x + dxEff, figureY() + dyEff, transEff[Direction], mGraphics.BOTTOM | mGraphics.HCENTER, g);
+        weaponEff?.drawFrameEffectSkill(fweapon, actor.x + dxEff, actor.figureY() + dyEff, transEff[actor.Direction], mGraphics.BOTTOM | mGraphics.HCENTER, g);
 }

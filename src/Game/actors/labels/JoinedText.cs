@@ -1,4 +1,4 @@
-namespace Vardeen.Actors;
+namespace Vardeen.Actors.Labels;
 
 /// <summary>Two texts put together, kept until one of them changes.</summary>
 internal struct JoinedText

@@ -1,7 +1,7 @@
-namespace Vardeen.Actors;
+namespace Vardeen.Actors.Labels;
 
-// The icon and tag of an actor's clan.
-public partial class MainObject
+/// <summary>The icon and tag of an actor's clan.</summary>
+public sealed class ClanTag(MainObject actor)
 {
     private const int Icon = 18, LowestStrip = 54, HighestStrip = 71, Glow = 14;
 
@@ -15,7 +15,7 @@ public partial class MainObject
     /// </summary>
     public void paintIconClan(mGraphics g, int x, int y, int pos)
     {
-        if (myClan == null)
+        if (actor.myClan is not { } myClan)
         {
             return;
         }
@@ -24,29 +24,29 @@ public partial class MainObject
         switch (pos)
         {
             case -1:
-                paintClanIcon(g, x - 1, y, x - 1);
+                paintClanIcon(g, myClan, x - 1, y, x - 1);
                 break;
             case 0:
-                paintClanIcon(g, x, y, x - 1);
+                paintClanIcon(g, myClan, x, y, x - 1);
                 mFont.tahoma_7b_white.drawString(g, myClan.shortName, x + 13, y, mFont.LEFT, mGraphics.isTrue);
                 break;
             case 2:
                 x -= (clanTagWidth.of(font, myClan.shortName) + 12) / 2;
-                paintClanIcon(g, x + 6, y, x + 6);
+                paintClanIcon(g, myClan, x + 6, y, x + 6);
                 font.drawString(g, myClan.shortName, x + 15, y - 6, mFont.LEFT, mGraphics.isTrue);
                 break;
             case -2:
                 var text = clanTagAndName.get(myClan.shortName, " - ", myClan.name);
                 x -= (font.getWidth(text) + 15) / 2;
-                paintClanIcon(g, x + 7, y, x + 6);
+                paintClanIcon(g, myClan, x + 7, y, x + 6);
                 font.drawString(g, text, x + 15, y - 6, mFont.LEFT, mGraphics.isTrue);
                 break;
         }
     }
 
-    private void paintClanIcon(mGraphics g, int x, int y, int glowX)
+    private void paintClanIcon(mGraphics g, MainClan clan, int x, int y, int glowX)
     {
-        var icon = ObjectData.getImageIconClan(myClan!.IdIcon);
+        var icon = ObjectData.getImageIconClan(clan.IdIcon);
         if (icon.img == null)
         {
             return;
@@ -59,23 +59,17 @@ public partial class MainObject
                 frameClan = (sbyte)((frameClan + 1) % frameicon.Length);
             }
 
-            g.drawRegion(icon.img, 0, Icon * frameicon[frameClan], Icon, Icon, mGraphics.TRANS_NONE, x, y, Middle, mGraphics.isTrue);
+            g.drawRegion(icon.img, 0, Icon * frameicon[frameClan], Icon, Icon, mGraphics.TRANS_NONE, x, y, MainObject.Middle, mGraphics.isTrue);
         }
         else
         {
-            g.drawImage(icon.img, x, y, Middle, mGraphics.isTrue);
+            g.drawImage(icon.img, x, y, MainObject.Middle, mGraphics.isTrue);
         }
 
-        Item.eff_UpLv.paintUpgradeEffect(glowX, y - 1, myClan.getEffChucVu(), Glow, g, 0);
+        Item.eff_UpLv.paintUpgradeEffect(glowX, y - 1, clan.getEffChucVu(), Glow, g, 0);
     }
 
-    /// <summary>Paints icon and tag to the right of a name centred at x.</summary>
-    private void paintClanBeside(mGraphics g, int x, int y, int nameWidth)
-    {
-        if (myClan != null && typeSpec != SPEC_MONSTER)
-        {
-            var tagWidth = clanTagWidth.of(mFont.tahoma_7_white, myClan.shortName);
-            paintIconClan(g, x + (nameWidth + getVipNameExtraWidth()) / 2 + (tagWidth + 12) / 2 + 4, y, 2);
-        }
-    }
+    /// <summary>Paints icon and tag to the right of a name that ends at x.</summary>
+    public void paintBeside(mGraphics g, int x, int y) =>
+        paintIconClan(g, x + (clanTagWidth.of(mFont.tahoma_7_white, actor.myClan!.shortName) + 12) / 2 + 4, y, 2);
 }

@@ -1,4 +1,4 @@
-namespace Vardeen.Actors;
+namespace Vardeen.Actors.Labels;
 
 /// <summary>Pictures of a title, one for each level, loaded when first shown. A missing one is looked for again after a while.</summary>
 internal sealed class TitlePictures(string path, string levelFormat, int first, int last)

@@ -1,7 +1,7 @@
 namespace Vardeen.Actors;
 
-// Buffs and effects that an actor carries.
-public partial class MainObject
+/// <summary>Buffs and effects that an actor carries.</summary>
+public sealed class ActorEffects(MainObject actor)
 {
     public readonly mVector<MainBuff> vecBuff = new("MainObject vecBuff");
 
@@ -10,9 +10,6 @@ public partial class MainObject
     public readonly mVector<EffectCharWearing> vecEffectCharWearing = new("Effect CharWearing");
     public readonly mVector<DataSkillEff> vecDataSkillEff = new("vec dataeff");
     public PremiumAuraEffect? premiumAuraEffect;
-
-    /// <summary>Blinks the warnings of low health and mana.</summary>
-    public static sbyte countmp;
 
     /// <summary>Adds a buff for some seconds, or renews the one of that type.</summary>
     public void addnewBuff(int type, int time)
@@ -45,13 +42,6 @@ public partial class MainObject
         vecBuff.addElement(new MainBuff(type, time, sub));
     }
 
-    public virtual void updateoverHP_MP()
-    {
-        countmp = (sbyte)(countmp < 10 ? countmp + 1 : 0);
-        overMP = mp < maxMp / 10;
-        overHP = hp > 0 && hp < maxHp / 10;
-    }
-
     public void addEffectCharWearing(int idEffect, long idimage) =>
         vecEffectCharWearing.addElement(new EffectCharWearing(idEffect, mSystem.toInt(idimage)));
 
@@ -67,7 +57,7 @@ public partial class MainObject
     {
         foreach (var sparkle in vecEffectCharWearing)
         {
-            sparkle.paint(g, x, y);
+            sparkle.paint(g, actor.x, actor.y);
         }
     }
 
@@ -113,7 +103,7 @@ public partial class MainObject
 
     public void paintPremiumAuraEffect(mGraphics g)
     {
-        if (typeObject != CAT_PLAYER || premiumAuraEffect == null)
+        if (actor.typeObject != MainObject.CAT_PLAYER || premiumAuraEffect == null)
         {
             return;
         }
@@ -124,7 +114,7 @@ public partial class MainObject
         }
         else
         {
-            premiumAuraEffect.paint(g, this);
+            premiumAuraEffect.paint(g, actor);
         }
     }
 
@@ -135,7 +125,7 @@ public partial class MainObject
 
     public void addeffAuto(int id, int x, int y, int dx, int dy, int typeeff, int valueeff)
     {
-        if (isMonstervantieu())
+        if (actor.isMonstervantieu())
         {
             vecEffauto.removeAllElements();
         }
@@ -151,6 +141,117 @@ public partial class MainObject
         return effect.wantDetroy;
     });
 
+    public void paintBuffFirst(mGraphics g) => paintBuffs(g, false);
+
+    public void paintBuffLast(mGraphics g) => paintBuffs(g, true);
+
+    /// <summary>Paints the effects under the figure, which live by being painted.</summary>
+    public void paintEffauto_Low(mGraphics g, int xp, int yp)
+    {
+        if (isEffectHidden() || veclowEffauto.size() == 0)
+        {
+            return;
+        }
+
+        paintEffauto(g, veclowEffauto, xp, yp - actor.yEffAuto);
+        updateEffauto(veclowEffauto);
+    }
+
+    public void paintEffauto(mGraphics g, int xp, int yp)
+    {
+        if (!isEffectHidden())
+        {
+            paintEffauto(g, vecEffauto, xp, yp - actor.yEffAuto - 15);
+        }
+    }
+
+    public void paintDataEff_Top(mGraphics g, int x, int y)
+    {
+        for (var i = 0; i < vecDataSkillEff.size() && !isEffectHidden(); i++)
+        {
+            vecDataSkillEff.elementAt(i)!.paintTop(g, x, y);
+        }
+    }
+
+    public void paintDataEff_Bot(mGraphics g, int x, int y)
+    {
+        for (var i = 0; i < vecDataSkillEff.size() && !isEffectHidden(); i++)
+        {
+            vecDataSkillEff.elementAt(i)!.paintBottom(g, x, y);
+        }
+    }
+
+    /// <summary>False while an attached effect stands in for the figure.</summary>
+    public bool Canpaint()
+    {
+        foreach (var effect in vecEffauto)
+        {
+            if (effect.CanpaintByeffauto())
+            {
+                return false;
+            }
+        }
+
+        return canpaintDataSkillEff();
+    }
+
+    public bool canpaintDataSkillEff()
+    {
+        foreach (var effect in vecDataSkillEff)
+        {
+            if (effect.CanpaintByeffauto())
+            {
+                return false;
+            }
+        }
+
+        return true;
+    }
+
+    /// <summary>Whether an attached effect leaves nothing but the eyes to see.</summary>
+    public bool checktanghinh()
+    {
+        foreach (var effect in vecDataSkillEff)
+        {
+            if (effect.isTanghinhbyEffauto())
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
+    /// <summary>Whether an effect holds the actor in place.</summary>
+    public bool lockMove()
+    {
+        foreach (var effect in vecEffauto)
+        {
+            if (effect.lockmoveByeffAuto())
+            {
+                return true;
+            }
+        }
+
+        foreach (var effect in veclowEffauto)
+        {
+            if (effect.lockmoveByeffAuto())
+            {
+                return true;
+            }
+        }
+
+        foreach (var effect in vecDataSkillEff)
+        {
+            if (effect.lockmoveByeffAuto())
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
     private static void updateEffauto(mVector<EffectAuto> effects) => GameScreen.stepAll(effects, static effect =>
     {
         effect.update();
@@ -163,7 +264,7 @@ public partial class MainObject
         effects.addElement(effect);
     }
 
-    private void updateBuffs() => GameScreen.stepAll(vecBuff, static buff =>
+    public void updateBuffs() => GameScreen.stepAll(vecBuff, static buff =>
     {
         buff.update();
         return buff.isRemove;
@@ -176,6 +277,28 @@ public partial class MainObject
     }
 
     private void dropDataEff(int id) => drop(vecDataSkillEff, effect => effect.idEff == id);
+
+    private void paintBuffs(mGraphics g, bool isLast)
+    {
+        for (var i = vecBuff.size() - 1; i >= 0; i--)
+        {
+            var buff = vecBuff.elementAt(i)!;
+            if (buff.isPaintLast == isLast)
+            {
+                buff.paint(g, actor.x + actor.xsai, buff.typeBuff == MainBuff.BUFF_HEAD ? actor.y + actor.ysai - actor.hOne + 5 : actor.y + actor.ysai);
+            }
+        }
+    }
+
+    private static void paintEffauto(mGraphics g, mVector<EffectAuto> effects, int x, int y)
+    {
+        for (var i = 0; i < effects.size(); i++)
+        {
+            effects.elementAt(i)!.paint(g, x, y);
+        }
+    }
+
+    private bool isEffectHidden() => MainObject.hideEff == 1 && !actor.isMainChar();
 
     private static void drop<T>(mVector<T> effects, Predicate<T> isUnwanted) where T : class
     {

@@ -1,17 +1,54 @@
-namespace Vardeen.Actors;
+namespace Vardeen.Actors.People;
 
-// Body frames and eyes of characters.
-public partial class MainObject
+/// <summary>Someone with a dressed body who walks, strikes and may keep a stall: the player, other players, and people of the server who look like them.</summary>
+public abstract class Character : MainObject
 {
-    private const int EyeClosed = 0, EyeWink = 2, EyePain = 3, LastPassingEye = 5;
     private const int HorseWithTrail = 114, Trail = 58, Footprint = 56, Ghost = 69;
-    private const int StepsToCast = 5;
-    private const sbyte OnGround = -1;
+    private const int StepsToCast = 5, SignRise = 30;
 
-    private static readonly sbyte[] horseMove = [2, 2, 2, 3, 3, 4, 4, 4];
+    /// <summary>Walking frames of a rider, and on foot.</summary>
+    public static readonly sbyte[] ArrMount = [3], ArrMount1 = [2, 2, 2, 0, 0, 3, 3, 3, 0, 0];
 
-    /// <summary>Frame of the horse that is worn as fashion.</summary>
-    public int Fhorse;
+    private static readonly sbyte[] A_Stand = [0, 0, 0, 0, 0, 0, 0, 1, 1, 1, 1, 1], horseMove = [2, 2, 2, 3, 3, 4, 4, 4];
+
+    private PopupChat? nameStore;
+
+    protected Character(int ID, sbyte type, string name, int x, int y) : base(ID, type, name, x, y)
+    {
+        vMax = 6;
+        wOne = 30;
+        hOne = 40;
+        xsai = 1;
+        ysai = 2;
+    }
+
+    public sbyte[] A_Move => typeMount == -1 ? ArrMount1 : ArrMount;
+
+    /// <summary>Paints the character; <paramref name="paintname"/> is the colour of its name, -1 for no name.</summary>
+    public void paintPlayer(mGraphics g, int paintname) => figure.paint(g, paintname, isPlain: false);
+
+    /// <summary>Paints the character in the plain clothes of its class.</summary>
+    public void painthidePlayer(mGraphics g, int paintname) => figure.paint(g, paintname, isPlain: true);
+
+    public override bool isSelling() => nameStore != null;
+
+    public override void setNameStore(string name)
+    {
+        nameStore ??= new PopupChat();
+        nameStore.setChat(name, false);
+        updateNameStore();
+    }
+
+    public override void removeNameStore() => nameStore = null;
+
+    /// <summary>Paints the sign of the stall.</summary>
+    public void paintNameStore(mGraphics g)
+    {
+        if (nameStore is { name: not "" })
+        {
+            nameStore.paint(g);
+        }
+    }
 
     public void updateActionPerson()
     {
@@ -19,7 +56,7 @@ public partial class MainObject
         {
             case AC_STAND:
                 f = next(f, A_Stand);
-                frame = Fhorse = A_Stand[f];
+                frame = figure.Fhorse = A_Stand[f];
                 break;
             case AC_MOVE:
                 updateWalk();
@@ -33,46 +70,7 @@ public partial class MainObject
         }
     }
 
-    /// <summary>Shows an eye for a moment.</summary>
-    public void setEye(int eye)
-    {
-        this.eye = eye;
-        timeEye = 0;
-    }
-
-    /// <summary>Lets the character blink, and show pain when it is badly hurt.</summary>
-    public void updateEye()
-    {
-        if (hp < hpEffect)
-        {
-            eye = EyePain;
-            return;
-        }
-
-        if (eye == EyePain)
-        {
-            eye = EyeMain;
-        }
-
-        if (eye == -1)
-        {
-            return;
-        }
-
-        timeEye++;
-        if (eye > LastPassingEye)
-        {
-            if (timeEye >= endEye)
-            {
-                setEye(EyeClosed);
-            }
-        }
-        else if (timeEye >= (eye == EyeWink ? 8 : 3))
-        {
-            setEye(EyeMain);
-            endEye = clazz is KIEMSI or SONGKIEM ? CRes.random(30, 80) : CRes.random(10, 60);
-        }
-    }
+    protected void updateNameStore() => nameStore?.updatePos(x, y - hOne - SignRise);
 
     /// <summary>Tries to cast the skill that waited for its place, and after some steps casts it in any case.</summary>
     protected void castPendingSkill()
@@ -88,33 +86,12 @@ public partial class MainObject
         }
     }
 
-    /// <summary>Ends a skill that is done or has failed.</summary>
-    public void forceResetSkillAction()
-    {
-        resetXY();
-        Action = AC_STAND;
-        f = weapon_frame = fplash = 0;
-        KillFire = IDAttack = -1;
-        vecObjFocusSkill = null;
-        posTransRoad = null;
-        if (this == GameScreen.player)
-        {
-            Player.isLockKey = false;
-            Player.isSendMove = true;
-        }
-    }
-
-    public virtual void beginFire()
-    {
-        fplash = f = vx = vy = 0;
-        Action = AC_FIRE;
-    }
-
     private static int next(int f, sbyte[] frames) => f + 1 < frames.Length ? f + 1 : 0;
 
     private void updateWalk()
     {
-        var frames = idHorse == -1 ? A_Move : horseMove;
+        var horse = figure.idHorse;
+        var frames = horse == -1 ? A_Move : horseMove;
         f = next(f, frames);
         if (vx == 0 && vy == 0 && posTransRoad == null)
         {
@@ -122,24 +99,24 @@ public partial class MainObject
             f = 0;
         }
 
-        if (idHorse == -1)
+        if (horse == -1)
         {
             frame = frames[f];
         }
         else
         {
-            Fhorse = frames[f];
+            figure.Fhorse = frames[f];
             frame = 3;
         }
 
         if (GameCanvas.gameTick % 5 == 0 && !isWater)
         {
-            if (idHorse == HorseWithTrail && isMainChar())
+            if (horse == HorseWithTrail && isMainChar())
             {
                 GameScreen.addEffectEndKill_Direction(Trail, x, Direction is DIR_LEFT or DIR_RIGHT ? y + 10 : y, Direction, OnGround);
             }
 
-            if (isFootSnow)
+            if (figure.isFootSnow)
             {
                 GameScreen.addEffectEndKill_Direction(Footprint, x, y, Direction, OnGround);
             }
@@ -161,8 +138,8 @@ public partial class MainObject
     private void updateDead()
     {
         typeMount = -1;
-        isDongBang = false;
-        effAuto = null;
+        statuses.isDongBang = false;
+        statuses.effAuto = null;
         if (frameDie == 1)
         {
             frameDie = CRes.random(3) == 0 ? 0 : 1;
