@@ -1,8 +1,8 @@
 using Microsoft.Xna.Framework;
 
-namespace Vardeen.Desktop;
+namespace Vardeen.Showcase;
 
-/// <summary>Everything the painter can do, on one picture to look at. "--test-card" shows it at a zoom of 1 to 4.</summary>
+/// <summary>Everything the painter can do, on one picture to look at.</summary>
 public sealed class TestCard : Microsoft.Xna.Framework.Game
 {
     private const int Width = 512, Height = 300;

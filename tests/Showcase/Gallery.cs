@@ -1,6 +1,6 @@
-namespace Vardeen.Desktop;
+namespace Vardeen.Showcase;
 
-/// <summary>Every piece of the interface to look at and to try. "--gallery" opens it in place of the game.</summary>
+/// <summary>Every piece of the interface to look at and to try.</summary>
 public sealed class Gallery : MainScreen
 {
     private const int Column = 70, FirstRow = 40, ColumnWidth = 95, RowHeight = 36, RowsInColumn = 7;
