@@ -1,4 +1,5 @@
 using System.Globalization;
+using Vardeen.PracticeServer.People;
 
 namespace Vardeen.PracticeServer.World;
 
@@ -19,7 +20,7 @@ public sealed class GameMap
     public bool isVillage { get; init; }
     public required int[] start { get; init; }
     public required Exit[] exits { get; init; }
-    public Villager[] folk { get; init; } = [];
+    public BotEntry[] bots { get; init; } = [];
 
     /// <summary>Places of each decoration. A name begins with the decoration's number.</summary>
     public required Dictionary<string, int[][]> decorations { get; init; }

@@ -8,7 +8,10 @@ public sealed class GameWorld
 {
     private static readonly JsonSerializerOptions json = new(JsonSerializerDefaults.Web) { ReadCommentHandling = JsonCommentHandling.Skip };
 
-    private int lastCharacter;
+    /// <summary>How many copies there are of each map.</summary>
+    public const int ZonesOfMap = 3;
+
+    private int lastId;
 
     private GameWorld()
     {
@@ -19,22 +22,15 @@ public sealed class GameWorld
         }
 
         maps = Directory.EnumerateFiles(file("maps"), "*.json").Select(read<GameMap>).ToDictionary(map => map.id);
-        foreach (var map in maps.Values)
-        {
-            foreach (var villager in map.folk)
-            {
-                villager.id = ++lastCharacter;
-                villager.map = map.id;
-                (villager.x, villager.y) = ((short)GameMap.middle(villager.walk[0][0]), (short)GameMap.middle(villager.walk[0][1]));
-            }
-        }
-
+        zones = [.. from map in maps.Values from number in Enumerable.Range(0, ZonesOfMap) select new Zone(map, (sbyte)number)];
         decorations = ArrayCast.cast(File.ReadAllBytes(file("table_item")));
     }
 
     public Dictionary<string, Account> accounts { get; }
 
     public Dictionary<short, GameMap> maps { get; }
+
+    public IReadOnlyList<Zone> zones { get; }
 
     public ItemTables items { get; } = read<ItemTables>(file("items.json"));
     public CreatureTables creatures { get; } = read<CreatureTables>(file("creatures.json"));
@@ -44,6 +40,11 @@ public sealed class GameWorld
     public sbyte[] decorations { get; }
 
     public static GameWorld load() => new();
+
+    /// <summary>An id for someone new. A player, a monster and a villager never share one.</summary>
+    public int newId() => ++lastId;
+
+    public Zone zoneOf(Character character) => zones.First(zone => zone.map.id == character.map && zone.number == character.zone);
 
     public bool isNameTaken(string name) =>
         accounts.Values.Any(account => account.characters.Exists(character => character.name.Equals(name, StringComparison.OrdinalIgnoreCase)));
@@ -56,7 +57,7 @@ public sealed class GameWorld
 
     private void admit(Character character)
     {
-        character.id = ++lastCharacter;
+        character.id = newId();
         character.potions = new(items.bag);
     }
 

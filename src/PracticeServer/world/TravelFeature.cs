@@ -1,4 +1,5 @@
 using Vardeen.PracticeServer.Characters;
+using Vardeen.PracticeServer.People;
 using Vardeen.PracticeServer.Tables;
 using static Vardeen.Net.Cmd_Message;
 
@@ -7,12 +8,10 @@ namespace Vardeen.PracticeServer.World;
 /// <summary>The way into the world, from map to map, between the copies of a map, and home.</summary>
 internal static class TravelFeature
 {
-    private const int Zones = 3;
-
     public static void register(GameServer server)
     {
-        server.on(CHANGE_MAP, (player, _) => arrive(player));
-        server.on(OBJECT_MOVE, move);
+        server.on(CHANGE_MAP, (player, _) => player.arrive());
+        server.onMap(OBJECT_MOVE, move);
         server.on(GO_HOME, goHome);
         server.on(UPDATE_STATUS_AREA, zones);
         server.on(CHANGE_AREA, changeZone);
@@ -39,7 +38,7 @@ internal static class TravelFeature
 
     public static void go(PlayerSession player, Character character, GameMap map, int column, int row, bool isTeleport = false)
     {
-        NeighbourFeature.vanish(player);
+        player.leaveMap();
         character.map = map.id;
         place(character, column, row);
         player.send(CHANGE_MAP, w =>
@@ -77,38 +76,17 @@ internal static class TravelFeature
         });
     }
 
-    /// <summary>The client stands on the map that it was sent to, and can see who else is there.</summary>
-    private static void arrive(PlayerSession player)
+    private static void move(Visitor visitor, myReader r)
     {
-        if (player.character is { } character)
+        var (player, character, zone) = visitor;
+        (character.x, character.y) = (r.readShort(), r.readShort());
+        if (zone.map.exitNear(character.x, character.y) is { } exit)
         {
-            player.isOnMap = true;
-            NeighbourFeature.appear(player, character);
-            if (character.mount >= 0)
-            {
-                MountFeature.show(player, character);
-            }
-        }
-    }
-
-    private static void move(PlayerSession player, myReader r)
-    {
-        var (x, y) = (r.readShort(), r.readShort());
-        // Until the client has arrived, its reports are of the map before.
-        if (!player.isOnMap || player.character is not { } character)
-        {
+            go(player, character, player.server.world.maps[exit.to], exit.arrive[0], exit.arrive[1]);
             return;
         }
 
-        (character.x, character.y) = (x, y);
-        var maps = player.server.world.maps;
-        if (maps[character.map].exitNear(x, y) is { } exit)
-        {
-            go(player, character, maps[exit.to], exit.arrive[0], exit.arrive[1]);
-            return;
-        }
-
-        NeighbourFeature.moved(player.server, character);
+        PeopleFeature.moved(zone, character);
     }
 
     private static void goHome(PlayerSession player, myReader r)
@@ -134,14 +112,14 @@ internal static class TravelFeature
 
     private static void zones(PlayerSession player, myReader r) => player.send(UPDATE_STATUS_AREA, w =>
     {
-        w.writeByte(Zones);
-        for (var zone = 0; zone < Zones; zone++)
+        w.writeByte(GameWorld.ZonesOfMap);
+        for (var zone = 0; zone < GameWorld.ZonesOfMap; zone++)
         {
             w.writeByte(0);
             w.writeByte(0);
         }
 
-        for (var zone = 1; zone <= Zones; zone++)
+        for (var zone = 1; zone <= GameWorld.ZonesOfMap; zone++)
         {
             w.writeUTF("Khu " + zone);
         }
@@ -150,12 +128,12 @@ internal static class TravelFeature
     private static void changeZone(PlayerSession player, myReader r)
     {
         var zone = r.readByte();
-        if (zone is < 0 or >= Zones || player.character is not { } character)
+        if (zone is < 0 or >= GameWorld.ZonesOfMap || player.character is not { } character)
         {
             return;
         }
 
-        NeighbourFeature.vanish(player);
+        player.leaveMap();
         character.zone = zone;
         player.send(CHANGE_AREA, w =>
         {
