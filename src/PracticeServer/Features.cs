@@ -1,8 +1,14 @@
 using Vardeen.PracticeServer.Characters;
+using Vardeen.PracticeServer.Chat;
+using Vardeen.PracticeServer.Drops;
 using Vardeen.PracticeServer.Login;
+using Vardeen.PracticeServer.Monsters;
 using Vardeen.PracticeServer.People;
 using Vardeen.PracticeServer.Pictures;
+using Vardeen.PracticeServer.Quests;
 using Vardeen.PracticeServer.Tables;
+using Vardeen.PracticeServer.Talks;
+using Vardeen.PracticeServer.Villagers;
 
 namespace Vardeen.PracticeServer;
 
@@ -18,8 +24,16 @@ internal static class Features
         PictureFeature.register,
         TablesFeature.register,
         TravelFeature.register,
+        VillagerFeature.register,
+        WearFeature.register,
+        TalkFeature.register,
         PeopleFeature.register,
         BotFeature.register,
         MountFeature.register,
+        MonsterFeature.register,
+        HuntFeature.register,
+        DropFeature.register,
+        QuestFeature.register,
+        ChatFeature.register,
     ];
 }

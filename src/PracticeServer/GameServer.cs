@@ -65,6 +65,12 @@ public sealed class GameServer : IAsyncDisposable
         }
     });
 
+    /// <summary>What players can make happen by saying a word after a slash, and numbers after it.</summary>
+    public Dictionary<string, Action<Visitor, short[]>> words { get; } = [];
+
+    /// <summary>Answers a word, for whoever tries the game.</summary>
+    public void onWord(string word, Action<Visitor, short[]> action) => words[word] = action;
+
     /// <summary>The connected players. Who comes or goes makes a new list, so that anyone may walk this one.</summary>
     public IReadOnlyList<PlayerSession> online { get; private set; } = [];
 

@@ -1,4 +1,4 @@
-using Vardeen.PracticeServer.Characters;
+using Vardeen.PracticeServer.Goods;
 using Vardeen.PracticeServer.Tables;
 using static Vardeen.Net.Cmd_Message;
 
@@ -42,7 +42,7 @@ internal static class MountFeature
     {
         var id = r.readShort();
         var (player, character) = (visitor.player, visitor.character);
-        if (character.potions.GetValueOrDefault(id) <= 0
+        if (character.bag.count(Thing.potion(id)) == 0
             || Array.Find(player.server.world.items.potions, potion => potion.id == id) is not { } used)
         {
             return;
@@ -54,7 +54,6 @@ internal static class MountFeature
             return;
         }
 
-        character.potions[id]--;
-        SheetFeature.potion(player, character, id);
+        character.bag.put(player, Thing.potion(id), -1);
     }
 }

@@ -6,8 +6,6 @@ namespace Vardeen.PracticeServer.People;
 /// <summary>Who else is on a map: the other players.</summary>
 internal static class PeopleFeature
 {
-    private const int Person = 0, PlainMove = 0;
-
     public static void register(GameServer server)
     {
         server.onMap(CHAR_INFO, describe);
@@ -16,30 +14,17 @@ internal static class PeopleFeature
     }
 
     /// <summary>Shows the others where someone of the zone is now.</summary>
-    public static void moved(Zone zone, Character character) => zone.tell(OBJECT_MOVE, w => writePlace(w, character), but: character);
+    public static void moved(Zone zone, Character character) => placeOf(character).show(zone, but: character);
 
     private static void appear(Visitor visitor)
     {
-        var others = visitor.zone.people.Where(other => other != visitor.character).ToList();
-        if (others.Count > 0)
-        {
-            visitor.send(OBJECT_MOVE, w => others.ForEach(other => writePlace(w, other)));
-        }
-
+        Place.show(visitor, [.. visitor.zone.people.Where(other => other != visitor.character).Select(placeOf)]);
         moved(visitor.zone, visitor.character);
     }
 
     private static void vanish(Visitor visitor) => visitor.zone.tell(PLAYER_EXIT, w => w.writeShort(visitor.character.id));
 
-    private static void writePlace(myWriter w, Character character)
-    {
-        w.writeByte(Person);
-        w.writeShort(0);
-        w.writeShort(character.id);
-        w.writeShort(character.x);
-        w.writeShort(character.y);
-        w.writeByte(PlainMove);
-    }
+    private static Place placeOf(Character character) => new(ActorKind.Person, character.id, character.x, character.y);
 
     private static void describe(Visitor visitor, myReader r)
     {

@@ -1,5 +1,7 @@
 using System.Globalization;
+using Vardeen.PracticeServer.Monsters;
 using Vardeen.PracticeServer.People;
+using Vardeen.PracticeServer.Villagers;
 
 namespace Vardeen.PracticeServer.World;
 
@@ -21,6 +23,8 @@ public sealed class GameMap
     public required int[] start { get; init; }
     public required Exit[] exits { get; init; }
     public BotEntry[] bots { get; init; } = [];
+    public Spawn[] monsters { get; init; } = [];
+    public Villager[] villagers { get; init; } = [];
 
     /// <summary>Places of each decoration. A name begins with the decoration's number.</summary>
     public required Dictionary<string, int[][]> decorations { get; init; }

@@ -1,12 +1,23 @@
 using System.Text.Json;
+using System.Text.Json.Serialization;
+using Vardeen.PracticeServer.Goods;
+using Vardeen.PracticeServer.Quests;
 using Vardeen.PracticeServer.Tables;
+using Vardeen.PracticeServer.Villagers;
 
 namespace Vardeen.PracticeServer.World;
 
 /// <summary>Everything the server knows. It begins as the files in data/ say, and is forgotten at the end.</summary>
 public sealed class GameWorld
 {
-    private static readonly JsonSerializerOptions json = new(JsonSerializerDefaults.Web) { ReadCommentHandling = JsonCommentHandling.Skip };
+    private static readonly JsonSerializerOptions json = new(JsonSerializerDefaults.Web)
+    {
+        ReadCommentHandling = JsonCommentHandling.Skip,
+        Converters = { new JsonStringEnumConverter() },
+    };
+
+    private readonly VillagerLook[] villagerLooks = readIfThere<VillagerLook>(picturesOf("villagers"));
+    private readonly StallLook[] stallLooks = readIfThere<StallLook>(picturesOf("stalls"));
 
     /// <summary>How many copies there are of each map.</summary>
     public const int ZonesOfMap = 3;
@@ -36,6 +47,8 @@ public sealed class GameWorld
     public CreatureTables creatures { get; } = read<CreatureTables>(file("creatures.json"));
     public SkillEntry[] skills { get; } = read<SkillEntry[]>(file("skills.json"));
 
+    public Quest[] quests { get; } = read<Quest[]>(file("quests.json"));
+
     /// <summary>What may stand on a map, in the form that the client reads.</summary>
     public sbyte[] decorations { get; }
 
@@ -45,6 +58,10 @@ public sealed class GameWorld
     public int newId() => ++lastId;
 
     public Zone zoneOf(Character character) => zones.First(zone => zone.map.id == character.map && zone.number == character.zone);
+
+    public VillagerLook lookOf(DrawnVillager villager) => Array.Find(villagerLooks, look => look.picture == villager.picture) ?? VillagerLook.unknown;
+
+    public StallLook lookOf(DressedVillager villager) => Array.Find(stallLooks, look => look.picture == villager.stall) ?? StallLook.unknown;
 
     public bool isNameTaken(string name) =>
         accounts.Values.Any(account => account.characters.Exists(character => character.name.Equals(name, StringComparison.OrdinalIgnoreCase)));
@@ -58,10 +75,17 @@ public sealed class GameWorld
     private void admit(Character character)
     {
         character.id = newId();
-        character.potions = new(items.bag);
+        foreach (var (potion, count) in items.bag)
+        {
+            character.bag.put(Thing.potion(potion), count);
+        }
     }
 
     private static T read<T>(string path) => JsonSerializer.Deserialize<T>(File.ReadAllBytes(path), json)!;
+
+    private static T[] readIfThere<T>(string path) => File.Exists(path) ? read<T[]>(path) : [];
+
+    private static string picturesOf(string catalogue) => Path.Combine(AppContext.BaseDirectory, "pictures", "data", catalogue, catalogue + ".json");
 
     private static string file(string name) => Path.Combine(AppContext.BaseDirectory, "world", "data", name);
 }

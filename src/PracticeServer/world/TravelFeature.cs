@@ -8,6 +8,8 @@ namespace Vardeen.PracticeServer.World;
 /// <summary>The way into the world, from map to map, between the copies of a map, and home.</summary>
 internal static class TravelFeature
 {
+    private const short NewcomersField = 0;
+
     public static void register(GameServer server)
     {
         server.on(CHANGE_MAP, (player, _) => player.arrive());
@@ -15,16 +17,17 @@ internal static class TravelFeature
         server.on(GO_HOME, goHome);
         server.on(UPDATE_STATUS_AREA, zones);
         server.on(CHANGE_AREA, changeZone);
+        server.onWord("di", travel);
     }
 
-    /// <summary>Puts the chosen character on the map where it left, or in the village at first.</summary>
+    /// <summary>Puts the chosen character on the map where it left; at first in the village, or on the newcomers' field while it learns.</summary>
     public static void enter(PlayerSession player, Character character)
     {
         CharacterFeature.record(player, KeptRecords.BEGIN_GAME);
         CharacterFeature.record(player, KeptRecords.HELP);
         SheetFeature.values(player, character);
         TablesFeature.skills(player, character.clazz);
-        SheetFeature.bag(player, character);
+        character.bag.show(player);
         SheetFeature.clothes(player, character);
         if (player.server.world.maps.TryGetValue(character.map, out var map))
         {
@@ -32,7 +35,8 @@ internal static class TravelFeature
         }
         else
         {
-            goToVillage(player, character);
+            var first = isPastLessons(player) ? village(player) : player.server.world.maps[NewcomersField];
+            go(player, character, first, first.start[0], first.start[1]);
         }
     }
 
@@ -76,6 +80,14 @@ internal static class TravelFeature
         });
     }
 
+    private static void travel(Visitor visitor, short[] numbers)
+    {
+        if (visitor.player.server.world.maps.GetValueOrDefault(numbers.FirstOrDefault()) is { } map)
+        {
+            go(visitor.player, visitor.character, map, map.start[0], map.start[1], isTeleport: true);
+        }
+    }
+
     private static void move(Visitor visitor, myReader r)
     {
         var (player, character, zone) = visitor;
@@ -100,15 +112,15 @@ internal static class TravelFeature
         SheetFeature.values(player, character);
         if (!isRevivedInPlace)
         {
-            goToVillage(player, character, isTeleport: true);
+            var home = village(player);
+            go(player, character, home, home.start[0], home.start[1], isTeleport: true);
         }
     }
 
-    private static void goToVillage(PlayerSession player, Character character, bool isTeleport = false)
-    {
-        var village = player.server.world.maps.Values.First(map => map.isVillage);
-        go(player, character, village, village.start[0], village.start[1], isTeleport);
-    }
+    private static GameMap village(PlayerSession player) => player.server.world.maps.Values.First(map => map.isVillage);
+
+    /// <summary>The record of the lessons begins with the current one, or -1 once they are over.</summary>
+    private static bool isPastLessons(PlayerSession player) => player.account?.records.GetValueOrDefault(KeptRecords.HELP) is [-1, ..];
 
     private static void zones(PlayerSession player, myReader r) => player.send(UPDATE_STATUS_AREA, w =>
     {

@@ -1,3 +1,5 @@
+using Vardeen.PracticeServer.Drops;
+using Vardeen.PracticeServer.Monsters;
 using Vardeen.PracticeServer.People;
 
 namespace Vardeen.PracticeServer.World;
@@ -10,6 +12,8 @@ public sealed class Zone(GameMap map, sbyte number)
 
     public List<Visitor> visitors { get; } = [];
     public List<Bot> bots { get; } = [];
+    public List<Monster> monsters { get; } = [];
+    public List<Drop> drops { get; } = [];
 
     public IEnumerable<Character> people => visitors.Select(visitor => visitor.character).Concat(bots);
 

@@ -62,6 +62,8 @@ internal sealed class WirePlayer : IDisposable
         socket.SendAsync(frame, WebSocketMessageType.Binary, true, CancellationToken.None).GetAwaiter().GetResult();
     }
 
+    public void say(string text) => send(CHAT_POPUP, w => w.writeUTF(text));
+
     /// <summary>The next message of a kind that passes, whatever came before it. Each is given once.</summary>
     public async Task<myReader> answer(sbyte command, Func<myReader, bool>? passes = null)
     {
