@@ -5,7 +5,7 @@ namespace Vardeen.PracticeServer.Monsters;
 /// <summary>The monsters of every zone: they wander by themselves, fall, and come back after a while.</summary>
 internal static class MonsterFeature
 {
-    private const int Pace = 20;
+    private const int Pace = 20, Lifetime = 3600_000;
 
     public static void register(GameServer server)
     {
@@ -94,8 +94,8 @@ internal static class MonsterFeature
         w.writeByte(kind.speed);
         w.writeByte(0);
         w.writeUTF(monster.spawn.owner);
-        // No limited lifetime, and a name of plain colour.
-        w.writeLong(0);
+        // Somebody's fire burns for a while; the name is of plain colour.
+        w.writeLong(DateTimeOffset.UtcNow.ToUnixTimeMilliseconds() + Lifetime);
         w.writeByte(0);
     }
 }

@@ -62,10 +62,10 @@ public sealed record ItemTables(
 /// the quest item that it leaves.
 /// </summary>
 public sealed record MonsterEntry(
-    short id, string name, sbyte move, byte level, int health, int seconds = 20, sbyte speed = 3, sbyte skill = 0, short? trophy = null)
+    short id, string name, sbyte move, byte level, int health, int seconds = 20, sbyte speed = 3, sbyte skill = 0, short? trophy = null, bool isLasting = false)
 {
     /// <summary>Whether it can be hunted, and leaves something.</summary>
-    public bool isPrey => move is < MonsterMoves.House or MonsterMoves.StandingFlyer;
+    public bool isPrey => !isLasting && move is < MonsterMoves.House or MonsterMoves.Box or MonsterMoves.StandingFlyer;
 }
 
 /// <summary>How horses are painted under their riders, and how fast each kind is.</summary>
