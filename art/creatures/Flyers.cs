@@ -1,0 +1,121 @@
+using Vardeen.Art.Core;
+
+namespace Vardeen.Art.Creatures;
+
+/// <summary>Whatever stays in the air. The game draws the shadow on the ground.</summary>
+public static class Flyers
+{
+    public static void bee(Canvas canvas, int cell)
+    {
+        var mood = (Mood)cell;
+        (double x, double y, double lean) = cell switch { 1 => (0.0, -34.0, 0.0), 2 => (2, -31, 6), 3 => (-7, -30, 34), 4 => (5, -30, -18), _ => (0, -32, 0) };
+        double flap = cell switch { 0 => 0, 1 => -34, 2 => 26, 3 => 14, _ => 40 };
+        canvas.part(x, y, lean, 1, () =>
+        {
+            wing(canvas, 6, -10, flap * 0.8 + 12, 0.85);
+            canvas.layer(sting => sting.fill(Shape.polygon(21, 2, 35, mood == Mood.Strike ? 10 : 8, 22, 10), Coats.black[2]), Palette.PLUM);
+            canvas.layer(abdomen =>
+            {
+                Shape belly = Shape.blob(-2, -10, 10, -12, 22, -6, 27, 5, 20, 12, 8, 12, -2, 8);
+                abdomen.body(belly, Coats.gold, 11, 0.4);
+                foreach (double stripe in new[] { 7.0, 17 })
+                {
+                    abdomen.paint(Shape.curve(5.5, 5.5, stripe + 1, -14, stripe + 3.5, 0, stripe - 1, 14).within(belly), (px, py) => Coats.black[belly.at(0, 0) > 0 ? 2 : 2]);
+                    abdomen.fill(Shape.ellipse(stripe + 1, -7, 2, 2).within(belly), Coats.black[4]);
+                }
+            }, Palette.PLUM);
+            foreach (double leg in new[] { -4.0, 2 })
+            {
+                canvas.fill(Shape.curve(2.4, 1.8, leg, 8, leg - 3, 13, leg + 1, 17), Palette.PLUM);
+            }
+            canvas.layer(chest => chest.body(Shape.polygon(-12, -6, -8, -11, -4, -11, 0, -14, 3, -10, 7, -9, 7, -3, 9, 1, 6, 5, 5, 9, 0, 9, -4, 12, -8, 8, -12, 6), Coats.cream, 7, -0.3), Palette.PLUM);
+            canvas.layer(head => head.body(Shape.ellipse(-15, 0, 12, 11.5), Coats.gold, 10, 0.3), Palette.PLUM);
+            foreach (double feeler in new[] { -20.0, -13 })
+            {
+                canvas.fill(Shape.curve(2, 2, feeler, -10, feeler - 2, -17, feeler - 7, -20), Palette.PLUM);
+                canvas.fill(Shape.circle(feeler - 7.5, -20, 2.2), Palette.PLUM);
+            }
+            if (mood == Mood.Hurt)
+            {
+                Face.eye(canvas, -20, 0, 7, 8, mood, 0, 1);
+                Face.eye(canvas, -10, 0, 7, 8, mood, 0, -1);
+            }
+            else
+            {
+                canvas.fill(Shape.ellipse(-21, 0, 3.6, 5.8), Palette.PLUM);
+                canvas.fill(Shape.ellipse(-11, 0, 5, 6.6), Palette.PLUM);
+                canvas.fill(Shape.ellipse(-21, 3, 2.2, 2.2), Palette.red[2]);
+                canvas.fill(Shape.ellipse(-11, 3.2, 3.2, 2.4), Palette.red[2]);
+                canvas.fill(Shape.circle(-22, -2.4, 1.4), Palette.WHITE);
+                canvas.fill(Shape.circle(-12.6, -2.6, 1.9), Palette.WHITE);
+                canvas.fill(Shape.stroke(2.4, 2.4, -17, -4.5, -5, -9), Palette.PLUM);
+                canvas.fill(Shape.stroke(2.2, 2.2, -18.5, -4.5, -25, -8), Palette.PLUM);
+            }
+            canvas.fill(mood == Mood.Strike ? Shape.ellipse(-17, 8, 3, 2.4) : Shape.curve(1.5, 1.5, -20, 8, -17, 7, -14, 8), Palette.PLUM);
+            wing(canvas, 0, -10, flap, 1.05);
+        });
+    }
+
+    private static void wing(Canvas canvas, double x, double y, double turn, double size) => canvas.part(x, y, turn, size, () =>
+    {
+        Shape blade = Shape.blob(-3, 1, -5, -12, 2, -24, 12, -27, 17, -19, 12, -8, 4, 1);
+        canvas.fill(blade.grow(1.2), Palette.water[1]);
+        canvas.fill(blade, Palette.air[4]);
+        canvas.fill(blade.move(-2.5, -2).within(blade), Palette.WHITE);
+        canvas.fill(Shape.curve(1.2, 1, 1, 0, 4, -12, 9, -22).and(Shape.curve(1.2, 1, 3, -8, 10, -13, 13, -18)), Palette.air[2]);
+    });
+
+    public static void bat(Canvas canvas, int cell)
+    {
+        var mood = (Mood)cell;
+        Ramp coat = Coats.violet;
+        (double x, double y, double lift, double lean) = cell switch { 1 => (0.0, -26.0, 1.0, 0.0), 2 => (0, -34, -0.75, 0), 3 => (-6, -26, 0.75, -14), 4 => (4, -28, -0.5, 16), _ => (0, -30, 0.25, 0) };
+        canvas.part(x, y, lean, 1, () =>
+        {
+            foreach (int side in new[] { 1, -1 })
+            {
+                double s = side, up = -20 * lift;
+                canvas.layer(wing =>
+                {
+                    Shape skin = Shape.polygon(s * 6, -7, s * 20, up - 9, s * 39, up * 1.25 - 1, s * 36, up * 0.7 + 8, s * 30, up * 0.45 + 4, s * 26, up * 0.3 + 13, s * 19, up * 0.15 + 7, s * 14, 14, s * 6, 8);
+                    wing.body(skin, Coats.clay, 5, side > 0 ? -0.6 : -0.1);
+                    foreach ((double tx, double ty) in new[] { (36.0, up * 0.7 + 8), (26, up * 0.3 + 13) })
+                    {
+                        wing.fill(Shape.stroke(2.2, 1.4, s * 20, up - 8, s * tx, ty).within(skin), coat[1]);
+                    }
+                    wing.body(Shape.stroke(4.4, 3.4, s * 6, -5, s * 20, up - 9, s * 39, up * 1.25 - 1), coat, 2, 0);
+                    wing.fill(Shape.polygon(s * 18, up - 9, s * 20, up - 16, s * 23, up - 9), Palette.CREAM);
+                }, Palette.PLUM);
+            }
+            foreach (int side in new[] { 1, -1 })
+            {
+                canvas.layer(foot => foot.body(Shape.ellipse(side * 5, 15, 3, 4), coat, 2, -0.5), Palette.PLUM);
+                canvas.layer(ear =>
+                {
+                    ear.body(Shape.polygon(side * 4, -9, side * 14, -27, side * 15, -4), coat, 4, side < 0 ? 0.3 : -0.2);
+                    ear.fill(Shape.polygon(side * 8, -9, side * 12.4, -20, side * 13, -6), Coats.pink[1]);
+                }, Palette.PLUM);
+            }
+            canvas.layer(head =>
+            {
+                Shape ball = Shape.polygon(-15, -4, -10, -13, 0, -12, 10, -13, 15, -4, 15, 4, 18, 8, 12, 10, 9, 15, 0, 17, -9, 15, -12, 10, -18, 8, -15, 4);
+                head.body(ball, coat, 12, -0.1);
+                head.fill(Shape.blob(-9, 6, 0, 3, 9, 6, 8, 14, 0, 16, -8, 14).within(ball), coat[3]);
+            }, Palette.PLUM);
+            Face.eye(canvas, -7.5, -1, 8.5, 9, mood, Palette.red[2], 1, white: Palette.fire[4]);
+            Face.eye(canvas, 5.5, -1, 8.5, 9, mood, Palette.red[2], -1, white: Palette.fire[4]);
+            canvas.fill(Shape.polygon(-3.5, 3, 1.5, 3, -1, 6), Palette.PLUM);
+            if (mood is Mood.Strike or Mood.Hurt)
+            {
+                canvas.fill(Shape.blob(-7, 8, -1, 7, 5, 8, 3, 14, -1, 15.5, -5, 14), Palette.PLUM);
+                canvas.fill(Shape.ellipse(-1, 12.6, 3, 2), Palette.red[2]);
+            }
+            else
+            {
+                canvas.fill(Shape.curve(1.6, 1.6, -7, 8, -1, 10, 5, 8), Palette.PLUM);
+            }
+            Face.fang(canvas, -4.6, 8.6, 4.4, 2.8);
+            Face.fang(canvas, 2.6, 8.6, 4.4, 2.8);
+        });
+    }
+}
