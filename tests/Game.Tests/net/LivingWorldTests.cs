@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Vardeen.PracticeServer;
 using Vardeen.PracticeServer.Villagers;
 using Vardeen.PracticeServer.World;
@@ -235,6 +236,30 @@ public sealed class LivingWorldTests : IAsyncLifetime
             Assert.Equal(0, r.available());
             return quests;
         }
+    }
+
+    /// <summary>A client shows nobody whose picture doesn't come, and moves a monster's picture in the way that it was drawn for.</summary>
+    [Fact]
+    public void EveryoneOnTheMapsIsDrawn()
+    {
+        var pictures = Path.Combine(AppContext.BaseDirectory, "pictures", "data");
+        using var list = JsonDocument.Parse(File.ReadAllBytes(Path.Combine(pictures, "monsters", "monsters.json")));
+        var drawn = list.RootElement.EnumerateArray().ToDictionary(entry => entry.GetProperty("id").GetInt16(), entry => entry.GetProperty("move").GetSByte());
+        Assert.All(server.world.creatures.monsters, monster => Assert.Equal((monster.id, monster.move), (monster.id, drawn.GetValueOrDefault(monster.id, (sbyte)-1))));
+
+        foreach (var villager in server.world.maps.Values.SelectMany(map => map.villagers))
+        {
+            var file = villager switch
+            {
+                DrawnVillager one => $"villagers/{one.picture}.png",
+                DressedVillager one => $"stalls/{one.stall}.png",
+                _ => "",
+            };
+            Assert.True(file == "" || File.Exists(Path.Combine(pictures, file)), file);
+        }
+
+        var ids = server.world.maps.Values.SelectMany(map => map.villagers).Select(villager => villager.id).ToList();
+        Assert.Equal(ids.Distinct(), ids);
     }
 
     private static void pickUp(WirePlayer player, sbyte kind, short drop) => player.send(GET_ITEM_MAP, w =>
