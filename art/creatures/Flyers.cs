@@ -180,18 +180,19 @@ public static class Flyers
     {
         var mood = (Mood)cell;
         (double x, double y, double lean) = cell switch { 1 => (0.0, -26.0, 0.0), 2 => (0, -30, -3), 3 => (-6, -26, -24), 4 => (5, -26, 16), _ => (0, -28, 0) };
-        double lift = cell switch { 0 => 0.15, 1 => 1, 2 => -0.8, 3 => 0.95, _ => -0.4 };
+        double turn = cell switch { 0 => 52, 1 => 12, 2 => 112, 3 => 30, _ => 84 };
         canvas.part(x, y, lean, 1, () =>
         {
-            void pinion(double rootX, double tone, double size) => canvas.layer(feathers =>
+            void pinion(double rootX, double turn, double tone, double size) => canvas.part(rootX, -4, turn, size, () => canvas.layer(feathers =>
             {
-                double up = -34 * lift * size;
-                Shape sail = Shape.polygon(rootX - 9, -3, rootX - 2, up * 0.55 - 8, rootX + 8, up - 4, rootX + 20, up - 1, rootX + 19, up * 0.8 + 4, rootX + 27, up * 0.72 + 6, rootX + 24, up * 0.5 + 9, rootX + 29, up * 0.4 + 11, rootX + 22, up * 0.2 + 11, rootX + 8, 6);
-                feathers.body(sail, Coats.brown, 7, tone);
-                feathers.fill(Shape.polygon(rootX + 10, up, rootX + 34, up - 8, rootX + 34, up * 0.3 + 16, rootX + 17, up * 0.45 + 8).within(sail), Coats.brown[tone < 0 ? 0 : 1]);
-                feathers.fill(Shape.stroke(1.6, 1.4, rootX, 0, rootX + 6, up * 0.6 - 2, rootX + 16, up + 1).within(sail), Coats.brown[tone < 0 ? 2 : 4]);
-            }, Palette.PLUM);
-            pinion(-4, -0.9, 0.9);
+                // Points up when it isn't turned; the long feathers trail behind.
+                Shape sail = Shape.polygon(-6, 5, -8, -10, -5, -24, 1, -36, 7, -44, 10, -36, 15, -39, 16, -30, 21, -32, 20, -23, 25, -23, 21, -14, 24, -12, 17, -4, 10, 5);
+                feathers.body(sail, Coats.brown, 6, tone);
+                feathers.fill(Shape.polygon(4, -50, 30, -42, 34, 0, 16, 0, 12, -14, 6, -28).within(sail), Coats.brown[tone < 0 ? 0 : 1]);
+                feathers.fill(Shape.stroke(1.5, 1.2, 6, -26, 9, -37).and(Shape.stroke(1.5, 1.2, 10, -20, 15, -32)).and(Shape.stroke(1.5, 1.2, 13, -13, 20, -25)), Coats.brown[tone < 0 ? 1 : 2]);
+                feathers.fill(Shape.curve(2, 1.6, -4, 2, -5, -14, 2, -32).within(sail), Coats.brown[tone < 0 ? 2 : 4]);
+            }, Palette.PLUM));
+            pinion(-9, turn * 0.8 - 34, -0.9, 0.85);
             canvas.layer(tail => tail.body(Shape.polygon(12, -4, 35, -3, 32, 2, 36, 6, 29, 8, 30, 12, 12, 6), Coats.brown, 5, -0.2), Palette.PLUM);
             foreach (double claw in new[] { 2.0, -5 })
             {
@@ -230,7 +231,7 @@ public static class Flyers
                 }, Palette.PLUM);
                 Face.eye(canvas, -4, -1.5, 7, 7, mood, Palette.fire[2], -1, white: Palette.fire[4]);
             });
-            pinion(2, 0.1, 1.1);
+            pinion(2, turn, 0.1, 1);
         });
     }
 }

@@ -33,23 +33,23 @@ public static class Serpents
         {
             Shape rising = Shape.curve(13, 11, 8, -13, 9, -24, (x + 8) / 2 + 3, (y - 22) / 2, x + 2, y + 6);
             neck.body(rising, skin, 6, 0);
-            neck.fill(rising.move(-5, 1).within(rising).grow(-0.5), Coats.cream[2]);
+            neck.fill(rising.minus(rising.move(4, 0)).grow(-0.3), Coats.cream[2]);
         });
         canvas.part(x, y, lean, 1, () =>
         {
             layer(canvas, hood =>
             {
-                Shape fan = Shape.blob(0, -14, -13, -8, -20, 4, -16, 17, -6, 24, 6, 24, 16, 17, 20, 4, 13, -8);
+                Shape fan = Shape.blob(0, -12, -14, -12, -24, -2, -21, 9, -11, 20, -6, 29, 6, 29, 11, 20, 21, 9, 24, -2, 14, -12);
                 hood.body(fan, skin, 8, -0.1);
-                Shape lining = Shape.blob(0, -8, -10, -3, -14, 6, -10, 16, 0, 21, 10, 16, 14, 6, 10, -3);
-                hood.fill(lining.within(fan), Coats.cream[2]);
-                for (int i = 0; i < 4; i++)
+                Shape lining = Shape.blob(0, -6, -11, -5, -17, 1, -14, 9, -7, 18, -3, 29, 3, 29, 7, 18, 14, 9, 17, 1, 11, -5).within(fan);
+                hood.fill(lining, Coats.cream[2]);
+                for (int i = 0; i < 5; i++)
                 {
-                    hood.fill(Shape.curve(1.6, 1.6, -13, 7 + i * 4, 0, 9 + i * 4, 13, 7 + i * 4).within(lining), Coats.cream[1]);
+                    hood.fill(Shape.curve(1.6, 1.6, -18, 5 + i * 4.6, 0, 8 + i * 4.6, 18, 5 + i * 4.6).within(lining), Coats.cream[1]);
                 }
                 foreach (int side in new[] { -1, 1 })
                 {
-                    hood.fill(Shape.circle(side * 15.5, 5, 2.6).within(fan), Palette.fire[3]);
+                    hood.body(Shape.ellipse(side * 18.5, -1, 3, 4).within(fan), Coats.gold, 2, 0.4);
                 }
             });
             if (mood is Mood.Strike or Mood.Hurt)
@@ -66,7 +66,7 @@ public static class Serpents
             {
                 canvas.fill(Shape.stroke(1.8, 1.8, -2, 5, -3, 11).and(Shape.stroke(1.4, 1.4, -3, 11, -6, 14)).and(Shape.stroke(1.4, 1.4, -3, 11, 0, 14)), Palette.red[2]);
             }
-            layer(canvas, head => head.body(Shape.blob(-12, -2, -10, -11, -1, -15, 9, -11, 11, -2, 6, 4, -1, 6, -8, 4), skin, 9, 0.3));
+            layer(canvas, head => head.body(Shape.blob(-14, -3, -12, -13, -1, -18, 11, -13, 13, -3, 7, 5, -1, 7, -9, 5), skin, 10, 0.3));
             Face.eye(canvas, -6.5, -4, 7, 7.6, mood, Palette.red[2], 1, white: Palette.fire[4]);
             Face.eye(canvas, 5, -4, 7, 7.6, mood, Palette.red[2], -1, white: Palette.fire[4]);
             canvas.fill(Shape.circle(-2.4, 2, 0.8).and(Shape.circle(0.8, 2, 0.8)), Palette.PLUM);

@@ -10,6 +10,9 @@ public sealed record Physique(double hip, double trunk, double shoulders, double
 {
     /// <summary>Where the weapon's hand ends a blow, in lengths of an arm from its shoulder.</summary>
     public (double x, double y) blow { get; init; } = (-0.98, 0.25);
+
+    /// <summary>Where the other hand is by then.</summary>
+    public (double x, double y) balance { get; init; } = (0.5, 0.5);
 }
 
 /// <summary>Draws a creature that walks upright, turned half to the left, with the pose of each cell.</summary>
@@ -37,7 +40,7 @@ public sealed class Upright
     {
         (this.canvas, this.build, pose, mood) = (canvas, build, poses[cell], (Mood)cell);
         size = build.hip / 16;
-        pose = mood == Mood.Strike ? pose with { weapon = build.blow } : pose;
+        pose = mood == Mood.Strike ? pose with { weapon = build.blow, free = build.balance } : pose;
     }
 
     public Mood mood { get; }

@@ -170,7 +170,7 @@ public static class Walkers
     public static void treeDemon(Canvas canvas, int cell)
     {
         Ramp bark = Coats.brown;
-        var body = new Upright(canvas, cell, new Physique(13, 30, 15, 12, 8.4, 25, bark, bark, bark) { blow = (-1.5, -0.45) });
+        var body = new Upright(canvas, cell, new Physique(13, 30, 15, 12, 8.4, 25, bark, bark, bark) { blow = (0.55, -0.8), balance = (-1.15, 0.05) });
         body.shadow();
         void twigs(double side) => body.layer(claw =>
         {
@@ -180,7 +180,7 @@ public static class Walkers
             }
             claw.body(Shape.blob(side * 4, -2, side * 9, -6, side * 12, -1, side * 8, 3), Coats.green, 3, 0.4);
         });
-        body.farArm(bark, bark, () => canvas.part(0, 0, body.mood == Mood.Strike ? 60 : 190, 1, () => twigs(1)));
+        body.farArm(bark, bark, () => canvas.part(0, 0, body.mood == Mood.Strike ? -80 : 190, 1, () => twigs(1)));
         body.legs();
         body.trunk(() =>
         {
