@@ -13,7 +13,7 @@ internal static class MonsterFeature
         {
             zone.monsters.AddRange(
                 from spawn in zone.map.monsters
-                let kind = server.world.creatures.monsters.First(kind => kind.id == spawn.kind)
+                join kind in server.world.creatures.monsters on spawn.kind equals kind.id
                 from tile in spawn.at
                 select new Monster(server.world.newId(), kind, spawn, new Walk([tile, .. spawn.route ?? []], Pace)));
         }

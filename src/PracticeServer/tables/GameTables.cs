@@ -58,12 +58,16 @@ public sealed record ItemTables(
 }
 
 /// <summary>
-/// A kind of monster. `move` tells what sort of being it is, `seconds` how long a fallen one stays away. Its trophy is
-/// the quest item that it leaves.
+/// A kind of monster. `seconds` tells how long a fallen one stays away. Its trophy is the quest item that it leaves.
 /// </summary>
 public sealed record MonsterEntry(
-    short id, string name, sbyte move, byte level, int health, int seconds = 20, sbyte speed = 3, sbyte skill = 0, short? trophy = null, bool isLasting = false)
+    short id, byte level, int health, int seconds = 20, sbyte speed = 3, sbyte skill = 0, short? trophy = null, bool isLasting = false)
 {
+    public string name { get; init; } = "";
+
+    /// <summary>What sort of being it is to a client.</summary>
+    public sbyte move { get; init; }
+
     /// <summary>Whether it can be hunted, and leaves something.</summary>
     public bool isPrey => !isLasting && move is < MonsterMoves.House or MonsterMoves.Box or MonsterMoves.StandingFlyer;
 }

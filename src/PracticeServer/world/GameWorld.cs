@@ -1,6 +1,7 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
 using Vardeen.PracticeServer.Goods;
+using Vardeen.PracticeServer.Monsters;
 using Vardeen.PracticeServer.Quests;
 using Vardeen.PracticeServer.Tables;
 using Vardeen.PracticeServer.Villagers;
@@ -44,7 +45,7 @@ public sealed class GameWorld
     public IReadOnlyList<Zone> zones { get; }
 
     public ItemTables items { get; } = read<ItemTables>(file("items.json"));
-    public CreatureTables creatures { get; } = read<CreatureTables>(file("creatures.json"));
+    public CreatureTables creatures { get; } = readCreatures();
     public SkillEntry[] skills { get; } = read<SkillEntry[]>(file("skills.json"));
 
     public Quest[] quests { get; } = read<Quest[]>(file("quests.json"));
@@ -82,6 +83,16 @@ public sealed class GameWorld
     }
 
     private static T read<T>(string path) => JsonSerializer.Deserialize<T>(File.ReadAllBytes(path), json)!;
+
+    /// <summary>Only those that have a picture live in the world.</summary>
+    private static CreatureTables readCreatures()
+    {
+        var tables = read<CreatureTables>(file("creatures.json"));
+        var drawn = from kind in tables.monsters
+                    join look in readIfThere<MonsterLook>(picturesOf("monsters")) on kind.id equals look.id
+                    select kind with { name = look.name, move = look.move };
+        return tables with { monsters = [.. drawn] };
+    }
 
     private static T[] readIfThere<T>(string path) => File.Exists(path) ? read<T[]>(path) : [];
 

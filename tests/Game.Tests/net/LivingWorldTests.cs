@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Vardeen.PracticeServer;
 using Vardeen.PracticeServer.Villagers;
 using Vardeen.PracticeServer.World;
@@ -97,6 +96,26 @@ public sealed class LivingWorldTests : IAsyncLifetime
             r.readByte();
             return now;
         }
+    }
+
+    /// <summary>Clients revive monsters by themselves, but never a boss.</summary>
+    [Fact]
+    public async Task AFallenBossIsTakenAwayAndAnotherComes()
+    {
+        using var player = await WirePlayer.enter(server, "nguoimoi");
+        await player.answer(OBJECT_MOVE, r => r.readByte() == Monster);
+        var (fallen, kind) = (0, (short)0);
+        server.inTurn(() =>
+        {
+            var monsters = server.online[0].visitor!.zone.monsters;
+            var place = monsters.FindIndex(monster => monster.spawn.isBoss);
+            var boss = monsters[place];
+            monsters[place] = new(boss.id, boss.kind with { seconds = 0 }, boss.spawn, boss.walk);
+            monsters[place].fall();
+            (fallen, kind) = (boss.id, boss.kind.id);
+        });
+        await player.answer(REMOVE_ACTOR, r => r.readByte() == Monster && r.readShort() == fallen);
+        await player.answer(OBJECT_MOVE, r => r.readByte() == Monster && r.readShort() == kind && r.readShort() > fallen);
     }
 
     [Fact]
@@ -238,15 +257,13 @@ public sealed class LivingWorldTests : IAsyncLifetime
         }
     }
 
-    /// <summary>A client shows nobody whose picture doesn't come, and moves a monster's picture in the way that it was drawn for.</summary>
+    /// <summary>A client shows nobody whose picture doesn't come.</summary>
     [Fact]
     public void EveryoneOnTheMapsIsDrawn()
     {
         var pictures = Path.Combine(AppContext.BaseDirectory, "pictures", "data");
-        using var list = JsonDocument.Parse(File.ReadAllBytes(Path.Combine(pictures, "monsters", "monsters.json")));
-        var drawn = list.RootElement.EnumerateArray().ToDictionary(entry => entry.GetProperty("id").GetInt16(), entry => entry.GetProperty("move").GetSByte());
-        Assert.All(server.world.creatures.monsters, monster => Assert.Equal((monster.id, monster.move), (monster.id, drawn.GetValueOrDefault(monster.id, (sbyte)-1))));
-
+        Assert.All(server.world.maps.Values.SelectMany(map => map.monsters), spawn => Assert.Contains(server.world.creatures.monsters, kind => kind.id == spawn.kind));
+        Assert.All(server.world.creatures.monsters, kind => Assert.True(File.Exists(Path.Combine(pictures, "monsters", $"{kind.id}.png")), kind.name));
         foreach (var villager in server.world.maps.Values.SelectMany(map => map.villagers))
         {
             var file = villager switch
