@@ -73,7 +73,7 @@ public static class Shelled
     }
 
     /// <summary>An arm and its pincers, which open upwards before they are turned.</summary>
-    private static void claw(Canvas canvas, double shoulderX, double shoulderY, double x, double y, double size, double turn, double open, Ramp shell, double thick, double tone)
+    public static void claw(Canvas canvas, double shoulderX, double shoulderY, double x, double y, double size, double turn, double open, Ramp shell, double thick, double tone)
     {
         canvas.layer(arm => arm.body(Shape.curve(7 * thick, 6 * thick, shoulderX, shoulderY, (shoulderX + x) / 2, Math.Max(shoulderY, y) + 2, x, y), shell, 3, tone - 0.4), Palette.PLUM);
         canvas.part(x, y, turn, size / 14, () => canvas.layer(pincer =>
