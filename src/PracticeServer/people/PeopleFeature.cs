@@ -16,6 +16,8 @@ internal static class PeopleFeature
     /// <summary>Shows the others where someone of the zone is now.</summary>
     public static void moved(Zone zone, Character character) => placeOf(character).show(zone, but: character);
 
+    public static Place placeOf(Character character) => new(ActorKind.Person, character.id, character.x, character.y);
+
     private static void appear(Visitor visitor)
     {
         Place.show(visitor, [.. visitor.zone.people.Where(other => other != visitor.character).Select(placeOf)]);
@@ -23,8 +25,6 @@ internal static class PeopleFeature
     }
 
     private static void vanish(Visitor visitor) => visitor.zone.tell(PLAYER_EXIT, w => w.writeShort(visitor.character.id));
-
-    private static Place placeOf(Character character) => new(ActorKind.Person, character.id, character.x, character.y);
 
     private static void describe(Visitor visitor, myReader r)
     {

@@ -11,6 +11,7 @@ namespace Vardeen.PracticeServer.Talks;
 [JsonDerivedType(typeof(FormTalk), "form")]
 [JsonDerivedType(typeof(PagesTalk), "pages")]
 [JsonDerivedType(typeof(NoticeTalk), "notice")]
+[JsonDerivedType(typeof(SpeechTalk), "speech")]
 [JsonDerivedType(typeof(BossTalk), "bosses")]
 [JsonPolymorphic(TypeDiscriminatorPropertyName = "kind")]
 public abstract record Talk

@@ -1,6 +1,6 @@
 namespace Vardeen.PracticeServer.Villagers;
 
-/// <summary>One who looks like a player, and is described when a client asks. `worn` goes by place, as for players' clothes.</summary>
+/// <summary>One who looks like a player, and is described when a client asks. `worn` goes by kind of equipment, as for players.</summary>
 public sealed record Companion(
     sbyte id, int[] at, string name, short level, int health, sbyte head, sbyte eye, sbyte hair, Dictionary<sbyte, sbyte> worn) : Villager(id, at)
 {
@@ -22,9 +22,9 @@ public sealed record Companion(
         w.writeByte(eye);
         w.writeByte(hair);
         w.writeByte(worn.Count);
-        foreach (var (place, look) in worn)
+        foreach (var (kind, look) in worn)
         {
-            w.writeByte(place);
+            w.writeByte(kind);
             w.writeByte(look);
         }
         // In no clan.

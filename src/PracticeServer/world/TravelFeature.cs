@@ -18,6 +18,7 @@ internal static class TravelFeature
         server.on(UPDATE_STATUS_AREA, zones);
         server.on(CHANGE_AREA, changeZone);
         server.onWord("di", travel);
+        server.onWord("keo", pull);
     }
 
     /// <summary>Puts the chosen character on the map where it left; at first in the village, or on the newcomers' field while it learns.</summary>
@@ -86,6 +87,13 @@ internal static class TravelFeature
         {
             go(visitor.player, visitor.character, map, map.start[0], map.start[1], isTeleport: true);
         }
+    }
+
+    /// <summary>Puts a player a little to the right of where they think that they are.</summary>
+    private static void pull(Visitor visitor, short[] numbers)
+    {
+        visitor.character.x += numbers.FirstOrDefault();
+        PeopleFeature.placeOf(visitor.character).show(visitor.zone);
     }
 
     private static void move(Visitor visitor, myReader r)

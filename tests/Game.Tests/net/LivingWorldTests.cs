@@ -51,6 +51,8 @@ public sealed class LivingWorldTests : IAsyncLifetime
         player.send(NEW_NPC_INFO, w => w.writeShort(companion));
         r = await player.answer(NEW_NPC_INFO);
         Assert.Equal((companion, "võ sư"), (r.readShort(), r.readUTF()));
+        player.send(NPC_INFO, w => w.writeByte(companion));
+        Assert.Equal(companion, (await player.answer(CHAT_NPC)).readByte());
     }
 
     [Fact]
