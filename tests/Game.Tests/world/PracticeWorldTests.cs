@@ -2,9 +2,9 @@ namespace Vardeen.Game.Tests.World;
 
 /// <summary>The game itself on the practice server: what one writes, the other has to read.</summary>
 [Collection("game")]
-public sealed class PracticeWorldTests : ServerTests
+public sealed class PracticeWorldTests : PracticeTests
 {
-    private const int StepMillis = 33, LongestRoad = 100;
+    private const int LongestRoad = 100;
 
     private static Player player => GameScreen.player;
 
@@ -84,26 +84,4 @@ public sealed class PracticeWorldTests : ServerTests
             .Concat(there.villagers.Select(static villager => villager.at))
             .Where(static tile => map.getTile(tile[0] * LoadMap.wTile, tile[1] * LoadMap.wTile) is not (LoadMap.T_MAP_NORMAL or LoadMap.T_MAP_SLOW))];
     }
-
-    private void enterWorld(string account)
-    {
-        Package.install(machine);
-        AppCanvas.create();
-        session.setHandler(GlobalMessageHandler.gI());
-        GameCanvas.listServer = [["Vardeen", server.address]];
-        LoginScreen.login(account, account);
-        play(() => GameCanvas.currentScreen == GameCanvas.selectChar);
-        SelectCharScreen.IDCHAR = SelectCharScreen.VecSelectChar.elementAt(0)!.ID;
-        SelectCharScreen.reSelect = SelectCharScreen.Canselect = true;
-        play(() => GameCanvas.currentScreen == GameCanvas.game);
-    }
-
-    /// <summary>Lets the game run until something has happened.</summary>
-    private void play(Func<bool> hasHappened) => waitFor(() =>
-    {
-        machine.clock.utcMillis += StepMillis;
-        AppCanvas.update();
-        SaveImageRMS.run();
-        return hasHappened();
-    });
 }
