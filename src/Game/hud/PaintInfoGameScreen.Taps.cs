@@ -21,11 +21,7 @@ public partial class PaintInfoGameScreen
             return;
         }
 
-        if (GameCanvas.isPointerSelect)
-        {
-            tapExit();
-        }
-
+        tapExit();
         updatePointMoveIngame();
     }
 
@@ -35,9 +31,8 @@ public partial class PaintInfoGameScreen
         var camera = MainScreen.cameraMain;
         foreach (var exit in LoadMap.vecPointChange)
         {
-            if (GameCanvas.isPoint(exit.x - camera.xCam - ExitReach, exit.y - camera.yCam - ExitReach, 2 * ExitReach, 2 * ExitReach))
+            if (GameCanvas.takeTap(exit.x - camera.xCam - ExitReach, exit.y - camera.yCam - ExitReach, 2 * ExitReach, 2 * ExitReach))
             {
-                GameCanvas.isPointerSelect = false;
                 stop(player);
                 mark(exit.x, exit.y);
                 Player.timeFocus = StepsOfMark;
@@ -52,7 +47,7 @@ public partial class PaintInfoGameScreen
 
     private void updatePointMoveIngame()
     {
-        if (GameCanvas.isPointerSelect)
+        if (GameCanvas.takeTap())
         {
             tapWorld(GameScreen.player, MainScreen.cameraMain.xCam + GameCanvas.px, MainScreen.cameraMain.yCam + GameCanvas.py);
         }
@@ -95,7 +90,6 @@ public partial class PaintInfoGameScreen
             return;
         }
 
-        GameCanvas.isPointerSelect = false;
         actor.timeStand = 5;
         GameScreen.ObjFocus = actor;
         if (MainObject.getDistance(actor.x, actor.y, player.x, player.y) > player.wFocus)
@@ -113,7 +107,6 @@ public partial class PaintInfoGameScreen
 
     private void tapGround(Player player, int x, int y)
     {
-        GameCanvas.isPointerSelect = false;
         if (GameCanvas.loadmap.getTile(x, y) is LoadMap.T_MAP_NULL or LoadMap.T_MAP_STAND)
         {
             posTam = null;

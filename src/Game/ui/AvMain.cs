@@ -111,10 +111,9 @@ public partial class AvMain
         {
             command.updatePointer();
         }
-        else if (GameCanvas.isPointSelect(x, GameCanvas.h - GameCanvas.hCommand - 5, 2 * GameCanvas.wCommand, GameCanvas.hCommand + 10))
+        else if (GameCanvas.takeTap(x, GameCanvas.h - GameCanvas.hCommand - 5, 2 * GameCanvas.wCommand, GameCanvas.hCommand + 10))
         {
             command.perform();
-            GameCanvas.isPointerSelect = false;
         }
     }
 }

@@ -45,7 +45,7 @@ public sealed partial class InputDialog
         base.updatePointer();
         list.moveCamera();
         list.update_Pos_UP_DOWN();
-        if (!GameCanvas.isPointSelect(xDia, yDia + GameCanvas.hCommand, wDia, hDia - GameCanvas.hCommand))
+        if (!GameCanvas.takeTap(xDia, yDia + GameCanvas.hCommand, wDia, hDia - GameCanvas.hCommand))
         {
             return;
         }
@@ -58,8 +58,6 @@ public sealed partial class InputDialog
                 focus(i);
             }
         }
-
-        GameCanvas.isPointerSelect = false;
     }
 
     private void moveFocus(int by)

@@ -3,6 +3,8 @@ namespace Vardeen.Fx.Bursts;
 /// <summary>The burst at the end of a skill. No kind is drawn yet: each ends with its first step.</summary>
 public class EffectEnd : MainEffect
 {
+    public const sbyte END_EFF_LV_UP_REBUILD = 33, END_EFF_FINISH_REBUILD = 34;
+
     public EffectEnd(int type, int x, int y)
     {
         typeEffect = type;
