@@ -4,7 +4,7 @@ namespace Vardeen.Hud;
 public partial class PaintInfoGameScreen
 {
     private const int ExitReach = 12, ExitSteps = 16, GroundSteps = 100;
-    private const int NearActor = 40, FocusMark = 68, Market = 82;
+    private const int NearActor = 40, Market = 82;
     private const int StepsOfMark = 9, StepsToTurn = 1, StepsToSetOff = 3;
 
     /// <summary>Actors already chosen at the spot that is being tapped.</summary>
@@ -101,7 +101,7 @@ public partial class PaintInfoGameScreen
         isPaintInfoFocus = true;
         var isPeaceful = actor.typeObject != MainObject.CAT_MONSTER;
         GameScreen.addEffectKill(
-            FocusMark, player.ID, MainObject.CAT_PLAYER, actor.ID, actor.typeObject, 0, actor.hp, isPeaceful ? (sbyte)1 : (sbyte)0);
+            EffectSkill.EFF_FOCUS, player.ID, MainObject.CAT_PLAYER, actor.ID, actor.typeObject, 0, actor.hp, isPeaceful ? (sbyte)1 : (sbyte)0);
         posTam = null;
     }
 
