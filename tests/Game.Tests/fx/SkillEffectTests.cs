@@ -140,15 +140,15 @@ public sealed class SkillEffectTests : WorldTests
     {
         other.vx = 4;
         var sleep = new EffectSkill(EffectSkill.EFF_PET_OWL, other.x, other.y, 5, (short)other.ID, other.typeObject);
-        Assert.Equal((true, 0, machine.clock.utcMillis + 5000), (other.isSleep, other.vx, other.timeSleep));
+        Assert.Equal((true, 0, machine.clock.utcMillis + 5000), (other.statuses.isSleep, other.vx, other.statuses.timeSleep));
         for (var i = 0; i < 300; i++)
         {
             sleep.update();
         }
 
         sleep.setTimeRemove(9);
-        Assert.Equal((false, machine.clock.utcMillis + 9000), (sleep.isRemove, other.timeSleep));
-        other.isSleep = false;
+        Assert.Equal((false, machine.clock.utcMillis + 9000), (sleep.isRemove, other.statuses.timeSleep));
+        other.statuses.isSleep = false;
         Assert.Equal(1, play(sleep));
         Assert.Empty(colours);
     }

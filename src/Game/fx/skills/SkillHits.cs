@@ -157,7 +157,7 @@ internal static class SkillHits
         // Who was killed at once is only thrown now, when the hit is seen.
         if (from != null)
         {
-            MainObject.startDeadFly(monster as MainMonster, from.ID, CRes.random(3));
+            MainMonster.startDeadFly(monster as MainMonster, from.ID, CRes.random(3));
         }
 
         if (monster.Action != MainObject.AC_DIE)
@@ -172,7 +172,7 @@ internal static class SkillHits
         {
             if (to.Action is not (MainObject.AC_HIT or MainObject.AC_DIE))
             {
-                if (!to.isServerControl)
+                if (to is not MainMonster { isServerControl: true })
                 {
                     to.resetAction();
                 }
@@ -189,10 +189,10 @@ internal static class SkillHits
 
     private static void wince(MainObject to, MainObject? from, long damage)
     {
-        if (to.eye != EyeShut)
+        if (to.ownFigure is { } face && face.eye != EyeShut)
         {
             var isSlight = from is { typeObject: MainObject.CAT_PLAYER } && to.hp > to.maxHp / 2 && damage <= to.maxHp / 20;
-            (to.eye, to.timeEye) = isSlight ? (EyeWince, -6) : (EyePain, 0);
+            (face.eye, face.timeEye) = isSlight ? (EyeWince, -6) : (EyePain, 0);
         }
 
         if (CRes.random(5) == 0)
@@ -210,7 +210,11 @@ internal static class SkillHits
     {
         actor.resetAction();
         actor.Action = MainObject.AC_DIE;
-        actor.timedie = GameCanvas.timeNow;
+        if (actor is MainMonster monster)
+        {
+            monster.timedie = GameCanvas.timeNow;
+        }
+
         GameScreen.addEffectEndKill(EffectEnd.END_DIE_MONSTER, actor.x, actor.y);
     }
 }

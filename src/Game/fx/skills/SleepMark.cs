@@ -6,9 +6,9 @@ public sealed class SleepMark(EffectSkill effect) : StatusMark(effect)
 
     private static readonly int[] frames = [0, 0, 0, 0, 0, 0, 0, 1, 1, 1, 1, 1, 1];
 
-    protected override bool isOn(MainObject actor) => actor is { isSleep: true, hp: > 0 };
+    protected override bool isOn(MainObject actor) => actor is { statuses.isSleep: true, hp: > 0 };
 
-    protected override void set(MainObject actor, long until) => (actor.isSleep, actor.timeSleep) = (true, until);
+    protected override void set(MainObject actor, long until) => (actor.statuses.isSleep, actor.statuses.timeSleep) = (true, until);
 
     public override void paint(mGraphics g)
     {

@@ -4,9 +4,9 @@ public sealed class StunMark(EffectSkill effect) : StatusMark(effect)
 {
     private const int Lift = 25, Head = 17, StepsPerFrame = 3, Frames = 3;
 
-    protected override bool isOn(MainObject actor) => actor.isStun;
+    protected override bool isOn(MainObject actor) => actor.statuses.isStun;
 
-    protected override void set(MainObject actor, long until) => (actor.isStun, actor.timeStun) = (true, until);
+    protected override void set(MainObject actor, long until) => (actor.statuses.isStun, actor.statuses.timeStun) = (true, until);
 
     public override void step()
     {
