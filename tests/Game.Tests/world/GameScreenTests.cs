@@ -6,7 +6,7 @@ public sealed class GameScreenTests : WorldTests
 
     public GameScreenTests()
     {
-        map.loadmap(tiles(0, [.. Enumerable.Repeat(new string('1', 60), 60)]));
+        setMap(60, 60);
         LoadMapScreen.isNextMap = true;
         world.Show();
     }
