@@ -29,6 +29,7 @@ public class MonsterMessageTests : HandlerTests
         Assert.Equal(2, GameScreen.Vecplayers.size());
         Assert.Equal(0, MainMonster.pendingSpawns.size());
 
+        live(1);
         describe(hp: 0, FiveSeconds);
         live(30);
         Assert.Equal((0, true), (monster.hp, monster.isDie));

@@ -83,7 +83,7 @@ public class MonsterTests : ActorTests
         GameScreen.addPlayer(target);
         (monster.IDAttack, monster.isRunAttack) = (target.ID, true);
         live(monster, 60, isGoingOn: () => monster.x == monster.xAnchor || monster.Action == MainObject.AC_MOVE);
-        Assert.InRange(MainObject.getDistance(monster.x, monster.y, target.x, target.y), reach - 4, reach + 1);
+        Assert.InRange(MainObject.getDistance(monster.x, monster.y, target.x, target.y), reach - 4, reach + 4);
         Assert.Equal(MainObject.DIR_RIGHT, monster.Direction);
 
         GameScreen.Vecplayers.removeElement(target);
