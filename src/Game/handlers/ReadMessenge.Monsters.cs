@@ -20,6 +20,10 @@ public partial class ReadMessenge
             {
                 moveMonster(move);
             }
+            else if (LoadMapScreen.isNextMap && move.kind == MainObject.CAT_NPC)
+            {
+                moveVillager(move);
+            }
         }
     }
 
