@@ -17,7 +17,7 @@ public partial class ReadMessenge
         }
 
         var count = Math.Min(r.readUnsignedByte(), MostRecords);
-        var quests = r.readAll(count, list switch
+        var quests = r.readAll<MainQuest?>(count, list switch
         {
             Offered => QuestRecord.readOffered,
             Finished => QuestRecord.readFinished,
