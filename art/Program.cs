@@ -31,6 +31,7 @@ Logo.add(gallery);
 Backdrop.add(gallery);
 EffectArt.add(gallery);
 Scenery.add(gallery);
+JobSkills.add(gallery);
 WorldArt.add(gallery);
 PeopleArt.add(gallery);
 CreatureArt.add(gallery);
