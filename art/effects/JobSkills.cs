@@ -13,6 +13,36 @@ public static class JobSkills
         {
             gallery.addGrid($"/jobskill/hoasu_{name}_anim", SIDE, SIDE, 4, 1, (canvas, frame) => painted(canvas, frame, draw));
         }
+        for (int i = 0; i < GoldenSpear.KINDS; i++)
+        {
+            int kind = i;
+            gallery.addGrid($"/jobskill/thuongsi_skill_{i:00}_anim", SIDE, SIDE, GoldenSpear.FRAMES, 1, (canvas, frame) => GoldenSpear.draw(canvas, kind, frame));
+        }
+        forms(gallery);
+    }
+
+    private static void forms(Gallery gallery)
+    {
+        foreach ((string name, Action<Canvas, Spirits.Move, int> draw) in new (string, Action<Canvas, Spirits.Move, int>)[]
+        {
+            ("hoa_ky", Spirits.fire), ("selvane", Spirits.fairy), ("torvik", Spirits.warrior),
+        })
+        {
+            foreach (Spirits.Move move in Enum.GetValues<Spirits.Move>())
+            {
+                gallery.addGrid($"/jobskill/{name}_{move.ToString().ToLowerInvariant()}_anim", SIDE, SIDE, Spirits.PHASES, 1, (canvas, phase) => draw(canvas, move, phase));
+            }
+        }
+        foreach ((string name, Action<Canvas, int> draw) in new (string, Action<Canvas, int>)[]
+        {
+            ("holy_shield", ClassSkills.holyShield), ("judgment_sword", ClassSkills.judgment),
+            ("shadow_step", Spirits.shadow), ("night_assassination", ClassSkills.assassination),
+            ("astral_burst", ClassSkills.astralBurst), ("ice_meteor", ClassSkills.iceMeteor),
+            ("moon_arrow", ClassSkills.moonArrow), ("arrow_rain", ClassSkills.arrowRain),
+        })
+        {
+            gallery.addGrid($"/jobskill/{name}_sheet", SIDE, SIDE, ClassSkills.FRAMES, 1, draw);
+        }
     }
 
     /// <summary>A painted beast gathers out of ink, leaps, strikes, and runs back into drops.</summary>
