@@ -115,12 +115,14 @@ public static class AssassinSkills
         }),
         new(21, "Bộ ảnh", dusk, c =>
         {
-            c.fill(Shape.circle(22, 18, 15), Palette.purple[3]);
-            c.fill(Shape.circle(22, 18, 12.4), Palette.WHITE);
-            var runner = new Canvas(40, 40);
-            Spirits.shadow(runner.view(-5, -9, 0.27), 0);
-            c.draw(runner.recoloured(pixel => pixel >> 24 > 200 ? 0xFF000000 | Palette.PLUM : 0), 0, 0);
-            c.fill(Shape.polygon(27, 8, 32, 9.4, 29, 11), Palette.lotus[2]);
+            c.fill(Shape.circle(20, 20, 17.4), Palette.purple[2]);
+            c.fill(Shape.circle(20, 20, 15), Palette.purple[3]);
+            c.fill(Shape.circle(21, 19, 11.6), Palette.WHITE);
+            foreach (double y in new[] { 10.0, 19, 27 })
+            {
+                cut(c, 1, y, 16, y, 0.4, 3, violet);
+            }
+            runner(c);
         }),
         new(22, "Dạ sát", night, c =>
         {
@@ -144,6 +146,14 @@ public static class AssassinSkills
         piece.part(Shape.polygon(19, 11.4, 27, 15, 19, 18.6), head, 2, 0.6);
         piece.part(Shape.polygon(3, 11.6, 8, 12.4, 10, 15, 8, 17.6, 3, 18.4, 5, 15), feather, 2, 0.3);
     }, 112);
+
+    private static void runner(Canvas canvas) => canvas.fill(Shape.circle(27, 9.4, 4)
+        .and(Shape.stroke(6, 4.6, 24.4, 15.4, 19, 23))
+        .and(Shape.stroke(4, 2.8, 19, 23, 27, 25.6, 25.4, 33.6, 28.6, 34))
+        .and(Shape.stroke(4, 2.4, 19, 23, 13.6, 29, 6, 28.4, 5, 31))
+        .and(Shape.stroke(2.9, 2.2, 24.4, 15, 29, 20.4, 34, 17))
+        .and(Shape.stroke(2.9, 2.2, 23, 15, 16, 16.4, 13.4, 21.4))
+        .and(Shape.curve(2.8, 1, 24, 12, 17, 9.6, 12, 12, 5, 8.6)), Palette.PLUM);
 
     private static void hood(Canvas canvas, double x, double y, double size, double strength) => at(canvas, x, y, 44, 44, piece =>
     {
