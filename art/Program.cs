@@ -8,6 +8,7 @@ using Vardeen.Art.Honours;
 using Vardeen.Art.Interface;
 using Vardeen.Art.People;
 using Vardeen.Art.Sound;
+using Vardeen.Art.Villagers;
 using Vardeen.Art.World;
 
 if (args.Length < 1)
@@ -34,6 +35,7 @@ Scenery.add(gallery);
 JobSkills.add(gallery);
 WorldArt.add(gallery);
 PeopleArt.add(gallery);
+VillagerArt.add(gallery);
 CreatureArt.add(gallery);
 GoodsArt.add(gallery);
 
@@ -49,9 +51,14 @@ if ("/people".StartsWith(prefix, StringComparison.Ordinal))
 {
     PeopleArt.serve(Path.Combine(root, "src", "PracticeServer"), sheets);
 }
+if ("/villagers".StartsWith(prefix, StringComparison.Ordinal))
+{
+    VillagerArt.describe(Path.Combine(root, Gallery.SERVED), sheets);
+}
 if ("/clans".StartsWith(prefix, StringComparison.Ordinal))
 {
-    ClanCrests.serve(Path.Combine(root, "src", "PracticeServer", "pictures", "data"));
+    ClanCrests.serve(Path.Combine(root, Gallery.SERVED));
+    ClanBadges.serve(Path.Combine(root, Gallery.SERVED));
 }
 faults.AddRange(await sounds);
 faults.ForEach(Console.Error.WriteLine);

@@ -212,13 +212,19 @@ public sealed partial class Canvas(int width, int height)
         }
     }
 
+    /// <summary>Thickness of the outlines of layers, for figures that are drawn larger than life.</summary>
+    public int pen { get; set; } = 1;
+
     /// <summary>Draws something that stands in front, with an outline of its own against what is behind it.</summary>
     public void layer(Action<Canvas> draw, uint outlineColour)
     {
         var front = new Canvas(width, height).view(viewX, viewY, viewScale);
-        (front.wrapsX, front.wrapsY, front.aimed, front.viewTurn) = (wrapsX, wrapsY, aimed, viewTurn);
+        (front.wrapsX, front.wrapsY, front.aimed, front.viewTurn, front.pen) = (wrapsX, wrapsY, aimed, viewTurn, pen);
         draw(front);
-        front.outline(outlineColour);
+        for (int i = 0; i < pen; i++)
+        {
+            front.outline(outlineColour);
+        }
         this.draw(front, 0, 0);
     }
 

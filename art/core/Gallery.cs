@@ -41,8 +41,8 @@ public sealed class Gallery(string root, Cuts cuts)
     public void serve(string path, int width, int height, int columns, int rows, Action<Canvas, int> draw) =>
         add(new Picture(path, columns, rows, isServed: true, () => render(width, height, columns, rows, draw)));
 
-    /// <summary>A picture that a server hands out, with the data that cuts it.</summary>
-    public void serve(string path, Func<Sheet> draw) => add(new Picture(path, 1, 1, isServed: true, draw));
+    /// <summary>A picture that a server hands out, with the data that cuts it, or equal frames from top to bottom.</summary>
+    public void serve(string path, Func<Sheet> draw, int frames = 1) => add(new Picture(path, 1, frames, isServed: true, draw));
 
     public int framesOf(string path) => cuts.of(path).frames;
 

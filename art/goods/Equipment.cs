@@ -7,7 +7,7 @@ namespace Vardeen.Art.Goods;
 public static class Equipment
 {
     private const int KINDS = 20, CLASSES = 6, RANKS = 4;
-    private const int Coat = 0, Trousers = 1, Hat = 2, Gloves = 3, Ring = 4, Necklace = 5, Shoes = 6;
+    private const int Coat = 0, Trousers = 1, Hat = 2, Gloves = 3, Ring = 4, Necklace = 5, Shoes = 6, Back = 7;
 
     private static readonly int[] weaponKinds = [8, 9, 11, 10, 12, 17];
     private static readonly int[] hats = [.. Enumerable.Range(0, 8), .. Enumerable.Range(148, 25), .. Enumerable.Range(208, 7)];
@@ -34,6 +34,7 @@ public static class Equipment
             icon(rank, Ring, canvas => Jewels.ring(canvas, rank));
             icon(rank, Necklace, canvas => Jewels.necklace(canvas, rank));
             icon(rank, Shoes, canvas => Jewels.shoes(canvas, rank));
+            icon(rank, Back, canvas => Wings.show(canvas.view(20, 37, 0.45), rank));
             for (int clazz = 0; clazz < CLASSES; clazz++)
             {
                 int owner = clazz;

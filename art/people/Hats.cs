@@ -71,7 +71,7 @@ public static class Hats
         }
     }
 
-    private static void helmet(Canvas canvas, Facing facing, Ramp cloth, Ramp trim)
+    public static void helmet(Canvas canvas, Facing facing, Ramp cloth, Ramp trim)
     {
         double x = facing == Facing.Left ? 3 : 0;
         layer(canvas, front => front.body(facing == Facing.Left
@@ -86,7 +86,7 @@ public static class Hats
         gem(canvas, facing, trim);
     }
 
-    private static void crested(Canvas canvas, Facing facing, Ramp cloth, Ramp trim)
+    public static void crested(Canvas canvas, Facing facing, Ramp cloth, Ramp trim)
     {
         layer(canvas, front => front.body(facing == Facing.Left
             ? Shape.blob(-12, -76, -8, -88, 6, -93, 22, -87, 29, -70, 27, -56, 20, -68)
@@ -95,7 +95,7 @@ public static class Hats
         band(canvas, facing, Dyes.gold);
     }
 
-    private static void horned(Canvas canvas, Facing facing, Ramp cloth, Ramp trim)
+    public static void horned(Canvas canvas, Facing facing, Ramp cloth, Ramp trim)
     {
         double[] sides = facing == Facing.Left ? [1] : [-1, 1];
         foreach (double side in sides)
@@ -109,7 +109,7 @@ public static class Hats
         gem(canvas, facing, Dyes.gold);
     }
 
-    private static void hood(Canvas canvas, Facing facing, Ramp cloth, Ramp trim)
+    public static void hood(Canvas canvas, Facing facing, Ramp cloth, Ramp trim)
     {
         Shape opening = facing == Facing.Left
             ? Shape.polygon(-40, -30, -40, -57, -18, -60, -6, -62, 4, -57, 7, -46, 4, -30)
@@ -197,7 +197,7 @@ public static class Hats
     }
 
     /// <summary>The cone of palm leaves that keeps off sun and rain.</summary>
-    private static void leafHat(Canvas canvas, Facing facing, Ramp cloth, Ramp trim)
+    public static void leafHat(Canvas canvas, Facing facing, Ramp cloth, Ramp trim)
     {
         double y = facing == Facing.Up ? -57 : -62;
         if (facing != Facing.Up)
