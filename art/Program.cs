@@ -33,6 +33,7 @@ Backdrop.add(gallery);
 EffectArt.add(gallery);
 Scenery.add(gallery);
 JobSkills.add(gallery);
+ServedEffects.add(gallery);
 WorldArt.add(gallery);
 PeopleArt.add(gallery);
 VillagerArt.add(gallery);

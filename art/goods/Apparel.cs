@@ -14,7 +14,7 @@ public static class Apparel
     public static void coat(Canvas canvas, Outfit outfit) =>
         Tailor.body(canvas.view(20, 40, 0.92), Facing.Down, 0, outfit with { glove = outfit.sleeve, grip = Grip.Blade });
 
-    public static void trousers(Canvas canvas, Outfit outfit)
+    public static void trousers(Canvas canvas, Outfit outfit, int tier)
     {
         canvas.layer(front =>
         {
@@ -33,9 +33,23 @@ public static class Apparel
             belt.body(Shape.box(5.5, 4, 29, 6.5, 2), outfit.boots, 3, 0.3);
             belt.body(Shape.box(16, 3, 8, 8, 2), outfit.trim, 3, 0.5);
         }, Palette.PLUM);
-        if (outfit.isFine)
+        // The better the set, the more is sewn on: a sash, guards for the knees, a skirt of plates.
+        if (tier is 1 or 2)
         {
-            canvas.layer(cloth => cloth.body(Shape.blob(12, 9.5, 18, 10, 17, 19, 14, 24, 11, 18), outfit.cloth, 3, 0.3), Palette.PLUM);
+            canvas.part(Shape.blob(12, 9.5, 18, 10, 17, 19, 14, 24, 11, 18), outfit.cloth, 3, 0.3);
+        }
+        foreach (int side in new[] { -1, 1 })
+        {
+            if (tier >= 2)
+            {
+                canvas.part(Shape.blob(20 + side * 9, 19.4, 20 + side * 13.4, 22, 20 + side * 12.6, 27, 20 + side * 9.4, 29.4, 20 + side * 6, 27, 20 + side * 5, 22), outfit.cloth, 3, 0.3);
+                canvas.fill(Shape.circle(20 + side * 9.2, 24, 1.4), outfit.trim[3]);
+            }
+            if (tier == 3)
+            {
+                canvas.part(Shape.polygon(20 + side * 3, 10, 20 + side * 14, 9, 20 + side * 16, 18, 20 + side * 9, 20.4, 20 + side * 3, 17), outfit.cloth, 3, 0.4);
+                canvas.part(Shape.stroke(1.8, 1.8, 20 + side * 4, 16.6, 20 + side * 9, 19, 20 + side * 15, 17), outfit.trim, 1.6, 0.5);
+            }
         }
     }
 

@@ -18,6 +18,9 @@ public static class GoodsArt
             gallery.add($"/resLocal/skill/iconSkill_{icon++:00}", SIDE, SIDE, canvas => SkillPlate.draw(canvas, skill));
         }
         Equipment.add(gallery);
+        Overlays.add(gallery);
+        gallery.serve("/goods/goods.json", GoodsList.goods());
+        gallery.serve("/effects/effects.json", GoodsList.effects());
         for (int i = 0; i < Potions.all.Length; i++)
         {
             // The files are counted from one.

@@ -10,29 +10,29 @@ public static class PainterSkills
 {
     public static readonly Skill[] all =
     [
-        new(0, "Lang hoạ", paper, c => portrait(c, "wolf", false, 146, 68)),
+        new(0, "Lang họa", paper, c => portrait(c, "wolf", false, 146, 68)),
         new(1, "Ma lang", paper, c => portrait(c, "direwolf", true, 136, 62)),
-        new(2, "Hổ hoạ", paper, c => portrait(c, "tiger", false, 154, 70)),
-        new(3, "Ưng hoạ", paper, c => portrait(c, "eagle", false, 136, 72)),
-        new(4, "Xà hoạ", paper, c => portrait(c, "serpent", false, 122, 82)),
-        new(5, "Hùng hoạ", paper, c => portrait(c, "bear", false, 148, 72)),
-        new(6, "Quy hoạ", paper, c => portrait(c, "tortoise", false, 96, 100, 0.23)),
-        new(7, "Kỳ lân hoạ", paper, c => portrait(c, "qilin", false, 142, 62)),
-        new(8, "Lộc hoạ", paper, c => portrait(c, "stag", false, 148, 58, 0.4)),
+        new(2, "Hổ họa", paper, c => portrait(c, "tiger", false, 154, 70)),
+        new(3, "Ưng họa", paper, c => portrait(c, "eagle", false, 136, 72)),
+        new(4, "Xà họa", paper, c => portrait(c, "serpent", false, 122, 82)),
+        new(5, "Hùng họa", paper, c => portrait(c, "bear", false, 148, 72)),
+        new(6, "Quy họa", paper, c => portrait(c, "tortoise", false, 96, 100, 0.23)),
+        new(7, "Kỳ lân họa", paper, c => portrait(c, "qilin", false, 142, 62)),
+        new(8, "Lộc họa", paper, c => portrait(c, "stag", false, 148, 58, 0.4)),
         new(13, "Hộ thể", paper, c => shield(c, Dyes.ink, Palette.sand, front =>
             front.fill(Shape.curve(3.4, 1.4, 14, 14, 20, 12, 26, 15, 20, 20, 14, 25, 21, 27, 27, 24), Palette.PLUM))),
-        new(14, "Hoạ ý", paper, c =>
+        new(14, "Họa ý", paper, c =>
         {
             ink(c, at => (4 + 30 * at, 31 + 4 * Math.Sin(at * 7)), 9);
             weapon(c, 4, 0, 20, 15, 222, 0.72, 40);
         }),
-        new(17, "Phượng hoạ", paper, c => portrait(c, "phoenix", false, 132, 66)),
+        new(17, "Phượng họa", paper, c => portrait(c, "phoenix", false, 132, 66)),
         new(18, "Kim ngư", paper, c =>
         {
             ink(c, at => (4 + 32 * at, 33 + 3 * Math.Sin(at * 8)), 5);
             at(c, 20, 18, 36, 36, piece => QuestItems.all[15].draw(piece), -12);
         }),
-        new(19, "Long hoạ", paper, c => portrait(c, "dragon", false, 138, 62, 0.38)),
+        new(19, "Long họa", paper, c => portrait(c, "dragon", false, 138, 62, 0.38)),
         new(20, "Vạn thú đồ", paper, scroll),
         new(21, "Tam thú hợp thể", sun, c => portrait(c, "chimera", true, 140, 62, 0.44)),
         new(22, "Thần long điểm nhãn", sun, c =>
