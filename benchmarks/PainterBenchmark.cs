@@ -20,11 +20,11 @@ internal static class PainterBenchmark
         Machine.screen = screen;
         mGraphics.zoomLevel = 2;
         mFont.loadmFont();
-        mImage[] pictures = Enumerable.Range(0, 60).Select(i => new mImage(new Image(new Pixels(48, 48, new byte[48 * 48 * 4])))).ToArray();
+        var pictures = Enumerable.Range(0, 60).Select(i => new mImage(new Image(new Pixels(48, 48, new byte[48 * 48 * 4])))).ToArray();
         var g = new mGraphics();
 
         paint(g, pictures);
-        Quad[] quads = screen.last.ToArray();
+        var quads = screen.last.ToArray();
         var places = quads.Select(quad => new Place(quad)).ToArray();
         var buffer = new Quad[quads.Length];
 
@@ -78,8 +78,8 @@ internal static class PainterBenchmark
     {
         for (var i = 0; i < places.Length; i++)
         {
-            ref readonly Place place = ref places[i];
-            ref Quad quad = ref buffer[i];
+            ref readonly var place = ref places[i];
+            ref var quad = ref buffer[i];
             quad.a = new Corner { x = place.left, y = place.top, u = place.u0, v = place.v0, color = place.color };
             quad.b = new Corner { x = place.right, y = place.top, u = place.u1, v = place.v0, color = place.color };
             quad.c = new Corner { x = place.right, y = place.bottom, u = place.u1, v = place.v1, color = place.color };

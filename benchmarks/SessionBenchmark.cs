@@ -35,6 +35,7 @@ internal static class SessionBenchmark
         {
             session.update();
         }
+
         using var plain = new ClientWebSocket();
         await plain.ConnectAsync(new Uri(server.address), CancellationToken.None);
         SpinWait.SpinUntil(() => server.online.Count == 2);
@@ -54,12 +55,14 @@ internal static class SessionBenchmark
                 {
                     throw new IOException("The connection was lost");
                 }
+
                 if (session.waiting == 0)
                 {
                     // No pause, but a busy computer may need this core for the threads that deliver.
                     Thread.Yield();
                 }
             }
+
             var mine = Stopwatch.GetElapsedTime(begun);
 
             begun = Stopwatch.GetTimestamp();
@@ -82,6 +85,7 @@ internal static class SessionBenchmark
             session.update();
             events[i] = Stopwatch.GetElapsedTime(begun).TotalMicroseconds;
         }
+
         session.close();
 
         print("messages_per_second", Burst / median(ours));

@@ -1,7 +1,5 @@
 using System.Diagnostics;
-using Vardeen.Actors;
 using Vardeen.Game.Tests.Host;
-using Vardeen.World;
 
 namespace Vardeen.Benchmarks;
 
@@ -126,7 +124,7 @@ internal static class WorldBenchmark
     private static void storeClothes()
     {
         var atlas = ArrayCast.cast(TestPictures.picture(60, 80));
-        for (var kind = CRes.LEG; kind <= CRes.WING; kind++)
+        for (var kind = BodyParts.LEG; kind <= BodyParts.WING; kind++)
         {
             var cuts = new sbyte[3 * CharPartInfo.DRAWINGS[kind] * 4 + 4 * 6 * 2];
             for (var i = 0; i < 3 * CharPartInfo.DRAWINGS[kind]; i++)

@@ -39,8 +39,10 @@ public sealed class DesktopSound : ISound
             {
                 return;
             }
+
             effect = effects[id] = new SoundEffect(clip.samples, clip.sampleRate, clip.channels);
         }
+
         for (var i = playing.Count - 1; i >= 0; i--)
         {
             if (playing[i].State == SoundState.Stopped)
@@ -49,6 +51,7 @@ public sealed class DesktopSound : ISound
                 playing.RemoveAt(i);
             }
         }
+
         var instance = effect.CreateInstance();
         instance.Volume = volume;
         playing.Add(instance);
@@ -61,6 +64,7 @@ public sealed class DesktopSound : ISound
         {
             instance.Dispose();
         }
+
         playing.Clear();
     }
 
@@ -71,6 +75,7 @@ public sealed class DesktopSound : ISound
         {
             return;
         }
+
         loop = file;
         buffer = new byte[file.sampleRate / BuffersASecond * file.channels * sizeof(short)];
         music = new DynamicSoundEffectInstance(file.sampleRate, (AudioChannels)file.channels) { Volume = volume };
@@ -79,6 +84,7 @@ public sealed class DesktopSound : ISound
         {
             addMusic();
         }
+
         music.Play();
     });
 
@@ -104,6 +110,7 @@ public sealed class DesktopSound : ISound
         {
             return;
         }
+
         try
         {
             play();
@@ -127,6 +134,7 @@ public sealed class DesktopSound : ISound
             Machine.log.info("Not in the package: " + path);
             return null;
         }
+
         try
         {
             return new OggLoop(file);

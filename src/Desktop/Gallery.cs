@@ -1,9 +1,3 @@
-using Vardeen.Actors;
-using Vardeen.Gfx;
-using Vardeen.Hud;
-using Vardeen.Ui;
-using Vardeen.World;
-
 namespace Vardeen.Desktop;
 
 /// <summary>Every piece of the interface to look at and to try. "--gallery" opens it in place of the game.</summary>

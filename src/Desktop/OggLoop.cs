@@ -33,12 +33,14 @@ public sealed class OggLoop : IDisposable
             {
                 buffer[i] = (short)(Math.Clamp(samples[i], -1, 1) * short.MaxValue);
             }
+
             buffer = buffer[count..];
             if (count == 0 && isRestarted)
             {
                 buffer.Clear();
                 return;
             }
+
             isRestarted = count == 0;
             if (isRestarted)
             {

@@ -1,5 +1,4 @@
 using Microsoft.Xna.Framework;
-using Vardeen.Gfx;
 
 namespace Vardeen.Desktop;
 

@@ -14,6 +14,7 @@ public static class ClientProgram
         {
             root = root.Parent ?? throw new DirectoryNotFoundException("The client's program is not beside this one");
         }
+
         var name = OperatingSystem.IsWindows() ? "Vardeen.exe" : "Vardeen";
         return new ProcessStartInfo(Path.Combine(root.FullName, "src", "Desktop", "bin", configuration.Name, framework.Name, name), arguments);
     }

@@ -24,8 +24,10 @@ if (!client.HasExited)
     client.Kill();
     await client.WaitForExitAsync();
 }
+
 if (server != null)
 {
     await server.DisposeAsync();
 }
+
 return client.ExitCode;

@@ -89,6 +89,7 @@ public sealed class GameServer : IAsyncDisposable
         {
             player.leave();
         }
+
         await web.StopAsync();
         await web.DisposeAsync();
     }
@@ -100,6 +101,7 @@ public sealed class GameServer : IAsyncDisposable
             context.Response.StatusCode = StatusCodes.Status400BadRequest;
             return;
         }
+
         using var socket = await context.WebSockets.AcceptWebSocketAsync();
         var player = new PlayerSession(this, socket);
         inTurn(() => online = [.. online, player]);
@@ -128,8 +130,10 @@ public sealed class GameServer : IAsyncDisposable
                 {
                     web.Logger.LogInformation("Nobody answers message {command} yet", command);
                 }
+
                 return;
             }
+
             try
             {
                 handler(player, payload);
@@ -138,6 +142,7 @@ public sealed class GameServer : IAsyncDisposable
             {
                 web.Logger.LogError(error, "Message {command} failed", command);
             }
+
             if (payload.hasError)
             {
                 web.Logger.LogError("Message {command} is shorter than its layout", command);

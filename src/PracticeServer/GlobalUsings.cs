@@ -1,2 +1,1 @@
 global using Vardeen.PracticeServer.World;
-global using Vardeen.Shell;

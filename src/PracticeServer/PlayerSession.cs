@@ -57,6 +57,7 @@ public sealed class PlayerSession(GameServer server, WebSocket socket)
         {
             // The client is gone, or asked for too much.
         }
+
         leave();
         await sending;
     }
@@ -72,11 +73,13 @@ public sealed class PlayerSession(GameServer server, WebSocket socket)
             {
                 return;
             }
+
             message.Write(buffer, 0, part.Count);
             if (message.Length > MaxRequestSize)
             {
                 throw new IOException("The request is too long");
             }
+
             if (part.EndOfMessage && message.Length > 0)
             {
                 var frame = message.GetBuffer().AsSpan(0, (int)message.Length);
@@ -94,6 +97,7 @@ public sealed class PlayerSession(GameServer server, WebSocket socket)
             {
                 await socket.SendAsync(frame.AsMemory(), WebSocketMessageType.Binary, true, CancellationToken.None);
             }
+
             await socket.CloseOutputAsync(WebSocketCloseStatus.NormalClosure, null, CancellationToken.None);
         }
         catch (Exception error) when (error is WebSocketException or IOException or OperationCanceledException or ObjectDisposedException)

@@ -30,6 +30,15 @@ public sealed class DesktopFilesTests : IDisposable
     }
 
     [Fact]
+    public void AWriteThatFailsLeavesNothingBehind()
+    {
+        var files = new DesktopFiles(assets, home);
+        Directory.CreateDirectory(Path.Combine(home, "records", "isVolume", "in the way"));
+        Assert.ThrowsAny<Exception>(() => files.writeRecord("isVolume", [1]));
+        Assert.Empty(Directory.GetFiles(home));
+    }
+
+    [Fact]
     public void DamagedPreferencesReadAsNone()
     {
         Directory.CreateDirectory(home);
@@ -45,6 +54,7 @@ public sealed class DesktopFilesTests : IDisposable
         {
             files.writeRecord("isVolume", [1]);
         }
+
         Directory.Delete(home, recursive: true);
         Assert.Empty(files.recordNames());
         Assert.Null(files.readRecord("isVolume"));
@@ -53,6 +63,7 @@ public sealed class DesktopFilesTests : IDisposable
         {
             files.writeRecord("isVolume", [2]);
         }
+
         Assert.Equal([2], files.readRecord("isVolume")!);
         if (!OperatingSystem.IsWindows())
         {

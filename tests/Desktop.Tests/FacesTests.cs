@@ -1,4 +1,3 @@
-using Vardeen.Host;
 using Xunit;
 
 namespace Vardeen.Desktop.Tests;

@@ -45,6 +45,7 @@ public class PackagedSoundsTests
         {
             sharpest = Math.Max(sharpest, Math.Abs(wave[i + (3 * step)] - (3 * wave[i + (2 * step)]) + (3 * wave[i + step]) - wave[i]));
         }
+
         return sharpest;
     }
 }

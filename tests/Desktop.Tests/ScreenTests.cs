@@ -1,6 +1,4 @@
 using Microsoft.Xna.Framework;
-using Vardeen.Gfx;
-using Vardeen.Host;
 using Vardeen.Shell;
 using Xunit;
 

@@ -30,6 +30,7 @@ public static class AccountStage
             way.start();
             way.awaitAccount(made);
         }
+
         tourist.photograph("third-restart");
 
         tourist.forget();

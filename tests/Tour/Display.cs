@@ -123,6 +123,7 @@ public sealed class Display : IDisposable
         {
             command.Environment[key] = value;
         }
+
         return Process.Start(command) ?? throw new InvalidOperationException($"{command.FileName} did not start");
     }
 

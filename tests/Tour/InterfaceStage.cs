@@ -10,7 +10,7 @@ public static class InterfaceStage
 
     public static Task play(Tourist tourist)
     {
-        Display display = tourist.display;
+        var display = tourist.display;
         tourist.startClient("--gallery");
         display.waitForStillness();
         display.click(250, 55);

@@ -15,7 +15,7 @@ public sealed class Walker(Display display, GameServer server, Character charact
         int x = GameMap.middle(column), y = GameMap.middle(row);
         Display.waitFor($"the character at {column}, {row}", () =>
         {
-            GameMap map = server.world.maps[character.map];
+            var map = server.world.maps[character.map];
             display.click(
                 onScreen(x, character.x, ReachX, HalfWidth, map.width),
                 onScreen(y, character.y, ReachY, HalfHeight, map.height));

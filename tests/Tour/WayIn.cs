@@ -95,6 +95,7 @@ internal sealed class WayIn(Tourist tourist, GameServer server)
             {
                 display.click(x, y);
             }
+
             return isHeard;
         }, pauseMs);
         Thread.Sleep(700);

@@ -10,7 +10,7 @@ public static class WorldStage
     public static async Task play(Tourist tourist)
     {
         await using var server = await GameServer.start(0);
-        Walker walker = enter(tourist, server, Knight);
+        var walker = enter(tourist, server, Knight);
         stop("village", 25, 19);
         stop("behind-a-tree", 17, 12);
         walker.walkTo(25, 19);

@@ -148,17 +148,12 @@ public partial class MainObject
 
     private void updateSwing()
     {
-        var isSwinging = false;
-        try
+        if (!Guard.run("Swing", this, static actor =>
         {
-            ListKillNow.updateEffSkill();
-            isSwinging = true;
-            PlashNow.update(this);
-        }
-        catch (Exception failure)
+            actor.ListKillNow.updateEffSkill();
+            actor.PlashNow.update(actor);
+        }))
         {
-            var stuck = isSwinging ? "PlashNow update stuck id=" + ID : "updateEffSkill stuck id=" + ID + " action=" + Action;
-            Machine.log.error(stuck + " " + failure.Message);
             forceResetSkillAction();
         }
     }

@@ -6,7 +6,7 @@ public partial class MainObject
     private const int FashionBody = 0, FashionLeg = 1, FashionHat = 2, FashionWing = 4, FashionHair = 5, FashionHead = 6;
 
     /// <summary>The wing comes first, or last for a character seen from behind.</summary>
-    private static readonly int[] mTypePartPaintPlayer = [CRes.WING, CRes.LEG, CRes.BODY, CRes.HEAD, CRes.HAIR, CRes.EYE, CRes.HAT, CRes.WING];
+    private static readonly int[] mTypePartPaintPlayer = [BodyParts.WING, BodyParts.LEG, BodyParts.BODY, BodyParts.HEAD, BodyParts.HAIR, BodyParts.EYE, BodyParts.HAT, BodyParts.WING];
     private const int WingBehind = 0, MountPlace = 1, WingInFront = 7;
 
     // Steps of the fashion animations.
@@ -42,23 +42,23 @@ public partial class MainObject
             if (isFromBehind)
             {
                 paintOverlay(g, cloak, FramePP);
-                if (kind == CRes.EYE)
+                if (kind == BodyParts.EYE)
                 {
                     continue;
                 }
             }
 
-            if (kind == CRes.WING && i != (isFromBehind ? WingInFront : WingBehind))
+            if (kind == BodyParts.WING && i != (isFromBehind ? WingInFront : WingBehind))
             {
                 continue;
             }
 
-            if (kind == (isFromBehind ? CRes.HEAD : CRes.EYE) && (isFromBehind || paintMatnaTruocNon))
+            if (kind == (isFromBehind ? BodyParts.HEAD : BodyParts.EYE) && (isFromBehind || paintMatnaTruocNon))
             {
                 paintOverlay(g, mask, FrameMatNa);
             }
 
-            if (costume != null && kind is not (CRes.EYE or CRes.WING))
+            if (costume != null && kind is not (BodyParts.EYE or BodyParts.WING))
             {
                 continue;
             }
@@ -79,12 +79,12 @@ public partial class MainObject
                 paintPart(g, kind, id);
             }
 
-            if (id >= 0 && kind == CRes.WING && !isFromBehind)
+            if (id >= 0 && kind == BodyParts.WING && !isFromBehind)
             {
                 paintOverlay(g, cloak, FramePP);
             }
 
-            if (kind == CRes.HAT && !paintMatnaTruocNon && !isFromBehind)
+            if (kind == BodyParts.HAT && !paintMatnaTruocNon && !isFromBehind)
             {
                 paintOverlay(g, mask, FrameMatNa);
             }
@@ -108,7 +108,7 @@ public partial class MainObject
         {
             CRes.getCharPartInfo(kind, id).paint(g, x, figureY(), Direction, frame);
         }
-        else if (kind is not (CRes.HAT or CRes.WING))
+        else if (kind is not (BodyParts.HAT or BodyParts.WING))
         {
             setReInfo();
         }
@@ -119,21 +119,21 @@ public partial class MainObject
     /// <summary>The part worn, -1 for none.</summary>
     private int getTypePart(int kind) => kind switch
     {
-        CRes.LEG => fashionOr(FashionLeg, leg),
-        CRes.BODY => fashionOr(FashionBody, body),
-        CRes.HEAD => fashionOr(FashionHead, head),
-        CRes.HAT => isHairNotHat() ? -1 : fashionOr(FashionHat, hat),
-        CRes.EYE => eye,
-        CRes.HAIR => fashionOr(FashionHair, hair),
-        CRes.WING => fashionOr(FashionWing, wing),
+        BodyParts.LEG => fashionOr(FashionLeg, leg),
+        BodyParts.BODY => fashionOr(FashionBody, body),
+        BodyParts.HEAD => fashionOr(FashionHead, head),
+        BodyParts.HAT => isHairNotHat() ? -1 : fashionOr(FashionHat, hat),
+        BodyParts.EYE => eye,
+        BodyParts.HAIR => fashionOr(FashionHair, hair),
+        BodyParts.WING => fashionOr(FashionWing, wing),
         _ => -1,
     };
 
     private int plainPart(int kind) => kind switch
     {
-        CRes.LEG or CRes.BODY or CRes.HAIR => ClassDefinitions.VisualBaseClass(clazz),
-        CRes.HEAD => 0,
-        CRes.EYE => ClassDefinitions.DefaultEye(clazz),
+        BodyParts.LEG or BodyParts.BODY or BodyParts.HAIR => ClassDefinitions.VisualBaseClass(clazz),
+        BodyParts.HEAD => 0,
+        BodyParts.EYE => ClassDefinitions.DefaultEye(clazz),
         _ => -1,
     };
 

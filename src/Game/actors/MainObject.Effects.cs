@@ -17,9 +17,9 @@ public partial class MainObject
     /// <summary>Adds a buff for some seconds, or renews the one of that type.</summary>
     public void addnewBuff(int type, int time)
     {
-        for (var i = 0; i < vecBuff.size(); i++)
+        foreach (var buff in vecBuff)
         {
-            if (vecBuff.elementAt(i) is { } buff && buff.typeBuff == type)
+            if (buff.typeBuff == type)
             {
                 buff.settimebuff(time);
                 return;
@@ -32,9 +32,9 @@ public partial class MainObject
     /// <summary>Adds a buff for some milliseconds, or restarts the one of that type and sub-type.</summary>
     public void addBuff(int type, int time, int sub)
     {
-        for (var i = 0; i < vecBuff.size(); i++)
+        foreach (var buff in vecBuff)
         {
-            if (vecBuff.elementAt(i) is { } buff && buff.typeBuff == type && buff.typeSub == sub)
+            if (buff.typeBuff == type && buff.typeSub == sub)
             {
                 buff.timeOff = time;
                 buff.timeBegin = GameCanvas.timeNow;
@@ -57,17 +57,17 @@ public partial class MainObject
 
     public void updateEffectCharWearing()
     {
-        for (var i = 0; i < vecEffectCharWearing.size(); i++)
+        foreach (var sparkle in vecEffectCharWearing)
         {
-            vecEffectCharWearing.elementAt(i)!.update();
+            sparkle.update();
         }
     }
 
     public void paintEffectCharWearing(mGraphics g)
     {
-        for (var i = 0; i < vecEffectCharWearing.size(); i++)
+        foreach (var sparkle in vecEffectCharWearing)
         {
-            vecEffectCharWearing.elementAt(i)!.paint(g, x, y);
+            sparkle.paint(g, x, y);
         }
     }
 

@@ -60,9 +60,9 @@ public partial class MainObject
 
     private int overlayStep(int kind) => kind switch
     {
-        CRes.LEG => FrameLeg,
-        CRes.BODY => FrameBody,
-        CRes.HAIR => FrameHair,
+        BodyParts.LEG => FrameLeg,
+        BodyParts.BODY => FrameBody,
+        BodyParts.HAIR => FrameHair,
         _ => FrameWing,
     };
 
@@ -108,10 +108,10 @@ public partial class MainObject
     {
         public DataSkillEff? instead(int kind) => kind switch
         {
-            CRes.LEG => legs,
-            CRes.BODY => body,
-            CRes.HAIR => hair,
-            CRes.WING => wings,
+            BodyParts.LEG => legs,
+            BodyParts.BODY => body,
+            BodyParts.HAIR => hair,
+            BodyParts.WING => wings,
             _ => null,
         };
     }

@@ -81,9 +81,9 @@ public partial class MainObject
     /// <summary>False while an attached effect stands in for the figure.</summary>
     public bool Canpaint()
     {
-        for (var i = 0; i < vecEffauto.size(); i++)
+        foreach (var effect in vecEffauto)
         {
-            if (vecEffauto.elementAt(i)!.CanpaintByeffauto())
+            if (effect.CanpaintByeffauto())
             {
                 return false;
             }
@@ -94,9 +94,9 @@ public partial class MainObject
 
     public bool canpaintDataSkillEff()
     {
-        for (var i = 0; i < vecDataSkillEff.size(); i++)
+        foreach (var effect in vecDataSkillEff)
         {
-            if (vecDataSkillEff.elementAt(i)!.CanpaintByeffauto())
+            if (effect.CanpaintByeffauto())
             {
                 return false;
             }
@@ -108,9 +108,9 @@ public partial class MainObject
     /// <summary>Whether an attached effect leaves nothing but the eyes to see.</summary>
     public bool checktanghinh()
     {
-        for (var i = 0; i < vecDataSkillEff.size(); i++)
+        foreach (var effect in vecDataSkillEff)
         {
-            if (vecDataSkillEff.elementAt(i)!.isTanghinhbyEffauto())
+            if (effect.isTanghinhbyEffauto())
             {
                 return true;
             }
@@ -158,7 +158,7 @@ public partial class MainObject
             {
                 if (isSeeThrough)
                 {
-                    paintPart(g, CRes.EYE, partId(CRes.EYE, isPlain));
+                    paintPart(g, BodyParts.EYE, partId(BodyParts.EYE, isPlain));
                 }
                 else
                 {

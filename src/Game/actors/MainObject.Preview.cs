@@ -34,7 +34,7 @@ public partial class MainObject
             else if (getTypePart(kind) is >= 0 and var id)
             {
                 CRes.getCharPartInfo(kind, id).paint(g, x, y, dir, pose);
-                if (kind == CRes.WING)
+                if (kind == BodyParts.WING)
                 {
                     paintPreview(g, cloak, x, y, FramePP);
                 }
@@ -53,7 +53,7 @@ public partial class MainObject
         for (var i = 0; i < WingInFront; i++)
         {
             var kind = mTypePartPaintPlayer[i];
-            var id = kind == CRes.HAIR ? hairshow : getTypePart(kind);
+            var id = kind == BodyParts.HAIR ? hairshow : getTypePart(kind);
             if (id >= 0)
             {
                 CRes.getCharPartInfo(kind, id).paint(g, x, y, DIR_DOWN, pose);
@@ -64,10 +64,10 @@ public partial class MainObject
     /// <summary>Paints the portrait shown when the actor is chosen.</summary>
     public virtual void paintAvatarFocus(mGraphics g, int x, int y)
     {
-        paintPortraitPart(g, CRes.HEAD, head, x, y);
-        paintPortraitPart(g, CRes.EYE, eye, x, y);
-        paintPortraitPart(g, CRes.HAIR, hair, x, y);
-        paintPortraitPart(g, CRes.HAT, hat, x, y);
+        paintPortraitPart(g, BodyParts.HEAD, head, x, y);
+        paintPortraitPart(g, BodyParts.EYE, eye, x, y);
+        paintPortraitPart(g, BodyParts.HAIR, hair, x, y);
+        paintPortraitPart(g, BodyParts.HAT, hat, x, y);
     }
 
     /// <summary>Paints an actor that has a strip of frames instead of a body.</summary>

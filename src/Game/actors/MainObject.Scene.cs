@@ -20,9 +20,9 @@ public partial class MainObject
 
     public static MainObject? get_Item_Object(int ID, int typeItem)
     {
-        for (var i = 0; i < GameScreen.Vecplayers.size(); i++)
+        foreach (var actor in GameScreen.Vecplayers)
         {
-            if (GameScreen.Vecplayers.elementAt(i) is { } actor && actor.typeObject == typeItem && actor.ID == ID)
+            if (actor.typeObject == typeItem && actor.ID == ID)
             {
                 return actor;
             }
@@ -33,9 +33,9 @@ public partial class MainObject
 
     public static MainObject? get_Item_Object(int ID)
     {
-        for (var i = 0; i < GameScreen.Vecplayers.size(); i++)
+        foreach (var actor in GameScreen.Vecplayers)
         {
-            if (GameScreen.Vecplayers.elementAt(i) is { } actor && actor.ID == ID)
+            if (actor.ID == ID)
             {
                 return actor;
             }

@@ -141,25 +141,25 @@ public partial class MainObject
             return false;
         }
 
-        for (var i = 0; i < vecEffauto.size(); i++)
+        foreach (var effect in vecEffauto)
         {
-            if (vecEffauto.elementAt(i)!.lockmoveByeffAuto())
+            if (effect.lockmoveByeffAuto())
             {
                 return false;
             }
         }
 
-        for (var i = 0; i < veclowEffauto.size(); i++)
+        foreach (var effect in veclowEffauto)
         {
-            if (veclowEffauto.elementAt(i)!.lockmoveByeffAuto())
+            if (effect.lockmoveByeffAuto())
             {
                 return false;
             }
         }
 
-        for (var i = 0; i < vecDataSkillEff.size(); i++)
+        foreach (var effect in vecDataSkillEff)
         {
-            if (vecDataSkillEff.elementAt(i)!.lockmoveByeffAuto())
+            if (effect.lockmoveByeffAuto())
             {
                 return false;
             }

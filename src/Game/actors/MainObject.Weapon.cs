@@ -20,7 +20,7 @@ public partial class MainObject
 
     private void paintWeapon(mGraphics g)
     {
-        if (CRes.wpSplashInfos[clazz, 0, 0] is not { } swing)
+        if (HandWeapons.wpSplashInfos[clazz, 0, 0] is not { } swing)
         {
             CRes.GetWPSplashInfo(clazz, 0, 0);
             return;

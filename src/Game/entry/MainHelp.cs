@@ -123,10 +123,10 @@ public partial class MainHelp : AvMain
 
     public void SaveStep() => SaveStep(Step, Next);
 
-    public void SaveStep(int step, int next) => CRes.saveRMSName(MainRMS.HELP, [(sbyte)step, (sbyte)next]);
+    public void SaveStep(int step, int next) => CRes.saveRMSName(KeptRecords.HELP, [(sbyte)step, (sbyte)next]);
 
     /// <summary>Tells the server that this character's opening has begun.</summary>
-    public void SaveBegin() => CRes.saveRMSName(MainRMS.BEGIN_GAME, [0]);
+    public void SaveBegin() => CRes.saveRMSName(KeptRecords.BEGIN_GAME, [0]);
 
     /// <summary>Goes on where the character left off. A new one has no record.</summary>
     public void LoadStep(sbyte[]? bData)

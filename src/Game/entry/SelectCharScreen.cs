@@ -90,9 +90,8 @@ public class SelectCharScreen : MainScreen
             return;
         }
 
-        for (var i = 0; i < VecSelectChar.size(); i++)
+        foreach (var character in VecSelectChar)
         {
-            var character = VecSelectChar.elementAt(i)!;
             animate(character);
             if (isSelect && !isSend && character.Action == MainObject.AC_MOVE)
             {
@@ -264,8 +263,8 @@ public class SelectCharScreen : MainScreen
         LoadMapScreen.isNextMap = false;
         GameCanvas.load.Show();
         GameScreen.help.Step = -1;
-        MainRMS.request(MainRMS.BEGIN_GAME);
-        MainRMS.request(MainRMS.HELP);
+        MainRMS.request(KeptRecords.BEGIN_GAME);
+        MainRMS.request(KeptRecords.HELP);
         reSelect = MsgDialog.isAutologin = false;
     }
 

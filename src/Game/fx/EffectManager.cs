@@ -28,13 +28,10 @@ public sealed class EffectManager
                 continue;
             }
 
-            try
+            // An effect that has failed would fail again and again.
+            if (!Guard.run("Effect update", effect, static effect => effect.update()))
             {
-                effect.update();
-            }
-            catch (Exception failure)
-            {
-                giveUp(effect, failure);
+                effect.isRemove = true;
             }
 
             if (effect.isRemove && effects.elementAt(i) == effect)
@@ -46,20 +43,11 @@ public sealed class EffectManager
 
     public void paintAll(mGraphics g)
     {
-        for (var i = 0; i < effects.size(); i++)
+        foreach (var effect in effects)
         {
-            if (effects.elementAt(i) is not { isRemove: false } effect)
+            if (!effect.isRemove && !Guard.run("Effect paint", effect, g, static (effect, g) => effect.paint(g)))
             {
-                continue;
-            }
-
-            try
-            {
-                effect.paint(g);
-            }
-            catch (Exception failure)
-            {
-                giveUp(effect, failure);
+                effect.isRemove = true;
             }
         }
     }
@@ -75,12 +63,5 @@ public sealed class EffectManager
         }
 
         effects.removeAllElements();
-    }
-
-    /// <summary>An effect that has failed would fail again and again.</summary>
-    private static void giveUp(MainEffect effect, Exception failure)
-    {
-        effect.isRemove = true;
-        Machine.log.error($"Effect {effect.GetType().Name} {effect.typeEffect}: {failure}");
     }
 }

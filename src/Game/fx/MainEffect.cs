@@ -49,7 +49,7 @@ public class MainEffect
     /// <summary>Whether a point lies in the view, widened by w and h on each side.</summary>
     public static bool isInScreen(int x, int y, int w, int h)
     {
-        Camera camera = MainScreen.cameraMain;
+        var camera = MainScreen.cameraMain;
         return camera.xCam - w <= x && x <= camera.xCam + GameCanvas.w + w
             && camera.yCam - h <= y && y <= camera.yCam + GameCanvas.h + h;
     }

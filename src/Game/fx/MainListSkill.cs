@@ -28,9 +28,9 @@ public static partial class MainListSkill
 
     public static Skill? getSkillFormId(int id)
     {
-        for (var i = 0; i < TabSkillsNew.vecPaintSkill.size(); i++)
+        foreach (var skill in TabSkillsNew.vecPaintSkill)
         {
-            if (TabSkillsNew.vecPaintSkill.elementAt(i) is { } skill && skill.Id == id)
+            if (skill.Id == id)
             {
                 return skill;
             }

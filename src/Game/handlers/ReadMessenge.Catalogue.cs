@@ -80,9 +80,8 @@ public partial class ReadMessenge
             return;
         }
 
-        for (var i = 0; i < MainMonster.pendingSpawns.size(); i++)
+        foreach (var spawn in MainMonster.pendingSpawns)
         {
-            var spawn = MainMonster.pendingSpawns.elementAt(i)!;
             MainMonster.createMonster(spawn.id, spawn.x, spawn.y, spawn.typeMonster);
             GlobalService.gI().monster_info(spawn.id);
         }

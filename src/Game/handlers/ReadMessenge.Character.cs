@@ -163,8 +163,8 @@ public partial class ReadMessenge
             Player.isAutoFire = -1;
         }
 
-        MainRMS.request(MainRMS.TOUCH);
-        MainRMS.request(MainRMS.AUTO);
+        MainRMS.request(KeptRecords.TOUCH);
+        MainRMS.request(KeptRecords.AUTO);
     }
 
     private static short[] readFashion(myReader r)

@@ -33,9 +33,8 @@ public partial class PaintInfoGameScreen
     {
         var player = GameScreen.player;
         var camera = MainScreen.cameraMain;
-        for (var i = 0; i < LoadMap.vecPointChange.size(); i++)
+        foreach (var exit in LoadMap.vecPointChange)
         {
-            var exit = LoadMap.vecPointChange.elementAt(i)!;
             if (GameCanvas.isPoint(exit.x - camera.xCam - ExitReach, exit.y - camera.yCam - ExitReach, 2 * ExitReach, 2 * ExitReach))
             {
                 GameCanvas.isPointerSelect = false;
@@ -220,9 +219,9 @@ public partial class PaintInfoGameScreen
 
     private bool wasTapped(MainObject actor)
     {
-        for (var i = 0; i < vecfocus.size(); i++)
+        foreach (var focused in vecfocus)
         {
-            if (vecfocus.elementAt(i)!.ID == actor.ID)
+            if (focused.ID == actor.ID)
             {
                 return true;
             }

@@ -44,9 +44,9 @@ public partial class Item
 
     public static Item? getItemVec(int category, short id, mVector<Item> list)
     {
-        for (var i = 0; i < list.size(); i++)
+        foreach (var item in list)
         {
-            if (list.elementAt(i) is { } item && item.Id == id && item.ItemCatagory == category)
+            if (item.Id == id && item.ItemCatagory == category)
             {
                 return item;
             }

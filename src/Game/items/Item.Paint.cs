@@ -50,7 +50,7 @@ public partial class Item
                 paintColour(g, x, y, w, 0);
             }
 
-            CRes.getCharPartInfo(CRes.HAIR, imageId).paintShow(g, x, y, MainObject.DIR_DOWN, 0);
+            CRes.getCharPartInfo(BodyParts.HAIR, imageId).paintShow(g, x, y, MainObject.DIR_DOWN, 0);
             return false;
         }
 

@@ -37,10 +37,12 @@ public static class AppCanvas
         {
             return;
         }
+
         if (lastZoom != -1)
         {
             Rms.deleteAllRecord();
         }
+
         Rms.saveRMSInt("lastZoomlevel", zoom);
         Rms.saveRMSInt("levelScreenVD", Main.level);
     }

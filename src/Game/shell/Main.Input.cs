@@ -10,15 +10,18 @@ public static partial class Main
         {
             return;
         }
+
         GameCanvas.pointerMoved(x, y);
         if (pressed)
         {
             GameCanvas.pointerPressed(x, y);
         }
+
         if (held)
         {
             GameCanvas.pointerDragged(x, y);
         }
+
         if (released)
         {
             GameCanvas.pointerReleased(x, y);
@@ -44,7 +47,7 @@ public static partial class Main
     {
         if (tMidlet != null)
         {
-            guard("Text", GameCanvas.textTyped, text);
+            Guard.run("Text", text, GameCanvas.textTyped);
             guiEvent(repaint: false);
         }
     }
@@ -69,7 +72,7 @@ public static partial class Main
     {
         if (tMidlet != null && code != 0)
         {
-            guard("Key", receiver, code);
+            Guard.run("Key", code, receiver);
             guiEvent(repaint: false);
         }
     }

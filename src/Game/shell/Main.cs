@@ -8,9 +8,6 @@ public static partial class Main
 
     public static readonly bool isPC = true;
 
-    /// <summary>Prefix of the paths of packaged files.</summary>
-    public const string res = "res";
-
     public static mGraphics? g;
     public static AppMidlet? tMidlet;
 
@@ -31,7 +28,7 @@ public static partial class Main
         isExit = false;
         started = false;
         cout = 0;
-        lastFailure = "";
+        Guard.initStatics();
     }
 
     /// <summary>Call once, after <see cref="Machine"/> is set and the window exists.</summary>
@@ -41,9 +38,10 @@ public static partial class Main
         {
             return;
         }
+
         Statics.reset();
         started = true;
-        claimMainThread();
+        MainThread.claim();
         level = Rms.loadRMSInt("levelScreenVD");
         if (level == 1)
         {
@@ -64,15 +62,17 @@ public static partial class Main
             cout++;
             return;
         }
+
         if (tMidlet == null)
         {
             build();
         }
-        guard("Update", AppCanvas.update);
-        guard("Pictures", Image.update);
-        guard("Request", HttpRequester.update);
-        guard("Save", SaveImageRMS.run);
-        guard("Load", static load => load.run(), CRes.load);
+
+        Guard.run("Update", AppCanvas.update);
+        Guard.run("Pictures", Image.update);
+        Guard.run("Request", HttpRequester.update);
+        Guard.run("Save", SaveImageRMS.run);
+        Guard.run("Load", HandWeapons.load, static load => load.run());
     }
 
     /// <summary>Call once for each repaint; input events raise their own.</summary>
@@ -82,10 +82,11 @@ public static partial class Main
         {
             return;
         }
-        guard("Message", static session => session.update(), Session_ME.gI());
+
+        Guard.run("Message", Session_ME.gI(), static session => session.update());
         if (repaint)
         {
-            guard("Paint", AppCanvas.paint, g);
+            Guard.run("Paint", g, AppCanvas.paint);
             g.reset();
         }
     }

@@ -12,7 +12,7 @@ public static partial class MainRMS
     /// <summary>What auto-play is set to, for the player to read.</summary>
     public static string? showAuto;
 
-    public static void setSaveAuto() => CRes.saveRMSName(AUTO, encodeAuto());
+    public static void setSaveAuto() => CRes.saveRMSName(KeptRecords.AUTO, encodeAuto());
 
     internal static sbyte[]? encodeAuto()
     {
@@ -29,6 +29,7 @@ public static partial class MainRMS
         {
             w.writeByte(MsgDialog.Autobuff[i][1]);
         }
+
         w.writeByte(Player.isAutoFire);
         w.writeByte(0);
         w.writeBoolean(Player.isAutoRevive);
@@ -48,6 +49,7 @@ public static partial class MainRMS
         {
             Player.autoItem = new AutoGetItem(data[4], data[6], data[5]);
         }
+
         Player.isAutoBuff = data[7];
 
         // The record has as many flags as the class had buffs when it was saved.
@@ -58,6 +60,7 @@ public static partial class MainRMS
         {
             MsgDialog.Autobuff[i][1] = data[FixedLength + i];
         }
+
         loadTail(data.AsSpan(FixedLength + saved));
         showAuto = PaintInfoGameScreen.isShowInfoAuto ? describeAuto(hasLoot, buffs) : null;
         if (GameCanvas.currentScreen == GameCanvas.game)
@@ -82,22 +85,27 @@ public static partial class MainRMS
         {
             Player.isAutoFire = tail[0];
         }
+
         if (tail.Length > 1)
         {
             Player.isStandStill = false;
         }
+
         if (tail.Length > 2)
         {
             Player.isAutoRevive = tail[2] == 1;
         }
+
         if (tail.Length > 4)
         {
             Player.atkRange = (tail[3] << 8) | (byte)tail[4];
         }
+
         if (tail.Length > 5)
         {
             Player.isAutoReturn = tail[5] == 1;
         }
+
         if (tail.Length > 6)
         {
             Player.isAutoReconnect = tail[6] == 1;
@@ -112,15 +120,18 @@ public static partial class MainRMS
         {
             parts.Add(T.autoHP + thresholdLine(0) + thresholdLine(1));
         }
+
         if (hasLoot && Player.autoItem is { } loot)
         {
             parts.Add(T.autoItem + lootLine(0, loot.valueColorItem) + lootLine(1, loot.isGetPotion) + lootLine(2, loot.isGetMoney));
         }
+
         if (Player.isAutoBuff == 1)
         {
             parts.Add(T.autoBuff + string.Concat(MsgDialog.Autobuff.Take(buffs).Where(buff => buff[1] == 1)
                 .Select(buff => "\n  " + TabSkillsNew.vecPaintSkill.elementAt(buff[2])?.name)));
         }
+
         return parts.Count == 0 ? null : T.autoFire + "\n  " + string.Join('\n', parts);
     }
 

@@ -3,8 +3,6 @@ namespace Vardeen.Shell;
 /// <summary>Settings of a character that the server keeps, so that they follow the account from device to device.</summary>
 public static partial class MainRMS
 {
-    public const sbyte SKILL = 0, HELP = 1, BEGIN_GAME = 2, AUTO = 3, TOUCH = 4;
-
     private const int RequestOne = 1;
     private const int TutorialUnderWay = -4;
 
@@ -21,8 +19,8 @@ public static partial class MainRMS
     /// <summary>Asks for the hot keys; until they come, the player has the default ones.</summary>
     public static void RequietRMS()
     {
-        request(SKILL);
-        setLoadRMS(SKILL, null);
+        request(KeptRecords.SKILL);
+        setLoadRMS(KeptRecords.SKILL, null);
     }
 
     /// <summary>Asks the server for a record that it keeps.</summary>
@@ -33,27 +31,27 @@ public static partial class MainRMS
     {
         switch (id)
         {
-            case SKILL when GameScreen.player != null:
+            case KeptRecords.SKILL when GameScreen.player != null:
                 TabSkillsNew.loadSkill(mdata);
                 break;
-            case HELP:
+            case KeptRecords.HELP:
                 loadHelp(mdata);
                 break;
-            case BEGIN_GAME:
+            case KeptRecords.BEGIN_GAME:
                 GameScreen.help.loadBeginGame(mdata);
                 isLoadBegin = true;
                 break;
-            case AUTO when mdata != null:
+            case KeptRecords.AUTO when mdata != null:
                 setLoadAuto(mdata);
                 break;
-            case TOUCH when mdata != null:
+            case KeptRecords.TOUCH when mdata != null:
                 loadTouch(mdata);
                 break;
         }
     }
 
     public static void setSaveTouch() =>
-        CRes.saveRMSName(TOUCH, [flag(PaintInfoGameScreen.isLevelPoint), flag(PaintInfoGameScreen.isShowInfoAuto)]);
+        CRes.saveRMSName(KeptRecords.TOUCH, [flag(PaintInfoGameScreen.isLevelPoint), flag(PaintInfoGameScreen.isShowInfoAuto)]);
 
     private static void loadHelp(sbyte[]? mdata)
     {

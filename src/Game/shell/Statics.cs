@@ -46,7 +46,8 @@ public static class Statics
         GameData.initStatics();
         DataSkillEff.ALL_DATA_EFFECT.clear();
         EffectAuto.ALL_DATA_EFF_AUTO.clear();
-        CRes.initStatics();
+        BodyParts.initStatics();
+        HandWeapons.initStatics();
         MainImageDataPartChar.initStatics();
         SaveImageRMS.initStatics();
         EffectSkill.initStatics();

@@ -36,6 +36,7 @@ public sealed partial class InputDialog
         {
             moveFocus(1);
         }
+
         base.updatekey();
     }
 
@@ -48,6 +49,7 @@ public sealed partial class InputDialog
         {
             return;
         }
+
         for (var i = 0; i < mtfInput.Length; i++)
         {
             var field = mtfInput[i];
@@ -56,6 +58,7 @@ public sealed partial class InputDialog
                 focus(i);
             }
         }
+
         GameCanvas.isPointerSelect = false;
     }
 

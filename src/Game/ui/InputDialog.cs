@@ -59,6 +59,7 @@ public sealed partial class InputDialog : MainDialog
             mtfInput[i].strnull = typepaint == 0 ? info[i] : "";
             mtfInput[i].setText(texmacdinh.ElementAtOrDefault(i));
         }
+
         if (GameCanvas.createChar != null && GameCanvas.currentScreen == GameCanvas.createChar)
         {
             left = null;
@@ -87,6 +88,7 @@ public sealed partial class InputDialog : MainDialog
             hDia = full;
             yDia = GameCanvas.h - hDia - 2 * GameCanvas.hCommand + 15;
         }
+
         list = new ListNew(xDia, yDia + GameCanvas.hCommand, wDia, hDia - GameCanvas.hCommand - buttonRoom - 4, rowHeight, info.Length, full - hDia + (info.Length > MostFixedFields ? 4 : 0));
 
         mtfInput = new TField[info.Length];
@@ -94,6 +96,7 @@ public sealed partial class InputDialog : MainDialog
         {
             mtfInput[i] = new TField(xDia + Margin, yDia + GameCanvas.hCommand + RoomUnderTitle + 8 + i * rowHeight, wDia - 2 * Margin);
         }
+
         setCommands(cmd);
     }
 
@@ -110,6 +113,7 @@ public sealed partial class InputDialog : MainDialog
                 {
                     texts.AddRange(["", ""]);
                 }
+
                 GlobalService.gI().sendMoreServerInfo(idNPC, type, texts);
                 closeDialog();
                 break;
@@ -137,6 +141,7 @@ public sealed partial class InputDialog : MainDialog
         {
             tfInput.setText(defValue.ToString(CultureInfo.InvariantCulture));
         }
+
         strtam = tfInput.text;
     }
 

@@ -19,6 +19,7 @@ public static class ListKeys
         {
             return false;
         }
+
         clear(digit);
         clear(arrow);
         return true;

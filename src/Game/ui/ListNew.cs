@@ -75,6 +75,7 @@ public sealed class ListNew
         {
             moveSelection(1, false);
         }
+
         update_Pos_UP_DOWN();
     }
 
@@ -100,6 +101,7 @@ public sealed class ListNew
         {
             return;
         }
+
         if (cmRun != 0)
         {
             var target = cmtoX + cmRun / 100;
@@ -108,8 +110,10 @@ public sealed class ListNew
             {
                 cmx = target;
             }
+
             cmRun = Math.Abs(9 * cmRun) < FlingSpeed ? 0 : 9 * cmRun / 10;
         }
+
         if (cmx != cmtoX)
         {
             var sixteenths = cmdx + 4 * (cmtoX - cmx);
@@ -125,6 +129,7 @@ public sealed class ListNew
             cmRun = 0;
             cmtoX = clamp(cmtoX - GameCanvas.wheel * Math.Max(itemH, WheelReach));
         }
+
         if (GameCanvas.isPointerDown)
         {
             if (pointerIsDowning)
@@ -135,6 +140,7 @@ public sealed class ListNew
             {
                 press(pos);
             }
+
             return Gesture.None;
         }
 
@@ -144,6 +150,7 @@ public sealed class ListNew
             GameCanvas.isPointerClick = false;
             gesture = release(pos, origin);
         }
+
         pointerIsDowning = false;
         return gesture;
     }
@@ -178,6 +185,7 @@ public sealed class ListNew
             value = -1;
             isHolding = false;
         }
+
         pointerDownLastX[2] = pointerDownLastX[1];
         pointerDownLastX[1] = pointerDownLastX[0];
         pointerDownLastX[0] = pos;
@@ -191,6 +199,7 @@ public sealed class ListNew
         {
             return Gesture.None;
         }
+
         if (Math.Abs(pos - pointerDownLastX[0]) <= TapReach && Math.Abs(pos - pointerDownFirstX) <= TapReach
             && (!needsExactTap || GameCanvas.isPointerSelect))
         {
@@ -199,17 +208,21 @@ public sealed class ListNew
             {
                 value = rowAt(cmx, pos, origin);
             }
+
             return Gesture.Tap;
         }
+
         if (isHolding)
         {
             return Gesture.Hold;
         }
+
         if (cmx >= 0 && cmx <= cmxLim)
         {
             var moved = pos - pointerDownLastX[2];
             cmRun = moved > FlingReach ? -FlingSpeed : moved < -FlingReach ? FlingSpeed : 0;
         }
+
         return Gesture.None;
     }
 

@@ -45,6 +45,7 @@ public sealed class MainList
         {
             list.moveSelection(1, true);
         }
+
         if (ListKeys.confirm() && vecCmd.elementAt(value) is { } cmd)
         {
             cmd.performRow();

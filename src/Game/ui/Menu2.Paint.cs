@@ -22,6 +22,7 @@ public sealed partial class Menu2
         {
             paintHelp(g, help);
         }
+
         paintCmd(g);
     }
 
@@ -36,6 +37,7 @@ public sealed partial class Menu2
                 g.fillRect(menuX + 8, menuY + i * menuW + 3, w - 16, 1, mGraphics.isTrue);
             }
         }
+
         if (menuSelectedItem >= 0)
         {
             g.setColor(SELECTED_COLOR);
@@ -71,6 +73,7 @@ public sealed partial class Menu2
                 g.drawRegion(MainTabNew.imgTab[1], 0, 0, 32, menuW - 4, mGraphics.TRANS_NONE, menuX + Math.Min(x, w - 32), y + 2, 0, mGraphics.isFalse);
             }
         }
+
         if (vecFocus!.size() > 1)
         {
             var sway = GameCanvas.gameTick % 3;
@@ -79,6 +82,7 @@ public sealed partial class Menu2
             g.drawRegion(MainTabNew.imgTab[7], 0, 16, 13, 8, mGraphics.TRANS_ROT270, menuX + 8 - sway, middle, anchor, mGraphics.isFalse);
             g.drawRegion(MainTabNew.imgTab[7], 0, 24, 13, 8, mGraphics.TRANS_ROT270, menuX + w - 8 + sway, middle, anchor, mGraphics.isFalse);
         }
+
         if (objSelect is { } actor)
         {
             FontBorderColor(g, actor.name, menuX + w / 2 + 13, y + menuW / 4 + 3, mFont.CENTER, 2);
@@ -93,6 +97,7 @@ public sealed partial class Menu2
         {
             return;
         }
+
         var y = menuY + row * menuW;
         help.paintPopup(g, menuX - 76, y - GameCanvas.hText + 16, 70, GameCanvas.hText, 0, T.helpMenu);
         g.drawRegion(imgSelect, 0, 0, 12, 16, mGraphics.TRANS_MIRROR_ROT270, menuX + 4 + GameCanvas.gameTick % 4, y + 14, mGraphics.RIGHT | mGraphics.VCENTER, mGraphics.isFalse);

@@ -10,6 +10,7 @@ public sealed partial class Menu2
             performSelected();
             return;
         }
+
         updatePointer();
     }
 
@@ -19,6 +20,7 @@ public sealed partial class Menu2
         {
             updateFocus();
         }
+
         if (ListKeys.up() || ListKeys.left())
         {
             rows.moveSelection(-1, true);
@@ -43,6 +45,7 @@ public sealed partial class Menu2
             doCloseMenu();
             return;
         }
+
         updatekey();
     }
 
@@ -77,6 +80,7 @@ public sealed partial class Menu2
             by = 1;
             GameCanvas.isPointerSelect = false;
         }
+
         if (by != 0)
         {
             SelectFocus = resetSelect(SelectFocus + by, vecFocus!.size() - 1, true);

@@ -54,6 +54,7 @@ public sealed partial class Menu2 : AvMain
         {
             return;
         }
+
         isGiaotiep = isFocus;
         vecFocus = mfocus;
         SelectFocus = 0;
@@ -61,6 +62,7 @@ public sealed partial class Menu2 : AvMain
         {
             objSelect = mfocus!.elementAt(0);
         }
+
         IdMenu = IdNpc = -1;
         var width = Math.Max(GameCanvas.w / 3, mFont.tahoma_7b_white.getWidth(name) + 30);
         open(menuItems, pos, name, RowHeight, Math.Max(width, widestCaption(menuItems) + (isFocus ? 80 : 30)));
@@ -73,16 +75,17 @@ public sealed partial class Menu2 : AvMain
         {
             return;
         }
+
         isGiaotiep = false;
         vecFocus = null;
         IdMenu = idmenu;
         IdNpc = idnpc;
         var items = new mVector<iCommand>("Menu2 server menu");
-        for (var i = 0; i < menulist.size(); i++)
+        foreach (var row in menulist)
         {
-            var row = menulist.elementAt(i)!;
             items.addElement(new iCommand(row.caption, CmdServerRow, row.subIndex, this));
         }
+
         var isBoss = idmenu == BossMenu && idnpc == BossNpc;
         name = isBoss ? "SĂN BOSS" : name;
         var width = Math.Max(mFont.tahoma_7b_white.getWidth(name) + 30, widestCaption(items) + 20);
@@ -118,6 +121,7 @@ public sealed partial class Menu2 : AvMain
         {
             widest = Math.Max(widest, mFont.tahoma_7b_white.getWidth(items.elementAt(i)?.caption));
         }
+
         return widest;
     }
 

@@ -51,6 +51,7 @@ public sealed partial class MsgDialog
                 TabRebuildItem.addEffectEnd_ReBuild_ss(CellLights, xCell(cellsLit), yCells);
                 cellsLit++;
             }
+
             if (timeShow > StepsPerItem)
             {
                 revealItem();
@@ -79,6 +80,7 @@ public sealed partial class MsgDialog
         {
             TabRebuildItem.addEffectEnd_ReBuild_ss(ItemFlash, xCell(itemsShown), yCells);
         }
+
         mSound.playSound(mSound.SOUND_EFF_SHOW_BOX, mSound.volumeSound);
         itemsShown++;
         if (itemsShown == itemsWon.Length)
@@ -101,6 +103,7 @@ public sealed partial class MsgDialog
         {
             g.drawImage(imgHotKey, xCell(i), yCells, mGraphics.HCENTER | mGraphics.VCENTER, mGraphics.isFalse);
         }
+
         for (var i = 0; i < itemsShown; i++)
         {
             var item = itemsWon[i];
@@ -110,6 +113,7 @@ public sealed partial class MsgDialog
                 MainTabNew.setTextColorName(item.colorNameItem).drawString(g, item.itemName, xCell(i), yCells + 14, mFont.CENTER, mGraphics.isFalse);
             }
         }
+
         var effects = TabRebuildItem.vecEffRe;
         for (var i = 0; i < effects.size(); i++)
         {

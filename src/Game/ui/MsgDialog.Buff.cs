@@ -42,6 +42,7 @@ public sealed partial class MsgDialog
         {
             buff[1] = 1;
         }
+
         Player.isAutoBuff = (sbyte)(Array.Exists(Autobuff, one => one[1] == 1) ? 1 : 0);
         MainRMS.setSaveAuto();
     }
@@ -58,6 +59,7 @@ public sealed partial class MsgDialog
             {
                 fill(xBuff(i) - 12, yBuffs - 12, 24, 24, 0xEFE708, g);
             }
+
             TabSkillsNew.vecPaintSkill.elementAt(Autobuff[i][2])?.paint(g, xBuff(i), yBuffs, centred);
             if (Autobuff[i][1] == 0)
             {
@@ -74,6 +76,7 @@ public sealed partial class MsgDialog
             isChosenByKeys = true;
             idSelect = resetSelect(idSelect + by, MaxSkillBuff - 1, true);
         }
+
         if (isChosenByKeys && idSelect < MaxSkillBuff && ListKeys.confirm())
         {
             setAutoBuff(idSelect);

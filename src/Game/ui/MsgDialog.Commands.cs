@@ -109,8 +109,10 @@ public sealed partial class MsgDialog
             {
                 GameCanvas.login.Show();
             }
+
             isAutologin = sendSavedLogin();
         }
+
         GameCanvas.start_Wait_Dialog(T.dangdangnhap, new iCommand(T.close, CmdStopRelogin));
         GameCanvas.countLogin = mSystem.currentTimeMillis();
     }
@@ -136,11 +138,12 @@ public sealed partial class MsgDialog
     // Without a saved login the player is left at the login screen.
     private static bool sendSavedLogin()
     {
-        if (CRes.loadRMS(CRes.SavedLogin) == null)
+        if (CRes.loadRMS(ProtectedRecords.SavedLogin) == null)
         {
             GameCanvas.login.Show();
             return false;
         }
+
         LoginScreen.loadUser_Pass();
         GameCanvas.connect();
         GlobalService.gI().login(LoginScreen.username, LoginScreen.password, GameMidlet.version, "0", "0", "0", SelectCharScreen.IDCHAR, LoadMap.Area);
@@ -149,6 +152,7 @@ public sealed partial class MsgDialog
         {
             GlobalService.gI().send_cmd_server(WorldTexts);
         }
+
         return true;
     }
 
@@ -175,6 +179,7 @@ public sealed partial class MsgDialog
             GameCanvas.start_Ok_Dialog(T.thulai);
             return;
         }
+
         askToLoginAgain();
         GlobalLogicHandler.arm();
     }
@@ -190,6 +195,7 @@ public sealed partial class MsgDialog
         {
             commands.addElement(new iCommand(T.again, CmdAgain));
         }
+
         commands.addElement(new iCommand(T.exit, CmdExit));
         GameCanvas.start_Select_Dialog(text, commands);
     }

@@ -52,6 +52,7 @@ public sealed partial class MsgDialog
             shownPercent = percent;
             percentText = percent + "%";
         }
+
         mFont.tahoma_7b_white.drawString(g, percentText, xDia + wDia / 2, y - 15, mFont.CENTER, mGraphics.isFalse);
     }
 

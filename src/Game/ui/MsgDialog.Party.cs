@@ -44,6 +44,7 @@ public sealed partial class MsgDialog
             cmdList.addElement(new iCommand(isLeader ? T.chucnang : T.leave, CmdPartyFunctions));
             setPosCmdNew(0);
         }
+
         addCloseImage();
     }
 
@@ -53,6 +54,7 @@ public sealed partial class MsgDialog
         {
             layOutParty();
         }
+
         timePaintParty = Math.Max(0, timePaintParty - 1);
         idSelect = Math.Clamp(idSelect, 0, Math.Max(0, maxSizeParty - 1));
     }
@@ -66,16 +68,19 @@ public sealed partial class MsgDialog
             mFont.tahoma_7_black.drawString(g, T.noParty, xDia + wDia / 2, y, mFont.CENTER, mGraphics.isFalse);
             return;
         }
+
         if (timePaintParty > 0 || isChosenByKeys)
         {
             fill(xDia + 9, yDia + GameCanvas.hCommand + idSelect * partyRowHeight + 1, wDia - 17, partyRowHeight - 1, 0xB5A48D, g);
         }
+
         for (var i = 0; memberAt(i) is { } member; i++, y += partyRowHeight)
         {
             if (i > 0)
             {
                 fill(xDia + 12, y - 3, wDia - 24, 1, color[4], g);
             }
+
             paintMember(g, i, member, y);
         }
     }
@@ -91,11 +96,13 @@ public sealed partial class MsgDialog
         {
             mFont.tahoma_7b_white.drawString(g, texts.title, xDia + 11, y, mFont.LEFT, mGraphics.isFalse);
         }
+
         if (isSelf(member))
         {
             member.hp = GameScreen.player!.hp;
             member.maxhp = GameScreen.player.maxHp;
         }
+
         var health = member.maxhp > 0 ? (int)Math.Clamp(40 * (double)member.hp / member.maxhp, 0, 40) : 0;
         fill(xDia + 11, y + 14, 42, 4, 0, g);
         fill(xDia + 12, y + 15, 40, 2, 0x7B061E, g);
@@ -109,6 +116,7 @@ public sealed partial class MsgDialog
         {
             partyTexts.Add(default);
         }
+
         var texts = partyTexts[index];
         if (texts.member != member || texts.lv != member.Lv || texts.map != member.idMap || texts.area != member.idArea)
         {
@@ -116,6 +124,7 @@ public sealed partial class MsgDialog
             texts = (member, member.Lv, member.idMap, member.idArea, $"{member.name} {T.Lv}{member.Lv}", $"{map} - {T.Area}{member.idArea + 1}");
             partyTexts[index] = texts;
         }
+
         return texts;
     }
 
@@ -135,6 +144,7 @@ public sealed partial class MsgDialog
         {
             return;
         }
+
         var row = (GameCanvas.py - yDia - GameCanvas.hCommand) / partyRowHeight;
         if (row < maxSizeParty)
         {
@@ -153,6 +163,7 @@ public sealed partial class MsgDialog
         {
             return;
         }
+
         var rows = new mVector<iCommand>("MsgDialog party member");
         rows.addElement(new iCommand(T.addFriend, CmdAddFriend, this));
         rows.addElement(new iCommand(T.trochuyen, CmdTalk, this));
@@ -160,6 +171,7 @@ public sealed partial class MsgDialog
         {
             rows.addElement(removeRow(member));
         }
+
         GameCanvas.menu2.startAt(rows, 2, member.name, false, null);
     }
 
@@ -169,16 +181,19 @@ public sealed partial class MsgDialog
         {
             return;
         }
+
         var rows = new mVector<iCommand>("MsgDialog party");
         if (isLeader && memberAt(idSelect) is { } member && !isSelf(member))
         {
             rows.addElement(removeRow(member));
         }
+
         rows.addElement(new iCommand(T.leave, CmdLeaveParty, this));
         if (isLeader)
         {
             rows.addElement(new iCommand(T.mainCancle, CmdDisbandParty, this));
         }
+
         rows.addElement(new iCommand(T.chatParty, CmdTalkToParty, this));
         GameCanvas.menu2.startAt(rows, 2, T.chucnang, false, null);
     }

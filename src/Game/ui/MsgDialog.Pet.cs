@@ -27,6 +27,7 @@ public sealed partial class MsgDialog
         {
             isInven_Equip = typeInven_Equip;
         }
+
         MsgDialog.pet = pet;
         nameShow = pet?.itemName ?? "";
         wDia = Math.Min(GameCanvas.w - 30, 200);
@@ -46,6 +47,7 @@ public sealed partial class MsgDialog
         {
             return;
         }
+
         writePet(shown);
         paintFormList(g, xDia, yDia, wDia, hDia, nameShow);
         clipText(g);
@@ -70,6 +72,7 @@ public sealed partial class MsgDialog
             mFont.tahoma_7_white.drawString(g, T.mKynangPet[k], xDia + 18, y - 1, mFont.LEFT, mGraphics.isTrue);
             paintStatus(g, k + 1, shown.mvaluetiemnang[k], xDia + 75, y, shown.maxtiemnang);
         }
+
         for (var i = 0; i < petPowers.Length; i++)
         {
             if (shown.mInfo[i].id >= FirstSpecialAttribute)
@@ -105,6 +108,7 @@ public sealed partial class MsgDialog
         {
             fillClipped(g, x, y + 1, Math.Clamp(width * (cur * 100 / max) / 100, 1, width), StatusHeight, 0x9DC540);
         }
+
         mFont.tahoma_7b_white.drawString(g, barTexts[bar].of(cur), x + width / 2, y, mFont.CENTER, mGraphics.isTrue);
     }
 

@@ -25,6 +25,7 @@ public sealed partial class MsgDialog
         {
             cmdList.addElement(new iCommand(T.close, CmdRefuseQuest));
         }
+
         layOutQuest(info, GameCanvas.h / 2 + 10, 0);
     }
 
@@ -65,6 +66,7 @@ public sealed partial class MsgDialog
             g.drawRegion(MainTabNew.imgTab[2], 0, 0, 32, 14, mGraphics.TRANS_NONE, GameCanvas.hw - 32, yDia + 11, 0, mGraphics.isFalse);
             g.drawRegion(MainTabNew.imgTab[2], 0, 0, 32, 14, mGraphics.TRANS_NONE, GameCanvas.hw, yDia + 11, 0, mGraphics.isFalse);
         }
+
         mFont.tahoma_7b_white.drawString(g, T.quest, GameCanvas.hw, yDia + 12, mFont.CENTER, mGraphics.isFalse);
         mFont.tahoma_7b_black.drawString(g, status, xDia + 13, yDia + 27, mFont.LEFT, mGraphics.isFalse);
 
@@ -97,6 +99,7 @@ public sealed partial class MsgDialog
         {
             return;
         }
+
         GlobalService.gI().quest(quest.ID, quest.isMain ? 0 : SideQuest, GiveUp);
         TabQuest.me?.resetTab(true);
         if (!GameScreen.help.setStep_Next(9, 0))

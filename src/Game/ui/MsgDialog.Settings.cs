@@ -64,6 +64,7 @@ public sealed partial class MsgDialog
                 font.drawString(g, T.mUtien[isUutien], x, y, mFont.LEFT, mGraphics.isFalse);
                 continue;
             }
+
             var label = rowLabels[row];
             font.drawString(g, label, x, y, mFont.LEFT, mGraphics.isFalse);
             x += font.getWidth(label) + (label.EndsWith(' ') ? 0 : 3);
@@ -73,6 +74,7 @@ public sealed partial class MsgDialog
             mFont.tahoma_7_yellow.drawString(g, value, x, y, mFont.LEFT, mGraphics.isFalse);
             font.drawString(g, " >", x + font.getWidth(value), y, mFont.LEFT, mGraphics.isFalse);
         }
+
         paintPointer(g, xDia + 18, rowY(idSelect) + 6);
     }
 

@@ -23,6 +23,7 @@ public sealed partial class MsgDialog
         {
             return;
         }
+
         mSound.isMusic = mvalueVolume[0] == 0;
         mSound.isSound = mvalueVolume[1] == 0;
         if (mSound.isMusic)
@@ -33,6 +34,7 @@ public sealed partial class MsgDialog
         {
             mSound.pauseCurMusic();
         }
+
         try
         {
             CRes.saveRMS(VolumeRecord, mvalueVolume);

@@ -83,6 +83,7 @@ public sealed partial class MsgDialog : MainDialog
         {
             cmdList.addElement(cmd);
         }
+
         setWidth(0);
         layOutText(info, cmd == null ? 0 : iCommand.hButtonCmd);
     }
@@ -123,11 +124,13 @@ public sealed partial class MsgDialog : MainDialog
                 paintMessage(g);
                 break;
         }
+
         GameCanvas.resetTrans(g);
-        for (var i = 0; i < cmdList.size(); i++)
+        foreach (var command in cmdList)
         {
-            cmdList.elementAt(i)!.paint(g, 0, 0);
+            command.paint(g, 0, 0);
         }
+
         if (isChosenByKeys && cmdList.elementAt(idCommand) is { } chosen)
         {
             paintPointer(g, chosen.xCmd - chosen.wimgCmd / 2 + 10, chosen.yCmd);
@@ -141,11 +144,13 @@ public sealed partial class MsgDialog : MainDialog
             endWaiting();
             return;
         }
+
         if (GlobalLogicHandler.isDisConect && GlobalLogicHandler.timeReconnect <= mSystem.currentTimeMillis())
         {
             relogin();
             return;
         }
+
         updatekey();
         updatePointer();
         switch (type)
@@ -182,6 +187,7 @@ public sealed partial class MsgDialog : MainDialog
                 updateQuestKeys();
                 break;
         }
+
         updateButtonKeys();
         base.updatekey();
     }
@@ -273,6 +279,7 @@ public sealed partial class MsgDialog : MainDialog
         {
             mFont.tahoma_7_white.drawString(g, strinfo[i], GameCanvas.hw, yDia + 12 + LineHeight * i, mFont.CENTER, mGraphics.isFalse);
         }
+
         if (isWaiting && fraWaiting is { nFrame: > 0 } wheel)
         {
             wheel.drawFrame(fWait % wheel.nFrame, GameCanvas.hw, yDia + LineHeight * strinfo.Length + 25, mGraphics.TRANS_NONE, mGraphics.HCENTER | mGraphics.VCENTER, g);
@@ -289,6 +296,7 @@ public sealed partial class MsgDialog : MainDialog
         {
             return;
         }
+
         var by = ListKeys.left() ? -1 : ListKeys.right() ? 1 : 0;
         if (by != 0)
         {
@@ -299,6 +307,7 @@ public sealed partial class MsgDialog : MainDialog
                 cmdList.elementAt(i)!.isSelect = i == idCommand;
             }
         }
+
         if (ListKeys.confirm())
         {
             cmdList.elementAt(idCommand)!.perform();

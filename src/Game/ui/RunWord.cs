@@ -30,12 +30,14 @@ public sealed class RunWord
         {
             return;
         }
+
         dlgRunX += 2;
         if (dlgRunX >= dlgChainInfo[dlgRunY].Length)
         {
             dlgRunX = 0;
             dlgRunY++;
         }
+
         revealed = checkDlgStep() ? "" : dlgChainInfo[dlgRunY][..dlgRunX];
     }
 
@@ -63,6 +65,7 @@ public sealed class RunWord
         {
             f!.drawString(g, dlgChainInfo[i], x, dlgFocusY + GameCanvas.hText * i, align, mGraphics.isFalse);
         }
+
         f?.drawString(g, revealed, x, dlgFocusY + GameCanvas.hText * dlgRunY, align, mGraphics.isFalse);
     }
 }

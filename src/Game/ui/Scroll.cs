@@ -58,10 +58,12 @@ public sealed class Scroll
         {
             list.value = -1;
         }
+
         if (list.isPressed || gesture != Gesture.None)
         {
             selectedItem = itemUnderPointer();
         }
+
         return new ScrollResult { isDowning = list.isPressed, selected = selectedItem, isFinish = gesture != Gesture.None };
     }
 
@@ -95,6 +97,7 @@ public sealed class Scroll
         {
             return list.value;
         }
+
         var column = (GameCanvas.px - list.x) / list.itemH;
         return column < ITEM_PER_LINE ? ITEM_PER_LINE * list.value + column : -1;
     }

@@ -36,6 +36,7 @@ public sealed partial class TField
         {
             return;
         }
+
         shownText = text;
         shownCaret = caretPos;
 
@@ -47,15 +48,18 @@ public sealed partial class TField
         {
             paintedFrom++;
         }
+
         while (paintedFrom > 0 && font.getWidth(whole[(paintedFrom - 1)..]) <= room)
         {
             paintedFrom--;
         }
+
         var end = whole.Length;
         while (end > caretPos && font.getWidth(whole[paintedFrom..end]) > room)
         {
             end--;
         }
+
         paintedText = whole[paintedFrom..end];
         caretX = font.getWidth(whole[paintedFrom..caretPos]);
     }

@@ -66,6 +66,7 @@ public sealed partial class TField : AvMain
         {
             currentTField.isFocus = false;
         }
+
         isFocus = focus;
         if (focus)
         {
@@ -97,6 +98,7 @@ public sealed partial class TField : AvMain
         {
             return;
         }
+
         switch (keyCode)
         {
             case MyKeyMap.Clear:
@@ -116,6 +118,7 @@ public sealed partial class TField : AvMain
                 {
                     setDau();
                 }
+
                 break;
         }
     }
@@ -166,8 +169,10 @@ public sealed partial class TField : AvMain
             {
                 setTone(caretPos - 1, tone + 1);
             }
+
             return;
         }
+
         if (accepts(typed) && text.Length < maxTextLenght)
         {
             text = text.Insert(caretPos, typed.ToString());

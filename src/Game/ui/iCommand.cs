@@ -103,6 +103,7 @@ public partial class iCommand
         {
             GameCanvas.currentScreen?.commandMenu(indexMenu, subIndex);
         }
+
         clearInput();
         GameCanvas.isPointerEnd = true;
         mSound.playSound(mSound.SOUND_EFF_MENU, mSound.volumeSound);

@@ -24,10 +24,10 @@ public static class AmbientMapEffects
         }
 
         EnsureReady();
-        Camera camera = MainScreen.cameraMain;
+        var camera = MainScreen.cameraMain;
         for (var i = 0; i < particles.Length; i++)
         {
-            AmbientParticle mote = particles[i];
+            var mote = particles[i];
             int tenthsX = mote.subX10 + mote.vx10, tenthsY = mote.subY10 + mote.vy10;
             mote.x += tenthsX / 10;
             mote.y += tenthsY / 10;
@@ -53,7 +53,7 @@ public static class AmbientMapEffects
         }
 
         EnsureReady();
-        foreach (AmbientParticle mote in particles)
+        foreach (var mote in particles)
         {
             g.setColor(Glow, 0.22f + 0.06f * (mote.phase / 4 % 4));
             g.fillRect(mote.x - 1, mote.y - 1, 3, 3, mGraphics.isFalse);
@@ -81,7 +81,7 @@ public static class AmbientMapEffects
     /// <summary>Places a mote anywhere in view, or behind the right edge.</summary>
     private static void ResetParticle(AmbientParticle mote, bool spread)
     {
-        Camera camera = MainScreen.cameraMain;
+        var camera = MainScreen.cameraMain;
         mote.x = spread ? camera.xCam - 60 + CRes.random(GameCanvas.w + 120) : camera.xCam + GameCanvas.w + CRes.random(80);
         mote.y = camera.yCam - 40 + CRes.random(GameCanvas.h + 80);
         mote.vx10 = -(3 + CRes.random(6));

@@ -34,9 +34,9 @@ public partial class GameScreen
     /// <summary>The pet of an actor.</summary>
     public static MainObject? findOwner(MainObject owner)
     {
-        for (var i = 0; i < Vecplayers.size(); i++)
+        foreach (var actor in Vecplayers)
         {
-            if (Vecplayers.elementAt(i) is { } actor && actor.findOwner(owner))
+            if (actor.findOwner(owner))
             {
                 return actor;
             }
@@ -60,9 +60,9 @@ public partial class GameScreen
     /// <summary>Empties the old map of everyone but the player and the pet. They leave the list with the next step.</summary>
     public static void RemoveLoadMap()
     {
-        for (var i = 0; i < Vecplayers.size(); i++)
+        foreach (var actor in Vecplayers)
         {
-            if (Vecplayers.elementAt(i) is { } actor && actor != player && actor != pet)
+            if (actor != player && actor != pet)
             {
                 actor.isRemove = true;
                 free(actor);

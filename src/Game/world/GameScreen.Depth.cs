@@ -8,15 +8,10 @@ public partial class GameScreen
     /// </summary>
     private static void paintByDepth(mGraphics g)
     {
-        mVector<MainItemMap> items = LoadMap.mItemMap;
+        var items = LoadMap.mItemMap;
         var item = 0;
-        for (var i = 0; i < Vecplayers.size(); i++)
+        foreach (var actor in Vecplayers)
         {
-            if (Vecplayers.elementAt(i) is not { } actor)
-            {
-                continue;
-            }
-
             var depth = actor.y + actor.ysai;
             for (; item < items.size() && items.elementAt(item)!.y + LoadMap.wTile <= depth; item++)
             {
@@ -35,39 +30,25 @@ public partial class GameScreen
         }
     }
 
-    private static void paintItem(mGraphics g, MainItemMap item)
+    private static void paintItem(mGraphics g, MainItemMap item) => Guard.run("Decoration paint", item, g, static (item, g) =>
     {
-        try
+        if (item.isInScreen())
         {
-            if (item.isInScreen())
-            {
-                item.paint(g);
-            }
+            item.paint(g);
         }
-        catch (Exception failure)
-        {
-            logOnce($"loi paint item id={item.IDItem} ", failure);
-        }
-    }
+    });
 
-    private static void paintActor(mGraphics g, MainObject actor)
+    private static void paintActor(mGraphics g, MainObject actor) => Guard.run("Actor paint", actor, g, static (actor, g) =>
     {
-        try
+        if (!MainObject.isInScreen(actor))
         {
-            if (!MainObject.isInScreen(actor))
-            {
-                return;
-            }
+            return;
+        }
 
-            actor.paint(g);
-            if (actor.chat is { strChat: not null } bubble)
-            {
-                bubble.paint(g);
-            }
-        }
-        catch (Exception failure)
+        actor.paint(g);
+        if (actor.chat is { strChat: not null } bubble)
         {
-            logOnce($"loi paint object id={actor.ID} type={actor.typeObject} ", failure);
+            bubble.paint(g);
         }
-    }
+    });
 }

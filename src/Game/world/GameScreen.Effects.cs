@@ -73,7 +73,7 @@ public partial class GameScreen
     /// <summary>Prolongs the status that an effect shows on an actor, or starts it.</summary>
     public static void checkAddEff(int type, int x, int y, int time, short id, sbyte tem, short idFrom, sbyte temFrom, bool addLow)
     {
-        EffectManager effects = addLow ? EffectManager.lowEffects : EffectManager.hiEffects;
+        var effects = addLow ? EffectManager.lowEffects : EffectManager.hiEffects;
         for (var i = 0; i < effects.size(); i++)
         {
             if (effects.elementAt(i) is { isRemove: false, objBeKillMain: { } actor } effect && effect.typeEffect == type && actor.ID == id)
@@ -189,7 +189,7 @@ public partial class GameScreen
         if (objfire.ID != player.ID && (infoGame.isMapchienthanh() || infoGame.ismapHouse(GameCanvas.loadmap.idMap)))
         {
             // Crowded maps show no more of what others do once the other layer is full.
-            EffectManager otherLayer = effect.levelPaint == -1 ? EffectManager.hiEffects : EffectManager.lowEffects;
+            var otherLayer = effect.levelPaint == -1 ? EffectManager.hiEffects : EffectManager.lowEffects;
             if (otherLayer.size() > SiegeEffects)
             {
                 return;
@@ -253,7 +253,7 @@ public partial class GameScreen
 
     private static mVector<Object_Effect_Skill> target(int id, sbyte kind, long hpshow, long hplast)
     {
-        Object_Effect_Skill target = party(id, kind);
+        var target = party(id, kind);
         target.setHP(hpshow, hplast);
         var targets = new mVector<Object_Effect_Skill>("GameScr vec");
         targets.addElement(target);

@@ -75,7 +75,7 @@ public partial class GameScreen
     /// <summary>The small map with the area and the clocks around it.</summary>
     private void paintCorner(mGraphics g)
     {
-        MiniMap map = GameCanvas.minimap;
+        var map = GameCanvas.minimap;
         int width = map.maxX * MiniMap.wMini, height = map.maxY * MiniMap.wMini;
         g.translate(GameCanvas.w - width, -PaintInfoGameScreen.hShowInGame);
         if (!isShowHoiSinh && !infoGame.isMapchienthanh())

@@ -42,7 +42,7 @@ public partial class GameScreen
 
     private void paintGround(mGraphics g)
     {
-        LoadMap map = GameCanvas.loadmap;
+        var map = GameCanvas.loadmap;
         GameCanvas.mapBack?.paint(g);
         if (LoadMap.idTile == SeaTiles)
         {
@@ -117,9 +117,8 @@ public partial class GameScreen
     private static void paintExits(mGraphics g)
     {
         var beat = GameCanvas.gameTick % 6;
-        for (var i = 0; i < LoadMap.vecPointChange.size(); i++)
+        foreach (var exit in LoadMap.vecPointChange)
         {
-            Point exit = LoadMap.vecPointChange.elementAt(i)!;
             var turn = LoadMap.mTranPointChangeMap[Math.Clamp(exit.dis, 0, LoadMap.mTranPointChangeMap.Length - 1)];
             g.drawRegion(imgSelect, 0, 0, 12, 16, turn, exit.x + exit.vx * beat, exit.y + exit.vy * beat, mGraphics.HCENTER | mGraphics.VCENTER, mGraphics.isFalse);
             Font3dWhite(g, exit.name, exit.x2 + exit.vx * beat, exit.y2 + exit.vy * beat, exit.f);
@@ -139,21 +138,9 @@ public partial class GameScreen
     /// <summary>Paints the elements of a list. One that fails leaves the others in the picture.</summary>
     private static void paintAll<T>(mGraphics g, mVector<T> list, Action<mGraphics, T> paint) where T : class
     {
-        for (var i = 0; i < list.size(); i++)
+        foreach (var element in list)
         {
-            if (list.elementAt(i) is not { } element)
-            {
-                continue;
-            }
-
-            try
-            {
-                paint(g, element);
-            }
-            catch (Exception failure)
-            {
-                logOnce($"{typeof(T).Name} paint error: ", failure);
-            }
+            Guard.run("Element paint", g, element, paint);
         }
     }
 

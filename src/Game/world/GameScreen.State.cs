@@ -78,7 +78,6 @@ public partial class GameScreen
 
     public static void initStatics()
     {
-        failures.Clear();
         player = null!;
         pet = null;
         help = new MainHelp();

@@ -68,16 +68,9 @@ public partial class GameScreen
 
     public override void update()
     {
-        foreach (Action<GameScreen> step in steps)
+        foreach (var step in steps)
         {
-            try
-            {
-                step(this);
-            }
-            catch (Exception failure)
-            {
-                logOnce("----loi update gamescr:", failure);
-            }
+            Guard.run("World update", this, step);
         }
     }
 
@@ -111,7 +104,7 @@ public partial class GameScreen
         }
         catch (Exception failure)
         {
-            logOnce($"{typeof(T).Name} update error: ", failure);
+            Guard.report($"{typeof(T).Name} update", failure);
             return true;
         }
     }
@@ -169,8 +162,7 @@ public partial class GameScreen
         {
             // A monster can be sent again; a player has to stay.
             actor.isRemove |= actor.typeObject == MainObject.CAT_MONSTER;
-            logOnce($"Vecplayers update error class={actor.GetType().Name} id={actor.ID} typeObject={actor.typeObject} typeMonster={actor.typeMonster}"
-                + $" name={actor.name} action={actor.Action} dir={actor.Direction} catalog={(actor as MainMonster)?.catalogyMonster ?? -1}\n", failure);
+            Guard.report($"{actor.GetType().Name} {actor.ID} update", failure);
         }
 
         actor.ySort = actor.y + actor.ysai;
@@ -202,8 +194,8 @@ public partial class GameScreen
             return;
         }
 
-        Span<MainObject?> actors = Vecplayers.asSpan();
-        foreach (MainObject? actor in actors)
+        var actors = Vecplayers.asSpan();
+        foreach (var actor in actors)
         {
             actor!.Namearena = false;
         }
@@ -261,7 +253,7 @@ public partial class GameScreen
 
     private static void moveMiniMap()
     {
-        MiniMap map = GameCanvas.minimap;
+        var map = GameCanvas.minimap;
         var side = MiniMap.wMini;
         map.miniCamera.moveCamera(side * (player.x / LoadMap.wTile - map.maxX / 2), side * (player.y / LoadMap.wTile - map.maxY / 2));
         map.miniCamera.UpdateCamera();

@@ -21,7 +21,7 @@ public sealed class ItemMapSprite
 
     public void update()
     {
-        Camera camera = MainScreen.cameraMain;
+        var camera = MainScreen.cameraMain;
         var now = (int)(mSystem.currentTimeMillis() / 1000);
         isShow = isPaint(x, x + wimg, camera.xCam, camera.xCam + GameCanvas.w, y, y + himg, camera.yCam, camera.yCam + GameCanvas.h);
         if (isShow)

@@ -63,7 +63,7 @@ public partial class LoadMap
         maxHMap = mapH * wTile;
         limitW = maxWMap - GameCanvas.w;
         limitH = maxHMap - GameCanvas.h;
-        Player player = GameScreen.player;
+        var player = GameScreen.player;
         MainScreen.cameraMain.setAll(limitW, limitH, player.x - GameCanvas.hw, player.y - GameCanvas.hh);
 
         limitMap = mapW * mapH;

@@ -38,7 +38,7 @@ public partial class LoadMap
 
         idTile = set;
         tiles = TileSheet.load(set, set < tileCounts.Length ? tileCounts[set] : UsualTiles);
-        DataInputStream? info = mImage.openFile("/tile_map_info_" + set);
+        var info = mImage.openFile("/tile_map_info_" + set);
         fWater = info?.readUnsignedByte() ?? 0;
         fStand = info?.readUnsignedByte() ?? 0;
         var newer = set - FirstNewerSet;
@@ -55,11 +55,11 @@ public partial class LoadMap
     /// <summary>Paints the ground under the view.</summary>
     public void paint(mGraphics g)
     {
-        if (idMap == Estate && mSystem.totalImageMap.size() > 0)
+        if (idMap == Estate && GroundSquares.totalImageMap.size() > 0)
         {
-            for (var i = 0; i < mSystem.totalImageMap.size(); i++)
+            for (var i = 0; i < GroundSquares.totalImageMap.size(); i++)
             {
-                mSystem.totalImageMap.elementAt(i)!.paint(g);
+                GroundSquares.totalImageMap.elementAt(i)!.paint(g);
             }
 
             return;
@@ -70,7 +70,7 @@ public partial class LoadMap
             return;
         }
 
-        Camera camera = MainScreen.cameraMain;
+        var camera = MainScreen.cameraMain;
         int left = Math.Max(0, camera.xCam / wTile - 1), right = Math.Min(mapW, left + maxX + 2);
         int top = Math.Max(0, camera.yCam / wTile - 1), bottom = Math.Min(mapH, top + maxY + 2);
         var firstWater = isTileMoi() ? fStartWater : fWater;

@@ -84,9 +84,9 @@ public partial class LoadMap
     {
         if (isTileMoi() || idMap == Estate)
         {
-            for (var i = 0; i < mSystem.totalImageMap.size(); i++)
+            for (var i = 0; i < GroundSquares.totalImageMap.size(); i++)
             {
-                mSystem.totalImageMap.elementAt(i)!.update();
+                GroundSquares.totalImageMap.elementAt(i)!.update();
             }
         }
     }

@@ -7,7 +7,7 @@ public partial class LoadMapScreen
     /// <summary>Puts the large people of a map into the world.</summary>
     public static void NPCBig(Message message)
     {
-        myReader reader = message.reader();
+        var reader = message.reader();
         int count = reader.readByte();
         for (var i = 0; i < count; i++)
         {

@@ -81,7 +81,7 @@ public partial class LoadMapScreen : MainScreen
 
     private void enter()
     {
-        MainHelp help = GameScreen.help;
+        var help = GameScreen.help;
         // Only a new character's first map has a story before it.
         if (!SelectCharScreen.isSelectOk && help.setStep_Next(0, -5))
         {
@@ -110,7 +110,7 @@ public partial class LoadMapScreen : MainScreen
 
     private void showWorld(MainHelp help)
     {
-        Player player = GameScreen.player;
+        var player = GameScreen.player;
         player.resetMove();
         player.posTransRoad = null;
         player.resetAction();

@@ -56,7 +56,7 @@ public class MainItemMap
             measure();
         }
 
-        Camera camera = MainScreen.cameraMain;
+        var camera = MainScreen.cameraMain;
         int left = x + dx, top = y + dy;
         return left + wOne >= camera.xCam && camera.xCam + GameCanvas.w >= left - wOne
             && top + hOne >= camera.yCam && camera.yCam + GameCanvas.h >= top - hOne;

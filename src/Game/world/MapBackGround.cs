@@ -86,9 +86,8 @@ public sealed class MapBackGround
             return;
         }
 
-        for (var i = 0; i < PosCloud.size(); i++)
+        foreach (var cloud in PosCloud)
         {
-            Point cloud = PosCloud.elementAt(i)!;
             cloud.x += cloud.vx;
             if (cloud.x < CloudGone)
             {
@@ -101,7 +100,7 @@ public sealed class MapBackGround
     /// <summary>Paints what is in view; the painter is already moved by the camera.</summary>
     public void paint(mGraphics g)
     {
-        Camera camera = MainScreen.cameraMain;
+        var camera = MainScreen.cameraMain;
         if (isPlain || GameCanvas.lowGraphic)
         {
             if (camera.yCam <= hBack)
@@ -129,9 +128,8 @@ public sealed class MapBackGround
                 break;
         }
 
-        for (var i = 0; i < PosCloud.size(); i++)
+        foreach (var cloud in PosCloud)
         {
-            Point cloud = PosCloud.elementAt(i)!;
             if (cloud.y >= camera.yCam - 10)
             {
                 g.drawImage(mImgCloud[cloud.frame], cloud.x, cloud.y, mGraphics.LEFT | mGraphics.VCENTER, mGraphics.isFalse);

@@ -20,8 +20,8 @@ internal sealed class TileSheet
     public static TileSheet load(int set, int tiles)
     {
         var side = LoadMap.wTile * mGraphics.zoomLevel;
-        var folder = Main.res + "/x" + mGraphics.zoomLevel;
-        Pixels? water = Image.loadPixels($"{folder}/tilewater{set}");
+        var folder = mImage.res + "/x" + mGraphics.zoomLevel;
+        var water = Image.loadPixels($"{folder}/tilewater{set}");
         var waterFrames = water == null ? 0 : water.width / side * WaterRows;
         int frames = tiles + waterFrames, rows = (frames + Columns - 1) / Columns;
         var sheet = new Pixels(Columns * side, rows * side, new byte[Columns * rows * side * side * 4]);

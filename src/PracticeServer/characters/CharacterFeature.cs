@@ -34,11 +34,13 @@ internal static class CharacterFeature
         {
             return;
         }
+
         if (type == Store)
         {
             account.records[id] = data;
             return;
         }
+
         record(player, id);
     }
 

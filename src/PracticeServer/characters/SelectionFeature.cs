@@ -39,6 +39,7 @@ internal static class SelectionFeature
             w.writeByte(kind);
             w.writeByte(look);
         }
+
         w.writeShort(character.level);
         w.writeByte(character.clazz);
         w.writeShort(0);
@@ -59,6 +60,7 @@ internal static class SelectionFeature
         {
             return;
         }
+
         var refusal = name.Length is < ShortestName or > LongestName ? $"Tên nhân vật phải có từ {ShortestName} đến {LongestName} ký tự."
             : player.server.world.isNameTaken(name) ? "Tên nhân vật này đã có người dùng."
             : account.characters.Count >= Account.MostCharacters ? "Tài khoản đã đủ nhân vật."
@@ -68,6 +70,7 @@ internal static class SelectionFeature
             player.notice(refusal);
             return;
         }
+
         character.worn[Clothes] = character.worn[Trousers] = clazz;
         character.worn[weapons[clazz]] = 0;
         player.server.world.add(account, character);
@@ -82,6 +85,7 @@ internal static class SelectionFeature
         {
             return;
         }
+
         if (account.wait > 0)
         {
             var seconds = account.wait;
@@ -89,6 +93,7 @@ internal static class SelectionFeature
             player.send(LAST_LOGIN, w => w.writeByte(seconds));
             return;
         }
+
         NeighbourFeature.vanish(player);
         player.character = chosen;
         TravelFeature.enter(player, chosen);

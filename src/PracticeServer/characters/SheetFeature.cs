@@ -36,6 +36,7 @@ internal static class SheetFeature
             w.writeByte(id);
             w.writeLong(each * character.level);
         }
+
         w.writeShort(character.level);
         w.writeShort(ExperienceOfLevel);
         w.writeLong(FreePoints);
@@ -45,6 +46,7 @@ internal static class SheetFeature
         {
             w.writeLong(i < 4 ? BasePoints + character.level : 0);
         }
+
         w.write(skillLevels(player.server.world, character));
         w.write(new sbyte[Skills]);
         w.writeByte(AtPeace);
@@ -75,6 +77,7 @@ internal static class SheetFeature
                 w.writeByte(-1);
                 continue;
             }
+
             w.writeByte(slot);
             w.writeUTF(tables.equipmentOf(item.Key).name);
             w.writeByte(character.clazz);
@@ -150,6 +153,7 @@ internal static class SheetFeature
         {
             levels[skill.id] = (sbyte)Math.Min(skill.levels, 1 + (character.level - skill.level) / 5);
         }
+
         return levels;
     }
 

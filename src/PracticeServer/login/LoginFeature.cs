@@ -37,6 +37,7 @@ internal static class LoginFeature
         {
             r.readUTF();
         }
+
         player.zoom = Math.Clamp((int)r.readByte(), 1, 4);
         // Its device, last character, area and settings.
         r.readBytes(10);
@@ -71,6 +72,7 @@ internal static class LoginFeature
             });
             return;
         }
+
         var isNew = name != "" && accounts.TryAdd(name, new Account { name = name, password = password });
         answer(player, isNew, isNew ? "Đăng ký thành công. Hãy đăng nhập để bắt đầu." : "Tên tài khoản này đã có người dùng.");
     }

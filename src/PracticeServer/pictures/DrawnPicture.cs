@@ -1,6 +1,4 @@
 using StbImageSharp;
-using Vardeen.Gfx;
-using Vardeen.Host;
 
 namespace Vardeen.PracticeServer.Pictures;
 
@@ -16,6 +14,7 @@ internal static class DrawnPicture
         {
             return ArrayCast.cast(bytes);
         }
+
         var drawn = ImageResult.FromMemory(bytes, ColorComponents.RedGreenBlueAlpha);
         var pixels = new Pixels(drawn.Width, drawn.Height, drawn.Data);
         return ArrayCast.cast(Png.encode(Image.ScaleTexture(pixels, drawn.Width * zoom / DrawnZoom, drawn.Height * zoom / DrawnZoom)));

@@ -20,6 +20,7 @@ internal static class PictureFeature
         {
             return;
         }
+
         var known = index == -1 ? [] : parts.all;
         player.send(CHECK_UPDATE_DATA, w =>
         {
@@ -47,6 +48,7 @@ internal static class PictureFeature
             });
             return;
         }
+
         player.server.warn($"There is no picture {id}");
     }
 

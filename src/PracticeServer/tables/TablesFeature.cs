@@ -58,6 +58,7 @@ internal static class TablesFeature
             w.writeByte(1 + level / 4);
             w.writeShort(0);
         }
+
         w.writeShort(0);
         w.writeByte(isOnRight ? 1 : 0);
     }
@@ -79,6 +80,7 @@ internal static class TablesFeature
             w.writeShort(potion.value);
             w.writeBoolean(true);
         }
+
         w.writeByte(tables.attributes.Length);
         foreach (var attribute in tables.attributes)
         {
@@ -86,11 +88,13 @@ internal static class TablesFeature
             w.writeByte(attribute.colour);
             w.writeByte(attribute.display);
         }
+
         w.writeShort(tables.materials.Length);
         foreach (var material in tables.materials)
         {
             write(w, material);
         }
+
         w.writeShort(tables.prices.potion);
         w.writeShort(tables.prices.equipment);
         w.writeShort(tables.prices.eachLevel);
@@ -133,6 +137,7 @@ internal static class TablesFeature
             w.writeInt(monster.health);
             w.writeByte(0);
         }
+
         var mounts = tables.mounts;
         foreach (var row in (ReadOnlySpan<sbyte[]>)[mounts.before, mounts.liftStanding, mounts.liftMoving, mounts.dx, mounts.dy, mounts.side, mounts.down, mounts.up])
         {
@@ -143,6 +148,7 @@ internal static class TablesFeature
                 writeList(w, row);
             }
         }
+
         writeList(w, mounts.speeds);
         // Hidden attributes, moves of pets, places of equipment, bosses and hair under hats: none, or as the client knows them.
         w.write(new sbyte[6]);

@@ -43,6 +43,7 @@ public sealed class GameMap
         {
             w.writeByte(cell);
         }
+
         return w.getData()!;
     }
 
@@ -60,6 +61,7 @@ public sealed class GameMap
                 w.writeShort(place[1]);
             }
         }
+
         return w.getData()!;
     }
 
@@ -72,6 +74,7 @@ public sealed class GameMap
         {
             (across, along) = (along, across);
         }
+
         return across < TileSize * 3 / 2 && along < TileSize * 4;
     });
 

@@ -17,6 +17,7 @@ public sealed class GameWorld
         {
             admit(character);
         }
+
         maps = Directory.EnumerateFiles(file("maps"), "*.json").Select(read<GameMap>).ToDictionary(map => map.id);
         foreach (var map in maps.Values)
         {
@@ -27,6 +28,7 @@ public sealed class GameWorld
                 (villager.x, villager.y) = ((short)GameMap.middle(villager.walk[0][0]), (short)GameMap.middle(villager.walk[0][1]));
             }
         }
+
         decorations = ArrayCast.cast(File.ReadAllBytes(file("table_item")));
     }
 

@@ -44,11 +44,13 @@ internal static class MountFeature
         {
             return;
         }
+
         if (used.type == PotionEntry.Mount)
         {
             ride(player, (sbyte)used.value);
             return;
         }
+
         character.potions[id]--;
         SheetFeature.potion(player, character, id);
     }

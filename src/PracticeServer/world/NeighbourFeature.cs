@@ -25,6 +25,7 @@ internal static class NeighbourFeature
         {
             player.send(OBJECT_MOVE, w => there.ForEach(other => writePlace(w, other)));
         }
+
         moved(player.server, character);
     }
 
@@ -34,10 +35,12 @@ internal static class NeighbourFeature
         {
             return;
         }
+
         foreach (var other in others(player))
         {
             other.send(PLAYER_EXIT, w => w.writeShort(character.id));
         }
+
         player.isOnMap = false;
     }
 
@@ -101,6 +104,7 @@ internal static class NeighbourFeature
             w.writeByte(0);
             w.writeShort(-1);
         }
+
         SheetFeature.writeClan(w, character.clan);
         // No pet, no fashion and no transformation.
         w.writeByte(-1);

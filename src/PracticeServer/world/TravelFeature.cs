@@ -21,8 +21,8 @@ internal static class TravelFeature
     /// <summary>Puts the chosen character on the map where it left, or in the village at first.</summary>
     public static void enter(PlayerSession player, Character character)
     {
-        CharacterFeature.record(player, MainRMS.BEGIN_GAME);
-        CharacterFeature.record(player, MainRMS.HELP);
+        CharacterFeature.record(player, KeptRecords.BEGIN_GAME);
+        CharacterFeature.record(player, KeptRecords.HELP);
         SheetFeature.values(player, character);
         TablesFeature.skills(player, character.clazz);
         SheetFeature.bag(player, character);
@@ -57,6 +57,7 @@ internal static class TravelFeature
             {
                 w.writeShort(map.backdrop.bottom);
             }
+
             var decorations = map.describeDecorations();
             w.writeShort(decorations.Length);
             w.write(decorations);
@@ -67,6 +68,7 @@ internal static class TravelFeature
                 w.writeShort(GameMap.middle(exit.at[1]));
                 w.writeUTF(player.server.world.maps[exit.to].name);
             }
+
             w.writeBoolean(isTeleport);
             w.writeByte(character.zone);
             w.writeByte(0);
@@ -97,6 +99,7 @@ internal static class TravelFeature
         {
             return;
         }
+
         (character.x, character.y) = (x, y);
         var maps = player.server.world.maps;
         if (maps[character.map].exitNear(x, y) is { } exit)
@@ -104,6 +107,7 @@ internal static class TravelFeature
             go(player, character, maps[exit.to], exit.arrive[0], exit.arrive[1]);
             return;
         }
+
         NeighbourFeature.moved(player.server, character);
     }
 
@@ -114,6 +118,7 @@ internal static class TravelFeature
         {
             return;
         }
+
         SheetFeature.values(player, character);
         if (!isRevivedInPlace)
         {
@@ -135,6 +140,7 @@ internal static class TravelFeature
             w.writeByte(0);
             w.writeByte(0);
         }
+
         for (var zone = 1; zone <= Zones; zone++)
         {
             w.writeUTF("Khu " + zone);
@@ -148,6 +154,7 @@ internal static class TravelFeature
         {
             return;
         }
+
         NeighbourFeature.vanish(player);
         character.zone = zone;
         player.send(CHANGE_AREA, w =>

@@ -14,7 +14,7 @@ public class FigureTests : ActorTests
     {
         mGraphics.zoomLevel = 1;
         Player.ID_HAIR_NO_HAT = null;
-        for (var kind = CRes.LEG; kind <= CRes.WING; kind++)
+        for (var kind = BodyParts.LEG; kind <= BodyParts.WING; kind++)
         {
             CRes.getCharPartInfo(kind, 0).paint(g, 0, 0, 0, 0);
             var cells = new (int, int, int, int)[3, CharPartInfo.DRAWINGS[kind]];
@@ -22,14 +22,17 @@ public class FigureTests : ActorTests
             {
                 cells[i / cells.GetLength(1), i % cells.GetLength(1)] = (0, 0, 30 + kind, 10);
             }
+
             MainImageDataPartChar.receive(kind, 0, picture(30 + kind, 10), ArrayCast.cast(FrameData.part(30 + kind, 10, cells, new (int, int)[4, 6])));
         }
-        CRes.wpSplashInfos[0, 0, 0] = new WPSplashInfo();
+
+        HandWeapons.wpSplashInfos[0, 0, 0] = new WPSplashInfo();
         var weapon = new WeaponInfo { img = mImage.createImage(picture(WEAPON, 10)), himg = 10 };
         foreach (var region in weapon.mRegion)
         {
             region[1] = WEAPON;
         }
+
         MainObject.imgWeapone[0, 0, 0] = weapon;
         machine.files.packaged["res/x1/resLocal/mount/0.png"] = TestPictures.picture(3 * MOUNT, 50);
 

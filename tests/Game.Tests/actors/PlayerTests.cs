@@ -5,11 +5,11 @@ namespace Vardeen.Game.Tests.Actors;
 /// <summary>The player on a meadow of 12 by 8 tiles.</summary>
 public sealed class PlayerTests : WorldTests
 {
-    private readonly Requests requests;
+    private readonly SentRequests requests;
 
     public PlayerTests()
     {
-        requests = Requests.watch();
+        requests = SentRequests.watch();
         map.loadmap(tiles(0, [.. Enumerable.Repeat(new string('1', 12), 8)]));
         player.hp = player.maxHp = 100;
         GameScreen.gI().Show();
@@ -53,6 +53,7 @@ public sealed class PlayerTests : WorldTests
             GameCanvas.keyReleased(MyKeyMap.map(key));
             step();
         }
+
         var before = player.x;
         GameCanvas.keyPressed(MyKeyMap.map(Key.Right));
         step(3);
@@ -102,6 +103,7 @@ public sealed class PlayerTests : WorldTests
             click(90 - MainScreen.cameraMain.xCam, 60 - MainScreen.cameraMain.yCam);
             chosen.Add(GameScreen.ObjFocus);
         }
+
         Assert.Equal([first, second, first], chosen);
     }
 
@@ -148,10 +150,12 @@ public sealed class PlayerTests : WorldTests
                 (player.isBinded, player.isStun) = (isBound, !isBound);
                 player.timeBind = player.timeStun = machine.clock.utcMillis + 100;
             }
+
             machine.clock.utcMillis += 33;
             step();
             Assert.Equal(LoadMap.T_MAP_NORMAL, map.getTile(player.x, player.y));
         }
+
         Assert.Equal((2, 4), (player.x / Side, player.y / Side));
     }
 

@@ -23,6 +23,7 @@ public sealed class BackGroundTests : EntryTests
                 Assert.True(quad.a.x <= covered, $"a gap at {covered} after {i} steps");
                 covered = quad.c.x;
             }
+
             Assert.True(covered >= machine.screen.width);
         }
     }

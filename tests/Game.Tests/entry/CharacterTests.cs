@@ -13,6 +13,7 @@ public sealed class CharacterTests : EntryTests
         {
             characters.addElement(new Other_Players(id, 0, "hero" + id, 0, 0));
         }
+
         screen.setPosPaint(characters);
         screen.Show();
     }
@@ -28,7 +29,7 @@ public sealed class CharacterTests : EntryTests
 
         var choice = new myReader(Assert.Single(sent(Select)).getData());
         Assert.Equal((0, 12), (choice.readByte(), choice.readInt()));
-        Assert.Equal([(1, MainRMS.BEGIN_GAME), (1, MainRMS.HELP)], sent(Settings).Select(message => ((int)message.getData()![0], message.getData()![1])));
+        Assert.Equal([(1, KeptRecords.BEGIN_GAME), (1, KeptRecords.HELP)], sent(Settings).Select(message => ((int)message.getData()![0], message.getData()![1])));
         Assert.Same(GameCanvas.load, GameCanvas.currentScreen);
         Assert.Equal(12, SelectCharScreen.IDCHAR);
     }
@@ -97,6 +98,7 @@ public sealed class CharacterTests : EntryTests
             shown.Add(CreateChar.getHairCaption(clazz, hairs[^1]));
             creation.commandPointer(1, -1);
         }
+
         Assert.Equal(captions, string.Join(' ', shown));
         Assert.Equal(ids, string.Join(' ', hairs));
     }
@@ -109,6 +111,7 @@ public sealed class CharacterTests : EntryTests
         {
             creation.commandPointer(row, -1);
         }
+
         Assert.Equal((2, "Ẩn Sĩ 1", 3, 11, 1), read(creation));
 
         creation.commandPointer(2, -1);
@@ -139,6 +142,7 @@ public sealed class CharacterTests : EntryTests
         {
             creation.commandPointer(0, -1);
         }
+
         return creation;
     }
 

@@ -4,11 +4,11 @@ namespace Vardeen.Game.Tests.Entry;
 [Collection("game")]
 public abstract class EntryTests : Hands
 {
-    protected readonly Requests requests;
+    protected readonly SentRequests requests;
 
     protected EntryTests()
     {
-        requests = Requests.watch();
+        requests = SentRequests.watch();
         GameCanvas.listServer = [["Vardeen", "ws://127.0.0.1:1"]];
         GameScreen.player = new Player(0, 0, "unname", 0, 0);
     }
@@ -22,6 +22,7 @@ public abstract class EntryTests : Hands
         {
             w.writeUTF(text);
         }
+
         CRes.saveRMS(record, w.toByteArray()!);
     }
 }

@@ -32,6 +32,7 @@ public sealed class LoginTests : EntryTests
         {
             save(Account, saved);
         }
+
         screen.Show();
         Assert.Empty(logins);
     }
@@ -50,6 +51,7 @@ public sealed class LoginTests : EntryTests
             Assert.Equal("", LoginScreen.tfusername.text);
             screen.center!.perform();
         }
+
         Assert.Equal(Enumerable.Repeat((Made, "x"), 3), logins.Distinct().SelectMany(login => Enumerable.Repeat(login, 3)));
         Assert.Equal(4, screen.center!.indexMenu);
     }
@@ -112,6 +114,7 @@ public sealed class LoginTests : EntryTests
         {
             CRes.saveRMS("isIndexServer", [(sbyte)server]);
         }
+
         screen.checkLoginAgain(0);
         Assert.Equal(count, logins.Count());
     }

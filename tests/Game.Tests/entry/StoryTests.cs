@@ -35,6 +35,7 @@ public sealed class StoryTests : EntryTests
             story.setContent();
             Assert.NotSame(GameCanvas.game, GameCanvas.currentScreen);
         }
+
         story.setContent();
         Assert.Same(GameCanvas.game, GameCanvas.currentScreen);
     }

@@ -56,6 +56,7 @@ public sealed class TutorialTests : EntryTests
         {
             help.updateHelp();
         }
+
         Assert.Empty(sent(Cmd_Message.SAVE_RMS));
         help.updateHelp();
         Assert.Single(sent(Cmd_Message.SAVE_RMS));

@@ -16,10 +16,10 @@ public class CharacterPictureTests : PictureTests
     public void ABodyIsCutAndPlacedByFacingAndFrame(int dir, int frame, int left, int top, int x, int y)
     {
         mGraphics.zoomLevel = 3;
-        paint(CRes.getCharPartInfo(CRes.BODY, 4));
-        receive(CRes.BODY, 4, atlas, bodyData());
+        paint(CRes.getCharPartInfo(BodyParts.BODY, 4));
+        receive(BodyParts.BODY, 4, atlas, bodyData());
 
-        CRes.getCharPartInfo(CRes.BODY, 4).paint(g, 100, 90, dir, frame);
+        CRes.getCharPartInfo(BodyParts.BODY, 4).paint(g, 100, 90, dir, frame);
 
         var quad = Assert.Single(quads());
         Assert.Equal((3 * x, 3 * y, 3 * (x + 10), 3 * (y + 20)), (quad.a.x, quad.a.y, quad.c.x, quad.c.y));
@@ -30,23 +30,23 @@ public class CharacterPictureTests : PictureTests
     [Fact]
     public void APartIsAskedForOnceThenEvery15SecondsAndKeptForTheNextRun()
     {
-        var part = CRes.getCharPartInfo(CRes.WING, 9);
+        var part = CRes.getCharPartInfo(BodyParts.WING, 9);
         paint(part);
         pass(14_999);
         paint(part);
-        Assert.Equal([(PART, CRes.WING, 9)], requests.asked);
+        Assert.Equal([(PART, BodyParts.WING, 9)], requests.asked);
         pass(1);
         paint(part);
         Assert.Equal(2, requests.asked.Count);
 
-        receive(CRes.WING, 9, atlas, FrameData.part(WIDTH, HEIGHT, cells(2), new (int, int)[4, 6]));
+        receive(BodyParts.WING, 9, atlas, FrameData.part(WIDTH, HEIGHT, cells(2), new (int, int)[4, 6]));
         paint(part);
         Assert.Single(quads());
         SaveImageRMS.run();
 
         Statics.reset();
         GlobalService.instance = new GlobalService(requests);
-        paint(CRes.getCharPartInfo(CRes.WING, 9));
+        paint(CRes.getCharPartInfo(BodyParts.WING, 9));
         Assert.Equal(2, quads().Count);
         Assert.Equal(2, requests.asked.Count);
     }
@@ -61,18 +61,18 @@ public class CharacterPictureTests : PictureTests
     {
         machine.files.records["img_data_char_1_4"] = Convert.FromHexString(record.Replace(" ", ""));
 
-        paint(CRes.getCharPartInfo(CRes.BODY, 4));
+        paint(CRes.getCharPartInfo(BodyParts.BODY, 4));
 
-        Assert.Equal([(PART, CRes.BODY, 4)], requests.asked);
+        Assert.Equal([(PART, BodyParts.BODY, 4)], requests.asked);
     }
 
     [Fact]
     public void ADownloadThatCannotBeDecodedIsNotKept()
     {
-        paint(CRes.getCharPartInfo(CRes.BODY, 4));
+        paint(CRes.getCharPartInfo(BodyParts.BODY, 4));
 
-        Assert.Null(MainImageDataPartChar.receive(CRes.BODY, 4, [1, 2, 3], []));
-        paint(CRes.getCharPartInfo(CRes.BODY, 4));
+        Assert.Null(MainImageDataPartChar.receive(BodyParts.BODY, 4, [1, 2, 3], []));
+        paint(CRes.getCharPartInfo(BodyParts.BODY, 4));
 
         Assert.Equal(0, SaveImageRMS.vecSaveCharPart.size());
         Assert.Single(requests.asked);
@@ -84,15 +84,15 @@ public class CharacterPictureTests : PictureTests
         machine.files.packaged["res/x2/c/hat/b150_hat.png"] = TestPictures.picture(2 * WIDTH, 2 * HEIGHT);
         machine.files.packaged["res/c/hat/b150_hat_data"] = FrameData.part(WIDTH, HEIGHT, cells(1), new (int, int)[4, 6]);
 
-        paint(CRes.getCharPartInfo(CRes.HAT, -18));
+        paint(CRes.getCharPartInfo(BodyParts.HAT, -18));
 
         Assert.Single(quads());
         Assert.Empty(requests.asked);
     }
 
     [Theory]
-    [InlineData(CRes.HAT, 256)]
-    [InlineData(CRes.HAT, -1)]
+    [InlineData(BodyParts.HAT, 256)]
+    [InlineData(BodyParts.HAT, -1)]
     [InlineData(7, 0)]
     [InlineData(-1, 0)]
     public void AnIdWithoutPictureDrawsAndAsksNothing(int type, int id)
@@ -120,14 +120,15 @@ public class CharacterPictureTests : PictureTests
         {
             CRes.loadImgWeaPone(0, 1, 0);
             CRes.loadImgWeaPone(2, 5, 0);
-            CRes.load.run();
+            HandWeapons.load.run();
         }
+
         Assert.Equal([(PART, 50, 1), (PART, 52, 5)], requests.asked);
 
         (int, int)[,] hands = { { (1, 2), (3, 4), (5, 6) }, { (0, 0), (0, 0), (0, 0) }, { (0, 0), (0, 0), (0, 0) }, { (0, 0), (0, 0), (-56, -7) } };
         receive(50, 1, atlas, FrameData.weapon([(0, 10), (10, 20), (30, 10), (40, 20)], hands));
         CRes.loadImgWeaPone(0, 1, 0);
-        CRes.load.run();
+        HandWeapons.load.run();
 
         var weapon = CRes.loadImgWeaPone(0, 1, 0)!;
         Assert.Equal(2 * HEIGHT, weapon.himg);
@@ -145,7 +146,7 @@ public class CharacterPictureTests : PictureTests
 
         var streak = CRes.GetWPSplashInfo(ClassDefinitions.HOA_SU, 0, 0);
 
-        Assert.Same(streak, CRes.wpSplashInfos[ClassDefinitions.HOA_SU, 0, 0]);
+        Assert.Same(streak, HandWeapons.wpSplashInfos[ClassDefinitions.HOA_SU, 0, 0]);
         Assert.Null(streak.image);
         Assert.Equal((200, 1, -20), (streak.P0_X[1][7], streak.P0_Y[1][7], streak.PF_X[1][7]));
         Assert.Equal((3, 150, 5), (streak.PF_Y[1][7], streak.PF_W[1][7], streak.PF_H[1][7]));
@@ -162,6 +163,7 @@ public class CharacterPictureTests : PictureTests
                 offsets[dir, frame] = (frame - dir, frame > 1 ? 3 : 1);
             }
         }
+
         return FrameData.part(WIDTH, HEIGHT, cells(5), offsets);
     }
 
@@ -175,6 +177,7 @@ public class CharacterPictureTests : PictureTests
                 cells[dir, i] = (10 * i, dir == 2 ? 20 : 0, 10, 20);
             }
         }
+
         cells[1, count - 1] = (WIDTH - 10, HEIGHT - 20, 10, 20);
         return cells;
     }

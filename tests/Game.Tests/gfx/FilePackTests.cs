@@ -37,6 +37,7 @@ public class FilePackTests
             writer.write(scrambled);
             writer.writeShort(length);
         }
+
         var data = Enumerable.Range(0, files.Sum(file => file.length)).Select(i => (sbyte)i).ToArray();
         FilePack.encode(data);
         writer.write(data);

@@ -65,6 +65,7 @@ public class FrameImageTests : PictureTests
             sheet.drawFrame(0, 0, 0, 0, g);
             sheet.drawFrameEffectSkill(0, 0, 0, 0, 0, g);
         }
+
         new FrameImage(null, 5, 5).drawFrame(0, 0, 0, 0, g);
 
         Assert.Empty(quads());

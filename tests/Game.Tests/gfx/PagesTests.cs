@@ -6,7 +6,7 @@ public class PagesTests
     [Fact]
     public void PicturesNeverOverlapWhileOthersComeAndGo()
     {
-        TestMachine machine = TestMachine.install();
+        var machine = TestMachine.install();
         var random = new Random(5);
         var placed = new List<Texture>();
         for (var i = 0; i < 3000; i++)
@@ -32,7 +32,7 @@ public class PagesTests
     [Fact]
     public void APictureLargerThanAPageGetsItsOwnForAsLongAsItLives()
     {
-        TestMachine machine = TestMachine.install();
+        var machine = TestMachine.install();
         Pages.place(10, 10);
         var large = Pages.place(4000, 3000);
         Assert.Equal((4000, 3000), (large.width, large.height));

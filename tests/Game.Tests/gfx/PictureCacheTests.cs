@@ -29,6 +29,7 @@ public class PictureCacheTests : PictureTests
         {
             ObjectData.getImagePartMonster(12);
         }
+
         Assert.Single(requests.asked);
 
         ObjectData.getImagePartMonster(12);
@@ -64,6 +65,7 @@ public class PictureCacheTests : PictureTests
         {
             ObjectData.receive(id, picture);
         }
+
         machine.files.locked.Add("image1");
         var written = new List<int>();
         for (var step = 0; step < 4; step++)

@@ -6,12 +6,12 @@ public abstract class PictureTests
 {
     protected readonly TestMachine machine = TestMachine.install();
     protected readonly mGraphics g = new();
-    protected readonly Requests requests;
+    protected readonly SentRequests requests;
 
     protected PictureTests()
     {
         GameCanvas.timeNow = machine.clock.utcMillis;
-        requests = Requests.watch();
+        requests = SentRequests.watch();
     }
 
     protected static void pass(int millis) => GameCanvas.timeNow += millis;

@@ -4,7 +4,7 @@ namespace Vardeen.Game.Tests.Handlers;
 
 public sealed class DownloadTests : HandlerTests
 {
-    private const sbyte Body = CRes.BODY, Sword = 50;
+    private const sbyte Body = BodyParts.BODY, Sword = 50;
 
     private static readonly sbyte[] picture = ArrayCast.cast(TestPictures.picture(20, 10));
 

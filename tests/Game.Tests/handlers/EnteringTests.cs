@@ -48,9 +48,11 @@ public sealed class EnteringTests : EntryTests
                 receive(command, payload[..length]);
                 Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, MostBytes);
             }
+
             step();
             receive(command, payload);
         }
+
         replay();
         Assert.Same(GameCanvas.game, GameCanvas.currentScreen);
         Assert.Equal(("thạch sanh", 90), (player.name, player.hp));
@@ -69,6 +71,7 @@ public sealed class EnteringTests : EntryTests
                 Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, MostBytes);
             }
         }
+
         replay();
         Assert.Same(GameCanvas.game, GameCanvas.currentScreen);
     }
@@ -132,6 +135,7 @@ public sealed class EnteringTests : EntryTests
         {
             receive(command, payload);
         }
+
         step(2);
     }
 

@@ -37,6 +37,7 @@ public abstract class HandlerTests : EntryTests
                     throw new ArgumentException($"{value.GetType()} has no place in a message");
             }
         }
+
         GlobalMessageHandler.gI().onMessage(new Message((sbyte)command, w.getData()!));
     }
 }

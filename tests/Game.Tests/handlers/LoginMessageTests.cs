@@ -61,6 +61,7 @@ public sealed class LoginMessageTests : HandlerTests
             GameCanvas.login.Show();
             receive(LIST_CHAR, B0);
         }
+
         receive(LAST_LOGIN, B0);
         GameCanvas.load.Show();
         step();

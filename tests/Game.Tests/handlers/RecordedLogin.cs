@@ -59,6 +59,7 @@ internal static class RecordedLogin
                 w.writeByte(1);
                 w.writeShort(0);
             }
+
             w.writeShort(300);
             w.writeByte(0);
         }
@@ -84,10 +85,12 @@ internal static class RecordedLogin
         {
             w.writeLong(i);
         }
+
         for (var i = 0; i < 2 * Player.MaxSkill; i++)
         {
             w.writeByte(i < 4 ? 1 : 0);
         }
+
         w.writeByte(-1);
         w.writeShort(0);
         w.writeShort(84);
@@ -104,6 +107,7 @@ internal static class RecordedLogin
         {
             w.writeShort(-1);
         }
+
         w.writeByte(1);
         w.writeInt(8);
         w.write([2, 5]);
@@ -130,6 +134,7 @@ internal static class RecordedLogin
                 w.writeByte(-1);
                 continue;
             }
+
             w.writeByte(slot);
             w.writeUTF("Món " + slot);
             w.write([4, 0, 0, 1, 6, 2, 0, 1, 0, 1]);
@@ -137,6 +142,7 @@ internal static class RecordedLogin
             w.writeLong(24);
             w.writeByte(1);
         }
+
         w.writeByte(5);
         w.writeUTF("Cú");
         w.write([4, 0, 2, 0, 3, 0, 0, 3, 1]);
@@ -145,6 +151,7 @@ internal static class RecordedLogin
         {
             w.writeShort(10 + i);
         }
+
         w.write([1, 1]);
         w.writeLong(5);
         w.writeLong(9);
@@ -175,6 +182,7 @@ internal static class RecordedLogin
             w.writeShort(y);
             w.writeUTF("Đồng");
         }
+
         w.write([0, 1, 0, 1, 0]);
     });
 
@@ -194,6 +202,7 @@ internal static class RecordedLogin
             w.writeByte(i);
             w.writeByte(i);
         }
+
         w.writeShort(1);
         writeMaterial(w, 2047, "Đá đỏ");
         w.write(new sbyte[15]);
@@ -222,10 +231,12 @@ internal static class RecordedLogin
             w.writeInt(100);
             w.writeByte(0);
         }
+
         for (var i = 0; i < 8; i++)
         {
             w.write([2, 2, 1, 1, 1, 1]);
         }
+
         w.write([2, 3, 4, 1, 0]);
         w.write([0, 0, 0, 1, 0, 100, 1, 5, 1, 2, 0, 2, 7, 7, 0, 1, 3, 9, 9, 4, 2, 1, 0]);
     });

@@ -57,6 +57,7 @@ public abstract class Hands
         {
             rows.addElement(new iCommand("Dòng " + i, 50, i, target));
         }
+
         return rows;
     }
 }

@@ -26,6 +26,7 @@ internal static class Memory
         {
             frame();
         }
+
         return GC.GetAllocatedBytesForCurrentThread() - before;
     }
 }

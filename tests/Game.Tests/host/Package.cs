@@ -22,6 +22,7 @@ internal static class Package
         {
             folder = Path.GetDirectoryName(folder)!;
         }
+
         return Path.Combine(folder, "assets");
     }
 

@@ -33,6 +33,8 @@ public abstract class ServerTests : IAsyncLifetime, IMessageHandler
 
     void IMessageHandler.onDisconnected() => losses++;
 
+    void IMessageHandler.onConnectionFail() => losses++;
+
     protected void connect()
     {
         session.connect(server.address, 0);
@@ -46,6 +48,7 @@ public abstract class ServerTests : IAsyncLifetime, IMessageHandler
         {
             message.writer().writeInt(number);
         }
+
         session.sendMessage(message);
     }
 

@@ -17,7 +17,7 @@ public sealed class TestMachine
     /// <summary>Puts a fresh machine into place, with a game that knows nothing of the last one, and returns it.</summary>
     public static TestMachine install(int width = 1024, int height = 600)
     {
-        Main.claimMainThread();
+        MainThread.claim();
         var machine = new TestMachine();
         machine.screen.setWindowSize(width, height);
         Machine.screen = machine.screen;
@@ -91,6 +91,7 @@ public sealed class TestPictures : IPictures
         {
             return null;
         }
+
         var rgba = new byte[width * height * 4];
         if (file.Length == 7)
         {
@@ -104,6 +105,7 @@ public sealed class TestPictures : IPictures
         {
             return null;
         }
+
         return new Pixels(width, height, rgba);
     }
 }

@@ -77,6 +77,7 @@ public sealed class ItemTests : EntryTests
         {
             Assert.True(item.setNameNull());
         }
+
         Assert.Equal(2, sent(Cmd_Message.GET_ITEM_TEM).Count());
         MainTemplateItem.hashItemTem.put(9, new MainTemplateItem(9, "Giáp", 0, 0, 0, 33, [0, 15], [0, 1]));
         Assert.False(item.setNameNull());
@@ -92,6 +93,7 @@ public sealed class ItemTests : EntryTests
         {
             Item.VecInvetoryPlayer.addElement(new MainItem(id, 1, "Bình", "", 3, MainObject.CAT_POTION, 0, Item.HP, 0, 0, 0));
         }
+
         MainItem.setAddHotKey(Item.HP, isStrongest);
         Assert.Equal((expected, HotKey.POTION), (Player.mhotkey[0][4].id, Player.mhotkey[0][4].type));
         MainItem.setAddHotKey(Item.HP, !isStrongest);

@@ -23,10 +23,10 @@ public sealed class PracticeServerTests : ServerTests
         logIn(service, "tester", "Mật khẩu");
         answer(LIST_CHAR);
 
-        service.Save_RMS_Server(1, MainRMS.BEGIN_GAME, null);
+        service.Save_RMS_Server(1, KeptRecords.BEGIN_GAME, null);
         Assert.Equal("020000", record());
-        service.Save_RMS_Server(0, MainRMS.TOUCH, [1, 0]);
-        service.Save_RMS_Server(1, MainRMS.TOUCH, null);
+        service.Save_RMS_Server(0, KeptRecords.TOUCH, [1, 0]);
+        service.Save_RMS_Server(1, KeptRecords.TOUCH, null);
         Assert.Equal("0400020100", record());
 
         service.send_cmd_server(PLAYER_SUCKHOE);
@@ -39,9 +39,9 @@ public sealed class PracticeServerTests : ServerTests
         connect();
         var service = new GlobalService(session);
         logIn(service, "luyentap", "luyentap");
-        service.Save_RMS_Server(1, MainRMS.BEGIN_GAME, null);
+        service.Save_RMS_Server(1, KeptRecords.BEGIN_GAME, null);
         Assert.Equal("02000100", record());
-        service.Save_RMS_Server(1, MainRMS.HELP, null);
+        service.Save_RMS_Server(1, KeptRecords.HELP, null);
         Assert.Equal("010002FF00", record());
     }
 
@@ -80,17 +80,18 @@ public sealed class PracticeServerTests : ServerTests
     [Fact]
     public void NobodyStaysWithoutAPartOfTheBody()
     {
-        var wanted = new HashSet<(int kind, int id)> { (CRes.HEAD, 0), (CRes.HEAD, 1) };
+        var wanted = new HashSet<(int kind, int id)> { (BodyParts.HEAD, 0), (BodyParts.HEAD, 1) };
         for (var clazz = 0; clazz < ClassDefinitions.CLASS_COUNT; clazz++)
         {
             var look = ClassDefinitions.VisualBaseClass(clazz);
-            wanted.UnionWith([(CRes.BODY, clazz), (CRes.LEG, clazz), (MainImageDataPartChar.FIRST_WEAPON_KIND + look, 0)]);
+            wanted.UnionWith([(BodyParts.BODY, clazz), (BodyParts.LEG, clazz), (MainImageDataPartChar.FIRST_WEAPON_KIND + look, 0)]);
             for (var style = 0; style < ClassDefinitions.HairStyleCount(clazz); style++)
             {
-                wanted.Add((CRes.HAIR, ClassDefinitions.NativeHairPart(ClassDefinitions.HairStyleAt(clazz, style))));
+                wanted.Add((BodyParts.HAIR, ClassDefinitions.NativeHairPart(ClassDefinitions.HairStyleAt(clazz, style))));
             }
         }
-        wanted.UnionWith(from eye in new[] { 0, 1, 2, 3, 4, 5, 8, 9, 10, 11 } select ((int)CRes.EYE, eye));
+
+        wanted.UnionWith(from eye in new[] { 0, 1, 2, 3, 4, 5, 8, 9, 10, 11 } select ((int)BodyParts.EYE, eye));
 
         connect();
         var service = new GlobalService(session);
@@ -98,6 +99,7 @@ public sealed class PracticeServerTests : ServerTests
         {
             service.load_image_data_part_char(kind, id);
         }
+
         service.load_image(ObjectData.ICON_CLAN + 3);
         waitFor(() => handled.Exists(message => message.command == LOAD_IMAGE));
         var served = handled.Where(message => message.command == LOAD_IMAGE_DATA_PART_CHAR).Select(message => message.reader());

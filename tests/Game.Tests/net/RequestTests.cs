@@ -10,7 +10,7 @@ public sealed class RequestTests
     public RequestTests()
     {
         TestMachine.install();
-        sent = Requests.watch().sent;
+        sent = SentRequests.watch().sent;
         service = GlobalService.gI();
         GameCanvas.msgchat = new MsgChat();
         GameScreen.player = new Player(0, 0, "unname", 0, 0);
@@ -160,6 +160,7 @@ public sealed class RequestTests
         {
             request(service);
         }
+
         Assert.Equal(requests.Select(r => r.layout.Replace(" ", "")), sent.Select(wire));
     }
 
@@ -195,6 +196,7 @@ public sealed class RequestTests
         {
             service.Mon_Capchar(key);
         }
+
         Assert.Equal("23456", MainObject.strCapchar);
     }
 
@@ -208,6 +210,7 @@ public sealed class RequestTests
         {
             all.addElement(new Object_Effect_Skill { ID = id });
         }
+
         return all;
     }
 

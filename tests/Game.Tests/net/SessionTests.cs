@@ -16,6 +16,7 @@ public sealed class SessionTests : ServerTests
         {
             send(Count, i);
         }
+
         waitFor(() => seen.Count == 100);
         Assert.Equal(Enumerable.Range(0, 100), seen);
     }
@@ -35,6 +36,7 @@ public sealed class SessionTests : ServerTests
             session.update();
             counts.Add(handled.Count - before);
         }
+
         Assert.Equal([5, 5, 2], counts);
         Assert.Equal(Enumerable.Range(0, 12), handled.Select(m => m.reader().readInt()));
         Assert.Contains("error Error onMessage cmd: 100 - no 100", machine.log.lines);
@@ -71,7 +73,6 @@ public sealed class SessionTests : ServerTests
         session.update();
         Assert.Equal(1, losses);
         Assert.False(session.isConnected());
-        Assert.True(GlobalLogicHandler.isDisconnect);
     }
 
     [Fact]
@@ -92,6 +93,7 @@ public sealed class SessionTests : ServerTests
         {
             send(Count, i);
         }
+
         session.update();
         Assert.Equal(0, losses);
         send(Count, 0);
@@ -108,14 +110,13 @@ public sealed class SessionTests : ServerTests
         waitFor(() => machine.log.lines.Count > 0);
         machine.clock.utcMillis += 20_000;
         session.update();
-        Assert.False(GlobalLogicHandler.isDisconnect);
+        Assert.Equal(0, losses);
         machine.clock.utcMillis += 1_000;
         session.update();
-        Assert.True(GlobalLogicHandler.isDisconnect);
-        GlobalLogicHandler.isDisconnect = false;
+        Assert.Equal(1, losses);
         machine.clock.utcMillis += 60_000;
         session.update();
-        Assert.False(GlobalLogicHandler.isDisconnect);
+        Assert.Equal(1, losses);
     }
 
     [Fact]
@@ -132,9 +133,9 @@ public sealed class SessionTests : ServerTests
             var due = i + 1;
             waitFor(() => logins.Count >= due);
         }
+
         Assert.Equal(Enumerable.Range(0, times), logins);
         Assert.Equal(0, losses);
-        Assert.False(GlobalLogicHandler.isDisconnect);
     }
 
     [Theory]

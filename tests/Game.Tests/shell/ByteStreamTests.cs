@@ -36,6 +36,7 @@ public sealed class ByteStreamTests
         {
             writer.writeByte(i);
         }
+
         writer.writeLong(5);
         writer.write(new sbyte[5000]);
         writer.writeByte(7);

@@ -68,6 +68,7 @@ public sealed class MainTests : IDisposable
         {
             machine.files.records[name] = bytes;
         }
+
         Main.start();
         step(10);
     }

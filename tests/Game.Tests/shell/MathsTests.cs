@@ -13,6 +13,7 @@ public sealed class MathsTests
             Assert.InRange(CRes.sin(a) - 1024 * Math.Sin(a * Math.PI / 180), -0.51, 0.51);
             Assert.InRange(CRes.cos(a) - 1024 * Math.Cos(a * Math.PI / 180), -0.51, 0.51);
         }
+
         Assert.Equal((0, 1024, -1024, 1024), (CRes.tan(0), CRes.tan(45), CRes.tan(135), CRes.tan(225)));
         Assert.Equal((0, 45, 90), (CRes.atan(-5), CRes.atan(1024), CRes.atan(int.MaxValue)));
     }
@@ -86,8 +87,8 @@ public sealed class MathsTests
         mGraphics.zoomLevel = 2;
         mSystem.loadImageMap(600, 300, 5);
 
-        Assert.Equal(6, mSystem.totalImageMap.size());
-        var last = mSystem.totalImageMap.elementAt(2)!;
+        Assert.Equal(6, GroundSquares.totalImageMap.size());
+        var last = GroundSquares.totalImageMap.elementAt(2)!;
         Assert.Equal(("imagemap/x2/map5/m_03", 512, 0, 176, 512), (last.path, last.x, last.y, last.wimg, last.himg));
         Assert.Equal((1, 2), (mSystem.getTotalColumOrRow(512), mSystem.getTotalColumOrRow(513)));
     }
@@ -104,6 +105,7 @@ public sealed class MathsTests
         {
             GameScreen.vecStep.addElement(step);
         }
+
         step.updateInMap();
         Assert.Equal((1, 1, false), (step.f, step.frame, step.isRemove));
         step.updateInMap();

@@ -27,6 +27,7 @@ public sealed class RecordTests
         {
             Rms.saveRMS(name, [1]);
         }
+
         machine.files.locked.Add("locked");
 
         AppMidlet.delRMS();
@@ -100,6 +101,7 @@ public sealed class RecordTests
         {
             Rms.update();
         }
+
         Assert.Null(failure);
     }
 }

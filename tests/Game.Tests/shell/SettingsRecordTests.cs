@@ -58,9 +58,9 @@ public sealed class SettingsRecordTests
     public void ATouchRecordOfOneByteLeavesTheOtherSetting()
     {
         PaintInfoGameScreen.isShowInfoAuto = true;
-        MainRMS.setLoadRMS(MainRMS.TOUCH, [1]);
+        MainRMS.setLoadRMS(KeptRecords.TOUCH, [1]);
         Assert.Equal((true, true), (PaintInfoGameScreen.isLevelPoint, PaintInfoGameScreen.isShowInfoAuto));
-        MainRMS.setLoadRMS(MainRMS.TOUCH, [0, 0]);
+        MainRMS.setLoadRMS(KeptRecords.TOUCH, [0, 0]);
         // A desktop keeps its control style.
         Assert.Equal((true, false), (PaintInfoGameScreen.isLevelPoint, PaintInfoGameScreen.isShowInfoAuto));
     }

@@ -29,6 +29,7 @@ public sealed class MsgDialogTests : Hands
         {
             key(Key.Right);
         }
+
         key(Key.Return);
 
         Assert.Equal([(50, 0), (50, 2)], target.commands);

@@ -14,6 +14,7 @@ public sealed class RunWordTests : Hands
             word.updateDlg();
             Assert.False(word.checkDlgStep());
         }
+
         word.updateDlg();
         Assert.True(word.checkDlgStep());
     }

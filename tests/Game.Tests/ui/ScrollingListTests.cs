@@ -127,6 +127,7 @@ public sealed class ScrollingListTests : Hands
             commands.updateMenu();
             step();
         }
+
         Assert.Equal(2, commands.value);
 
         release(50, 45);

@@ -37,6 +37,7 @@ public sealed class TFieldTests : Hands
         {
             GameCanvas.keyPressed(MyKeyMap.Clear);
         }
+
         Assert.Equal("abc", field.text);
     }
 

@@ -51,7 +51,7 @@ public sealed class TabTests : Hands
     public void AnOddLastButtonStandsInTheMiddle()
     {
         var buttons = rows(3, new Target());
-        MainTabNew tab = MainTabNew.gI();
+        var tab = MainTabNew.gI();
         tab.setPosCmd(buttons);
         var foot = tab.hSmall + MainTabNew.ylongwidth - 15;
         Assert.Equal([foot - 30, foot - 30, foot], Enumerable.Range(0, 3).Select(i => buttons.elementAt(i)!.yCmd));

@@ -42,7 +42,7 @@ public sealed class EffectSpawnTests : WorldTests
     [Fact]
     public void AStatusIsProlongedWhereItRuns()
     {
-        MainObject actor = add(2, 50, 60);
+        var actor = add(2, 50, 60);
         (actor.vx, actor.toX) = (4, 90);
         EffectManager.addHiEffect(new MainEffect { typeEffect = EffectSkill.EFF_BOSS_Medusa2, objBeKillMain = actor });
         GameScreen.checkAddEff(EffectSkill.EFF_BOSS_Medusa2, 0, 0, 5, 2, 0, 9, 1, false);

@@ -14,7 +14,7 @@ public sealed class GameScreenTests : WorldTests
     [Fact]
     public void WhoLeavesStaysForAFewSteps()
     {
-        MainObject leaver = add(2, 200, 200);
+        var leaver = add(2, 200, 200);
         leaver.isStop = true;
         step(5);
         Assert.Same(leaver, GameScreen.findChar(2));
@@ -31,7 +31,7 @@ public sealed class GameScreenTests : WorldTests
         var arrow = new IArrow();
         GameScreen.arrowsUp.addElement(arrow);
         GameScreen.arrowsUp.addElement(new BrokenArrow());
-        MainObject other = add(4, 200, 300);
+        var other = add(4, 200, 300);
         other.y = 310;
         var beyond = new MainEffect { vx = 3 };
         EffectManager.addHiEffect(beyond);

@@ -65,7 +65,7 @@ public sealed class LoadMapTests : WorldTests
         map.idMap = 99;
         map.loadmap(tiles(set, [.. Enumerable.Repeat(new string('1', 50), 40)]));
         map.update();
-        Assert.True(mSystem.totalImageMap.elementAt(0)!.isShow);
+        Assert.True(GroundSquares.totalImageMap.elementAt(0)!.isShow);
     }
 
     [Fact]

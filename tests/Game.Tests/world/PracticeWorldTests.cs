@@ -30,6 +30,7 @@ public sealed class PracticeWorldTests : ServerTests
             Assert.Null(server.world.maps[to].exitNear(player.x, player.y));
             Assert.Empty(openPlacesAbove());
         }
+
         Assert.Equal(server.world.maps.Values.Sum(static map => map.exits.Length), taken.Count);
         Assert.DoesNotContain(machine.log.lines, static line => line.StartsWith("error", StringComparison.Ordinal));
     }

@@ -1,0 +1,7 @@
+namespace Vardeen.Bytes;
+
+/// <summary>The writer of records.</summary>
+public sealed class DataOutputStream : myWriter
+{
+    public sbyte[]? toByteArray() => getData();
+}

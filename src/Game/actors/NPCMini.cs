@@ -1,7 +1,0 @@
-namespace Vardeen.Actors;
-
-/// <summary>Somebody's mark on the small map.</summary>
-public class NPCMini(int ID, int x, int y)
-{
-    public int ID = ID, x = x, y = y, type;
-}

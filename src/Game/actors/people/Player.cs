@@ -1,0 +1,101 @@
+namespace Vardeen.Actors.People;
+
+/// <summary>The character that the user controls.</summary>
+public partial class Player : MainObject
+{
+    private const int Nowhere = 1_000_000;
+
+    /// <summary>Commands of this view.</summary>
+    private const int NextTarget = 0, Revive = 1, AskToReturn = 2, Return = 3, CloseStall = 4, KeepStall = 5;
+
+    public readonly iCommand cmdNextFocus, cmdRevice, cmdVeLang;
+
+    /// <summary>The quest that the player is talking about.</summary>
+    public MainQuest? currentQuest;
+
+    /// <summary>Resistances and other attributes, as the character tab tells them.</summary>
+    public readonly string[] mKhangChar = ["", "", "", "", "", "", ""];
+    public MainInfoItem[] mInfoChar = [];
+    public TabSkillsNew? tabskills;
+
+    /// <summary>A combo's cool-down in place of every skill's, -1 for none.</summary>
+    public int timeCombo = -1;
+
+    /// <summary>Where a dash brings the player back to.</summary>
+    public int lastX = Nowhere, lastY = Nowhere;
+
+    /// <summary>The edge of the screen flashes after a hit, and less when little health is left.</summary>
+    public bool ispaintHit, isMaxdame;
+    private int timeHit;
+
+    /// <summary>When the server was last told where the player is.</summary>
+    private long timeSendmove;
+
+    public Player(int ID, sbyte type, string name, int x, int y) : base(ID, type, name, x, y)
+    {
+        party = null;
+        becomeCharacter();
+        wFocus = 140;
+        isNewPlayer = false;
+        resetCoolDowns(timeDelaySkill);
+        resetCoolDowns(timeDelayPotion);
+        timeSendmove = mSystem.currentTimeMillis();
+
+        cmdNextFocus = new iCommand(T.next, NextTarget, this);
+        cmdRevice = new iCommand(T.hoisinh, Revive, this);
+        cmdVeLang = new iCommand(T.velang, AskToReturn, this);
+        place(cmdRevice, iCommand.wButtonCmd / 2);
+        place(cmdVeLang, GameCanvas.w - iCommand.wButtonCmd / 2);
+    }
+
+    /// <summary>Sets up the character window.</summary>
+    public void init()
+    {
+        tabskills = new TabSkillsNew(T.tabkynang);
+        var tabs = new mVector<MainTabNew>("Player tabs");
+        tabs.addElement(new TabShopNew(Item.VecInvetoryPlayer, MainTabNew.INVENTORY, T.tabhanhtrang, -1, TabShopNew.NORMAL));
+        tabs.addElement(new TabMySeftNew(T.tabtrangbi));
+        tabs.addElement(new TabInfoChar(T.tabthongtin));
+        tabs.addElement(tabskills);
+        tabs.addElement(new TabQuest(T.tabnhiemvu));
+        tabs.addElement(new TabConfig(T.tabchucnang, new mVector<iCommand>(), MainTabNew.FUNCTION));
+        GameCanvas.AllInfo.addMoreTab(tabs);
+        layOutSkills();
+    }
+
+    /// <summary>Takes the skills of the player's class, once both they and the character are known.</summary>
+    public void layOutSkills()
+    {
+        MainListSkill.setKill(clazz);
+        tabskills?.setXYSkill();
+    }
+
+    /// <summary>Drops the party, the current quest and the chat.</summary>
+    public void resetPlayer()
+    {
+        party = null;
+        currentQuest = null;
+        chat = null;
+    }
+
+    public void doResetLastXY() => lastX = lastY = Nowhere;
+
+    public override bool isMainChar() => true;
+
+    public override void setPainthit(sbyte time, bool isMax)
+    {
+        timeHit = time;
+        isMaxdame = isMax;
+    }
+
+    public override void paint(mGraphics g)
+    {
+        paintPremiumAuraEffect(g);
+        paintSoulRing(g);
+        paintPlayer(g, 100);
+        paintEffectCharWearing(g);
+        paintNameStore(g);
+    }
+
+    private static void place(iCommand command, int x) => command.setPos(x, GameCanvas.h - iCommand.hButtonCmd / 2 - 2, null, command.caption);
+}

@@ -1,7 +1,0 @@
-namespace Vardeen.Features;
-
-/// <summary>Settings of auto-play. Not drawn yet.</summary>
-public class AutoConfigDialog : MainDialog
-{
-    public static int autoSpeed = 2;
-}

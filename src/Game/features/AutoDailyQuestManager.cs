@@ -1,9 +1,0 @@
-namespace Vardeen.Features;
-
-/// <summary>Runs the daily quest for the player.</summary>
-public static class AutoDailyQuestManager
-{
-    public static void Update()
-    {
-    }
-}

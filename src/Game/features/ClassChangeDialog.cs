@@ -1,7 +1,0 @@
-namespace Vardeen.Features;
-
-/// <summary>Sells a change of class. Not drawn yet: it closes with its first step.</summary>
-public sealed class ClassChangeDialog(long coinPrice) : MainDialog
-{
-    internal readonly long coinPrice = coinPrice;
-}

@@ -1,0 +1,7 @@
+namespace Vardeen.Features.AutoPlay;
+
+/// <summary>Settings of auto-play. Not drawn yet.</summary>
+public class AutoConfigDialog : MainDialog
+{
+    public static int autoSpeed = 2;
+}

@@ -1,0 +1,7 @@
+namespace Vardeen.Features.Mailbox;
+
+/// <summary>The mailbox. Not drawn yet.</summary>
+public static class MailboxDialog
+{
+    public static int unreadCount;
+}

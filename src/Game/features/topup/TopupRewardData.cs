@@ -1,0 +1,10 @@
+namespace Vardeen.Features.TopUp;
+
+/// <summary>An item among the rewards of a milestone.</summary>
+public sealed class TopupRewardData
+{
+    public sbyte type, tier, color;
+    public short id, icon;
+    public int quantity;
+    public string name = "";
+}

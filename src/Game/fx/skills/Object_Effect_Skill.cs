@@ -1,0 +1,22 @@
+namespace Vardeen.Fx.Skills;
+
+/// <summary>One party of a skill, caster or target: an actor by id and kind, and the hit points that the skill shows over it.</summary>
+public sealed class Object_Effect_Skill(short Id = 0, sbyte tem = 0, Monster_Skill? skill = null)
+{
+    public short ID = Id;
+    public sbyte tem = tem;
+    public long hpShow, hpLast;
+
+    /// <summary>Further effects of the hit, such as a critical one, and what each costs.</summary>
+    public int[] mEffTypePlus = [];
+    public long[] mEff_HP_Plus = [];
+
+    /// <summary>What a monster hits the target with.</summary>
+    public Monster_Skill? skillMonster = skill;
+
+    public void setHP(long hpShow, long hpLast)
+    {
+        this.hpShow = hpShow;
+        this.hpLast = hpLast;
+    }
+}

@@ -1,0 +1,57 @@
+namespace Vardeen.Pictures;
+
+/// <summary>A downloaded picture that waits to be written.</summary>
+public sealed record idSaveImage(short id, sbyte[] mbytImage);
+
+/// <summary>Writes downloads to the device, a few each step, so that a burst of them doesn't stall the game.</summary>
+public static class SaveImageRMS
+{
+    private const int RecordsAStep = 3;
+
+    public static readonly mVector<idSaveImage> vecSaveImage = new();
+    public static readonly mVector<MainImageDataPartChar> vecSaveCharPart = new();
+
+    public static void run()
+    {
+        var parts = Math.Min(vecSaveCharPart.size(), RecordsAStep);
+        for (var i = 0; i < parts; i++)
+        {
+            var part = vecSaveCharPart.elementAt(0)!;
+            vecSaveCharPart.removeElementAt(0);
+            save(MainImageDataPartChar.recordName(part.type, part.id), part.getSaveData());
+        }
+
+        if (parts > 0)
+        {
+            var index = new DataOutputStream();
+            index.writeShort(GameCanvas.IndexCharPar);
+            save("isIndexPart", index.toByteArray()!);
+        }
+
+        var pictures = Math.Min(vecSaveImage.size(), RecordsAStep);
+        for (var i = 0; i < pictures; i++)
+        {
+            var picture = vecSaveImage.elementAt(0)!;
+            vecSaveImage.removeElementAt(0);
+            save("image" + picture.id, picture.mbytImage);
+        }
+    }
+
+    public static void initStatics()
+    {
+        vecSaveImage.removeAllElements();
+        vecSaveCharPart.removeAllElements();
+    }
+
+    private static void save(string name, sbyte[] data)
+    {
+        try
+        {
+            CRes.saveRMS(name, data);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Machine.log.warning("Can't keep " + name + ": " + e.Message);
+        }
+    }
+}

@@ -1,7 +1,0 @@
-namespace Vardeen.Shell;
-
-/// <summary>The writer of records.</summary>
-public sealed class DataOutputStream : myWriter
-{
-    public sbyte[]? toByteArray() => getData();
-}

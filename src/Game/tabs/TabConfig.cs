@@ -1,0 +1,11 @@
+namespace Vardeen.Tabs;
+
+/// <summary>Commands, as a tab. Not drawn yet.</summary>
+public class TabConfig : MainTabNew
+{
+    public TabConfig(string name, mVector<iCommand> list, sbyte type)
+    {
+        typeTab = type;
+        nameTab = name;
+    }
+}

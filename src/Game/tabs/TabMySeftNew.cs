@@ -1,0 +1,11 @@
+namespace Vardeen.Tabs;
+
+/// <summary>What the player wears, as a tab. Not drawn yet.</summary>
+public class TabMySeftNew : MainTabNew
+{
+    public TabMySeftNew(string name)
+    {
+        typeTab = EQUIP;
+        nameTab = name;
+    }
+}

@@ -1,0 +1,132 @@
+namespace Vardeen.Tabs;
+
+public partial class TabScreenNew
+{
+    public override void updatekey()
+    {
+        if (isCovered)
+        {
+            return;
+        }
+
+        if (MainTabNew.Focus == MainTabNew.TAB)
+        {
+            updateColumnKeys();
+        }
+
+        base.updatekey();
+        if (MainTabNew.Focus == MainTabNew.INFO && !isCovered)
+        {
+            getCurrentTab()?.updatekey();
+        }
+    }
+
+    public override void updatePointer()
+    {
+        if (GameCanvas.isPointSelect(xTitle, yTitle, wTitle, hTitle))
+        {
+            GameCanvas.isPointerSelect = false;
+            GameCanvas.currentDialog = new ChucNangDialog();
+            return;
+        }
+
+        if (isCovered)
+        {
+            return;
+        }
+
+        var isUpgrading = getCurrentTab()?.typeTab == MainTabNew.REBUILD && TabRebuildItem.isBeginEff != 0;
+        if (!isUpgrading)
+        {
+            updateColumnTap();
+        }
+
+        getCurrentTab()?.updatePointer();
+        base.updatePointer();
+    }
+
+    private void updateColumnKeys()
+    {
+        left = center = null;
+        right = cmdBack;
+        var old = selectTab;
+        if (ListKeys.up())
+        {
+            selectTab--;
+        }
+        else if (ListKeys.down())
+        {
+            selectTab++;
+        }
+        else if (ListKeys.left() || ListKeys.right())
+        {
+            SetInit();
+        }
+
+        selectTab = resetSelect(selectTab, VecTabScreen.size() - 1, true);
+        if (selectTab != old)
+        {
+            cameraSub.yCam = cameraSub.yTo = 0;
+        }
+
+        var tab = getCurrentTab();
+        if (tab?.typeTab is MainTabNew.CONFIG or MainTabNew.FUNCTION)
+        {
+            tab.init();
+        }
+
+        if (followHelp(tab))
+        {
+            tab?.init();
+        }
+    }
+
+    private void updateColumnTap()
+    {
+        var layout = MainTabNew.gI();
+        var top = GameCanvas.h / 5 + layout.yTab;
+        var height = MainTabNew.wOneItem * VecTabScreen.size();
+        if (!GameCanvas.isPointSelect(layout.xTab, top, MainTabNew.wOneItem + 2 * MainTabNew.wOne5, height))
+        {
+            return;
+        }
+
+        GameCanvas.isPointerSelect = false;
+        var tapped = resetSelect((GameCanvas.py - top) / MainTabNew.wOneItem, VecTabScreen.size() - 1, false);
+        if (tapped == selectTab)
+        {
+            return;
+        }
+
+        if (TabRebuildItem.resetItemReplace)
+        {
+            TabRebuildItem.itemFree = TabRebuildItem.itemPlus = TabRebuildItem.itemWing = null;
+            TabRebuildItem.resetItemReplace = false;
+        }
+
+        selectTab = tapped;
+        SetInit();
+        followHelp(getCurrentTab());
+        mSound.playSound(mSound.SOUND_EFF_CLICK, mSound.volumeSound);
+    }
+
+    /// <summary>Moves the tutorial on when the player has opened the tab that it asked for.</summary>
+    private static bool followHelp(MainTabNew? tab)
+    {
+        var help = GameScreen.help;
+        if ((help.setStep_Next(3, 8) && tab?.typeTab == MainTabNew.EQUIP) || (help.setStep_Next(7, 9) && tab?.typeTab == MainTabNew.SKILLS))
+        {
+            advanceHelp();
+            return true;
+        }
+
+        if (help.setStep_Next(9, 1) && tab?.typeTab == MainTabNew.QUEST)
+        {
+            help.Next++;
+            help.setNext();
+            return true;
+        }
+
+        return false;
+    }
+}
