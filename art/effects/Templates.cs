@@ -38,6 +38,20 @@ public static class Templates
         return file.ToArray();
     }
 
+    /// <summary>Frames and eight lists of them, one for each thing that a pet does.</summary>
+    public static byte[] animated((int x, int y, int width, int height)[] pieces, Part[][] frames, byte[][] animations)
+    {
+        using var file = new MemoryStream();
+        begin(file, pieces, frames, hasLayers: true);
+        number(file, 0);
+        foreach (byte[] animation in animations)
+        {
+            file.WriteByte((byte)animation.Length);
+            file.Write(animation);
+        }
+        return file.ToArray();
+    }
+
     private static void begin(MemoryStream file, (int x, int y, int width, int height)[] pieces, Part[][] frames, bool hasLayers)
     {
         file.WriteByte((byte)pieces.Length);
