@@ -13,6 +13,8 @@ public static class PetHeads
         new("Sói con", "wolf", wolf),
         new("Đại bàng", "eagle", eagle),
         new("Khỉ con", "monkey", monkey),
+        new("Rồng con", "dragon", c => Pets.dragon(c.view(-1, 0, 0.95), 0)),
+        new("Đom đóm máy", "firefly", c => Pets.brass(c.view(-2, -3, 0.94), isAway: false, charge: 0)),
     ];
 
     private static void eye(Canvas canvas, double x, double y, double size, uint iris)
