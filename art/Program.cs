@@ -3,6 +3,7 @@ using Vardeen.Art.Core;
 using Vardeen.Art.Creatures;
 using Vardeen.Art.Effects;
 using Vardeen.Art.Entry;
+using Vardeen.Art.Estate;
 using Vardeen.Art.Goods;
 using Vardeen.Art.Honours;
 using Vardeen.Art.Interface;
@@ -37,6 +38,7 @@ PeopleArt.add(gallery);
 VillagerArt.add(gallery);
 CreatureArt.add(gallery);
 GoodsArt.add(gallery);
+EstateArt.add(gallery);
 
 List<string> faults = gallery.make(prefix, sheets);
 if ("/Tile".StartsWith(prefix, StringComparison.Ordinal))
