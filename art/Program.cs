@@ -56,6 +56,10 @@ if ("/villagers".StartsWith(prefix, StringComparison.Ordinal))
 {
     VillagerArt.describe(Path.Combine(root, Gallery.SERVED), sheets);
 }
+if ("/imagemap".StartsWith(prefix, StringComparison.Ordinal))
+{
+    EstateArt.overview(sheets);
+}
 if ("/clans".StartsWith(prefix, StringComparison.Ordinal))
 {
     ClanCrests.serve(Path.Combine(root, Gallery.SERVED));

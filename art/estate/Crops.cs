@@ -51,6 +51,13 @@ public static class Crops
         }
     }
 
+    public static Canvas paint(int kind, int stage)
+    {
+        var canvas = new Canvas(WIDTH * Gallery.SCALE, HEIGHT * Gallery.SCALE);
+        draw(canvas, all[kind], stage);
+        return canvas;
+    }
+
     private static void draw(Canvas canvas, Crop crop, int stage)
     {
         Bed.soil(canvas, 0, canvas.height, isMoist: true);

@@ -27,15 +27,24 @@ public static class Livestock
             for (int i = 0; i < poses.Length; i++)
             {
                 int pose = i;
-                gallery.add($"estate/x2/livestock/{name}__{poses[pose]}", WIDTH, HEIGHT, canvas =>
-                {
-                    canvas.view(45, 75, 1).fill(Shape.ellipse(1, -1, half, 5), Palette.PLUM, 0.3);
-                    var animal = new Canvas(canvas.width, canvas.height).view(45, 75, 1);
-                    draw(animal, pose);
-                    canvas.draw(animal, 0, 0);
-                });
+                gallery.add($"estate/x2/livestock/{name}__{poses[pose]}", WIDTH, HEIGHT, canvas => paint(canvas, half, draw, pose));
             }
         }
+    }
+
+    public static Canvas paint(int kind, int pose)
+    {
+        var canvas = new Canvas(WIDTH * Gallery.SCALE, HEIGHT * Gallery.SCALE);
+        paint(canvas, all[kind].half, all[kind].draw, pose);
+        return canvas;
+    }
+
+    private static void paint(Canvas canvas, double half, Action<Canvas, int> draw, int pose)
+    {
+        canvas.view(45, 75, 1).fill(Shape.ellipse(1, -1, half, 5), Palette.PLUM, 0.3);
+        var animal = new Canvas(canvas.width, canvas.height).view(45, 75, 1);
+        draw(animal, pose);
+        canvas.draw(animal, 0, 0);
     }
 
     private static void layer(Canvas canvas, Action<Canvas> draw) => canvas.layer(draw, Palette.PLUM);
