@@ -8,6 +8,7 @@ using Vardeen.Art.Goods;
 using Vardeen.Art.Honours;
 using Vardeen.Art.Interface;
 using Vardeen.Art.People;
+using Vardeen.Art.Pets;
 using Vardeen.Art.Sound;
 using Vardeen.Art.Villagers;
 using Vardeen.Art.World;
@@ -39,6 +40,7 @@ VillagerArt.add(gallery);
 CreatureArt.add(gallery);
 GoodsArt.add(gallery);
 EstateArt.add(gallery);
+PetArt.add(gallery);
 
 List<string> faults = gallery.make(prefix, sheets);
 if ("/Tile".StartsWith(prefix, StringComparison.Ordinal))

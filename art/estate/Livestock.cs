@@ -75,12 +75,12 @@ public static class Livestock
     private static void cow(Canvas canvas, int pose)
     {
         var body = new FourLegged(canvas, cell(pose), new Build(25, 20, 12, 11.5, 7, hide, hoof) { hasHooves = true, waist = 1.05, arch = 0 });
-                layer(canvas, tail =>
-        {
-            double swing = pose == 1 ? 4 : 0;
-            tail.fill(Shape.curve(2.6, 2, body.hip.x + 10, body.hip.y - 5, body.hip.x + 17, body.hip.y + 1, body.hip.x + 16 + swing, body.hip.y + 11), hide[1]);
-            tail.fill(Shape.ellipse(body.hip.x + 16 + swing, body.hip.y + 13, 2.8, 3.8), Coats.black[2]);
-        });
+        layer(canvas, tail =>
+{
+    double swing = pose == 1 ? 4 : 0;
+    tail.fill(Shape.curve(2.6, 2, body.hip.x + 10, body.hip.y - 5, body.hip.x + 17, body.hip.y + 1, body.hip.x + 16 + swing, body.hip.y + 11), hide[1]);
+    tail.fill(Shape.ellipse(body.hip.x + 16 + swing, body.hip.y + 13, 2.8, 3.8), Coats.black[2]);
+});
         body.farLegs();
         layer(canvas, udder => udder.body(Shape.ellipse(body.hip.x - 5, body.hip.y + 10, 6, 4.6), rose, 3, 0));
         body.trunk((front, skin) =>
@@ -146,7 +146,7 @@ public static class Livestock
     private static void sheep(Canvas canvas, int pose)
     {
         var body = new FourLegged(canvas, cell(pose), new Build(18, 17, 9, 9, 6, Coats.black, Coats.black) { hasHooves = true });
-                body.farLegs();
+        body.farLegs();
         body.trunk();
         double grown = pose == READY ? 1.14 : 1, middleX = (body.shoulder.x + body.hip.x) / 2 + 2, middleY = body.hip.y - 4;
         canvas.part(middleX, middleY, 0, grown, () => layer(canvas, fleece =>
@@ -204,7 +204,7 @@ public static class Livestock
     private static void pig(Canvas canvas, int pose)
     {
         var body = new FourLegged(canvas, cell(pose), new Build(21, 16, 12.5, 13, 7, piglet, hoof) { hasHooves = true, waist = 1.1, arch = 1 });
-                layer(canvas, tail => tail.fill(Shape.curve(2.8, 2, body.hip.x + 12, body.hip.y - 3, body.hip.x + 18, body.hip.y - 7, body.hip.x + 15, body.hip.y - 11, body.hip.x + 14, body.hip.y - 6, body.hip.x + 20, body.hip.y - 4), Coats.pink[2]));
+        layer(canvas, tail => tail.fill(Shape.curve(2.8, 2, body.hip.x + 12, body.hip.y - 3, body.hip.x + 18, body.hip.y - 7, body.hip.x + 15, body.hip.y - 11, body.hip.x + 14, body.hip.y - 6, body.hip.x + 20, body.hip.y - 4), Coats.pink[2]));
         body.farLegs();
         body.trunk((front, skin) => front.fill(Shape.ellipse(body.hip.x + 2, body.hip.y - 6, 5, 4).and(Shape.ellipse(body.shoulder.x + 9, body.shoulder.y + 4, 3, 2.6)).within(skin), 0xFFC6CF));
         tread(canvas);
@@ -241,7 +241,7 @@ public static class Livestock
     {
         Ramp coat = Coats.brown;
         var body = new FourLegged(canvas, cell(pose), new Build(20, 21, 9.5, 9, 5.6, coat, Coats.black) { hasHooves = true, arch = 0 });
-                layer(canvas, tail => tail.body(Shape.blob(body.hip.x + 6, body.hip.y - 5, body.hip.x + 13, body.hip.y - 14, body.hip.x + 15, body.hip.y - 8, body.hip.x + 10, body.hip.y - 1), Coats.cream, 3, 0));
+        layer(canvas, tail => tail.body(Shape.blob(body.hip.x + 6, body.hip.y - 5, body.hip.x + 13, body.hip.y - 14, body.hip.x + 15, body.hip.y - 8, body.hip.x + 10, body.hip.y - 1), Coats.cream, 3, 0));
         body.farLegs();
         body.trunk((front, skin) => front.fill(Shape.blob(body.shoulder.x - 3, body.shoulder.y + 9, (body.hip.x + body.shoulder.x) / 2, body.hip.y + 5, body.hip.x + 1, body.hip.y + 8, body.hip.x - 1, body.hip.y + 13, body.shoulder.x, body.shoulder.y + 13).within(skin), Coats.cream[1]));
         tread(canvas);

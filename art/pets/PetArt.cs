@@ -1,0 +1,30 @@
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using Vardeen.Art.Core;
+
+namespace Vardeen.Art.Pets;
+
+/// <summary>Every pet that a server hands out, and the list that tells it what they are.</summary>
+public static class PetArt
+{
+    private static readonly Pet[] pets =
+    [
+        new(0, "Cú mèo", 0, 46, 36, Birds.owl),
+        new(1, "Dơi con", 1, 40, 32, Fliers.bat),
+        new(2, "Sói con", 2, 42, 34, Walkers.wolf) { shade = 19 },
+        new(3, "Đại bàng", 3, 50, 38, Birds.eagle),
+        new(4, "Khỉ con", 4, 40, 36, Walkers.monkey) { shade = 14 },
+        new(5, "Rồng con", 5, 46, 36, Fliers.dragon),
+        new(7, "Cáo con", 2, 42, 34, Walkers.fox) { shade = 19 },
+    ];
+
+    private static readonly JsonSerializerOptions readable = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+
+    public static void add(Gallery gallery)
+    {
+        foreach (Pet pet in pets)
+        {
+            gallery.serve($"/pets/{pet.id}", pet.width, pet.height, Pet.COLUMNS, Pet.ROWS, pet.paint);
+        }
+    }
+}
