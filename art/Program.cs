@@ -34,6 +34,8 @@ Logo.add(gallery);
 Backdrop.add(gallery);
 EffectArt.add(gallery);
 Scenery.add(gallery);
+JobSkills.add(gallery);
+ServedEffects.add(gallery);
 WorldArt.add(gallery);
 PeopleArt.add(gallery);
 VillagerArt.add(gallery);

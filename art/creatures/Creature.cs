@@ -15,8 +15,8 @@ public sealed record Creature(int id, string name, int move, int width, int heig
     private static readonly int[] still = [12, BOX, 16, 18];
     private const int QUEST = 7, SACRED_FIRE = 110;
 
-    /// <summary>How far above the lower edge the foot stands, so that its outline and shadow have room.</summary>
-    public int foot { get; init; } = 5;
+    /// <summary>How far above the lower edge a foot stands, so that its outline and shadow have room.</summary>
+    public const int FOOT = 5;
 
     /// <summary>How far right of the middle the foot stands: the upper middle of the first cell is the creature's portrait.</summary>
     public int shift { get; init; }
@@ -31,5 +31,5 @@ public sealed record Creature(int id, string name, int move, int width, int heig
         _ => (1, 5),
     };
 
-    public void paint(Canvas canvas, int cell) => draw(canvas.view(canvas.width / 2.0 + shift, canvas.height - foot, 1), cell);
+    public void paint(Canvas canvas, int cell) => draw(canvas.view(canvas.width / 2.0 + shift, canvas.height - FOOT, 1), cell);
 }

@@ -9,20 +9,39 @@ public static class CreatureArt
 {
     private static readonly Creature[] creatures =
     [
-        new(3, "Cua đồng", 4, 60, 38, Shelled.crab),
-        new(5, "Chuột đồng", 2, 56, 32, Beasts.rat) { shift = 10 },
-        new(6, "Ong rừng", 3, 48, 38, Flyers.bee) { shift = 6 },
-        new(7, "Sói xám", 2, 74, 45, Beasts.wolf) { shift = 12 },
-        new(9, "Dơi hang", 5, 48, 34, Flyers.bat),
-        new(127, "Xe lừa trắng", 14, 76, 39, Caravan.donkey(Coats.white)),
-        new(128, "Xe lừa đen", 14, 76, 39, Caravan.donkey(Coats.black)),
-        new(129, "Xe lạc đà trắng", 14, 76, 39, Caravan.camel(Coats.cream)),
-        new(130, "Xe lạc đà đen", 14, 76, 39, Caravan.camel(Coats.black)),
-        new(131, "Xe bò trắng", 14, 76, 39, Caravan.ox(Coats.white)),
-        new(132, "Xe bò đen", 14, 76, 39, Caravan.ox(Coats.black)),
-        new(176, "Xe voi đen", 14, 76, 39, Caravan.elephant(Coats.black)),
-        new(177, "Xe voi trắng", 14, 76, 39, Caravan.elephant(Coats.white)),
+        new(1, "Ếch xanh", 1, 46, 36, Pond.frog),
+        new(3, "Cua đồng", 4, 68, 36, Shelled.crab),
+        new(5, "Chuột đồng", 2, 54, 31, Beasts.rat) { shift = 10 },
+        new(6, "Ong rừng", 3, 48, 41, Flyers.bee) { shift = 6 },
+        new(7, "Sói xám", 2, 70, 44, Beasts.wolf) { shift = 16 },
+        new(9, "Dơi hang", 5, 52, 34, Flyers.bat),
+        new(16, "Sen chúa", 6, 64, 38, Spirits.lotusQueen),
+        new(17, "Hũ yêu", 7, 26, 40, Spirits.jar),
+        new(18, "Bọ chúa", 8, 66, 45, Flyers.beetleQueen) { shift = 14 },
+        new(19, "Bạch tuộc trắng", 9, 52, 38, Pond.octopus),
+        new(20, "Ma trơi", 10, 42, 35, Spirits.wisp),
+        new(21, "Đèn lồng ma", 19, 36, 32, Spirits.lantern),
+        new(86, "Cổng thành", 16, 112, 94, still(Strongholds.gate)),
+        new(87, "Rương báu", 13, 52, 28, still(Strongholds.box)),
+        new(88, "Lư hương", 18, 46, 28, still(Strongholds.censer)),
+        new(89, "Nhà Lửa", 12, 72, 104, still(ArenaHouses.fireTower)),
+        new(90, "Nhà Băng", 12, 112, 84, still(ArenaHouses.iceHall)),
+        new(91, "Nhà Độc", 12, 94, 78, still(ArenaHouses.poisonKeep)),
+        new(92, "Nhà Rèn", 12, 105, 82, still(ArenaHouses.smithy)),
+        new(95, "Tháp công thành", 17, 64, 75, Strongholds.siegeTower),
+        new(110, "Lửa thiêng", 13, 28, 28, SacredFire.portrait),
+        new(127, "Xe lừa trắng", 14, 68, 40, Caravan.donkey(Coats.white)),
+        new(128, "Xe lừa đen", 14, 68, 40, Caravan.donkey(Coats.black)),
+        new(129, "Xe lạc đà trắng", 14, 74, 40, Caravan.camel(Coats.cream)),
+        new(130, "Xe lạc đà đen", 14, 74, 40, Caravan.camel(Coats.black)),
+        new(131, "Xe bò trắng", 14, 72, 40, Caravan.ox(Coats.white)),
+        new(132, "Xe bò đen", 14, 72, 40, Caravan.ox(Coats.black)),
+        new(133, "Mị Nương", 15, 28, 41, Companion.draw),
+        new(176, "Xe voi đen", 14, 80, 40, Caravan.elephant(Coats.black)),
+        new(177, "Xe voi trắng", 14, 80, 40, Caravan.elephant(Coats.white)),
     ];
+
+    private static Action<Canvas, int> still(Action<Canvas> draw) => (canvas, _) => draw(canvas.view(0, 0, 1));
 
     private static readonly JsonSerializerOptions readable = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
@@ -33,6 +52,7 @@ public static class CreatureArt
             (int columns, int rows) = creature.grid;
             gallery.serve($"/monsters/{creature.id}", creature.width, creature.height, columns, rows, creature.paint);
         }
+        SacredFire.add(gallery);
         gallery.serve("/monsters/monsters.json", list());
     }
 

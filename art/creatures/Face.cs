@@ -55,12 +55,12 @@ public static class Face
     public static void fang(Canvas canvas, double x, double y, double length, double width = 3, double lean = 0) =>
         canvas.fill(Shape.polygon(x - width / 2, y, x + width / 2, y, x + lean, y + length), Palette.CREAM);
 
-    /// <summary>Stars of pain beside a head.</summary>
-    public static void daze(Canvas canvas, double x, double y)
+    /// <summary>Light round something, in a few steps that the pixels show.</summary>
+    public static void halo(Canvas canvas, double x, double y, double radiusX, double radiusY, uint colour, double strength)
     {
-        foreach ((double dx, double dy, double size) in new[] { (-7.0, 1.0, 4.0), (3, -4, 5), (11, 2, 3.4) })
+        for (int i = 4; i > 0; i--)
         {
-            canvas.layer(star => star.fill(Shape.star(x + dx, y + dy, size, size * 0.42, 5), Palette.fire[4]), Palette.PLUM);
+            canvas.fill(Shape.ellipse(x, y, radiusX * i / 4, radiusY * i / 4), colour, strength / 4);
         }
     }
 }

@@ -118,4 +118,60 @@ public static class Flyers
             Face.fang(canvas, 2.6, 8.6, 4.4, 2.8);
         });
     }
+
+    /// <summary>A crowned ladybird under open wing-cases.</summary>
+    public static void beetleQueen(Canvas canvas, int cell)
+    {
+        var mood = (Mood)cell;
+        (double x, double y, double lean) = cell switch { 1 => (0.0, -33.0, 0.0), 2 => (1, -30, 5), 3 => (-7, -28, -16), 4 => (6, -28, 16), _ => (0, -31, 0) };
+        double flap = cell switch { 1 => -16, 2 => 22, 3 => 6, 4 => 34, _ => 4 };
+        canvas.part(x, y, lean, 1, () =>
+        {
+            void shell(double turn, double tone) => canvas.part(2, -14, turn, 1, () => canvas.layer(part =>
+            {
+                Shape dome = Shape.blob(-4, 2, -2, -12, 9, -23, 24, -25, 36, -15, 34, -4, 20, 3);
+                part.body(dome, Coats.red, 12, tone);
+                foreach ((double sx, double sy, double size) in new[] { (7.0, -11.0, 4.2), (20, -17, 4.8), (19, -4, 3.6), (30, -10, 3.2) })
+                {
+                    part.fill(Shape.ellipse(sx, sy, size, size * 0.9).within(dome), Coats.black[1]);
+                }
+            }, Palette.PLUM));
+            shell(-42, -0.6);
+            wing(canvas, 10, -8, 48 + flap, 1.15);
+            foreach (double leg in new[] { -6.0, 2, 10 })
+            {
+                canvas.layer(foot => foot.body(Shape.curve(4, 2.4, leg, 8, leg - 4, 15, leg - 1, 20), Coats.black, 2, 0), Palette.PLUM);
+            }
+            canvas.layer(belly =>
+            {
+                Shape sack = Shape.blob(-8, -10, 8, -14, 24, -8, 31, 2, 24, 11, 8, 13, -8, 9);
+                belly.body(sack, Coats.orange, 12, 0);
+                foreach (double ring in new[] { 8.0, 17, 25 })
+                {
+                    belly.fill(Shape.curve(1.8, 1.8, ring, -14, ring + 3, 0, ring, 14).within(sack), Coats.orange[1]);
+                }
+            }, Palette.PLUM);
+            wing(canvas, 4, -10, 38 + flap, 1.25);
+            shell(-16, 0.1);
+            canvas.layer(head =>
+            {
+                Shape skull = Shape.ellipse(-15, -2, 15, 14);
+                head.body(skull, Coats.black, 12, 0.1);
+                head.fill(Shape.blob(-28, 3, -16, -1, -3, 3, -6, 13, -24, 13).within(skull), Coats.cream[2]);
+            }, Palette.PLUM);
+            foreach (double feeler in new[] { -21.0, -10 })
+            {
+                canvas.fill(Shape.curve(2.2, 2.2, feeler, -12, feeler - 3, -20, feeler - 9, -22), Palette.PLUM);
+                canvas.layer(ball => ball.body(Shape.circle(feeler - 9, -22, 2.4), Coats.gold, 2, 0.5), Palette.PLUM);
+            }
+            canvas.layer(crown =>
+            {
+                crown.body(Shape.polygon(-24, -11, -25, -21, -19.5, -16, -15, -24, -10.5, -16, -5, -21, -6, -11), Coats.gold, 4, 0.5);
+                crown.fill(Shape.circle(-15, -14, 2), Palette.red[2]);
+            }, Palette.PLUM);
+            Face.eye(canvas, -22, 0, 8.5, 10, mood, Palette.red[2], 1);
+            Face.eye(canvas, -10, 0, 8.5, 10, mood, Palette.red[2], -1);
+            canvas.fill(mood is Mood.Strike or Mood.Hurt ? Shape.ellipse(-16, 8.5, 3.4, 2.6) : Shape.curve(1.6, 1.6, -19, 8, -16, 9, -13, 8), Palette.PLUM);
+        });
+    }
 }

@@ -55,7 +55,7 @@ public static class Walkers
             head.fill(Shape.blob(-17, 3, -8, 2, -2, 3, 4, 2, 17, 4, 8, 12, -2, 13, -12, 11).within(skull), bright[2]);
             head.fill(Shape.polygon(-4, -12, 0, -12, -2, -3).within(skull), isFox ? bright[3] : coat[1]);
         });
-        Pet.eye(canvas, -6.5, -0.5, 2.7, isFox ? 0x34998Au : 0x3C86C8u);
+        Pet.eye(canvas, moment == Moment.Strike ? -6.1 : -6.5, -0.5, 2.7, isFox ? 0x34998Au : 0x3C86C8u);
         Pet.eye(canvas, 4.5, -0.5, 2.7, isFox ? 0x34998Au : 0x3C86C8u);
         canvas.fill(Shape.ellipse(-2, 4, 2.4, 1.7), Palette.PLUM);
         if (moment is Moment.Strike or Moment.Breath)
