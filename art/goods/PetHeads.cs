@@ -14,7 +14,7 @@ public static class PetHeads
         new("Sói con", "wolf", wolf),
         new("Đại bàng", "eagle", eagle),
         new("Khỉ con", "monkey", monkey),
-        new("Rồng con", "dragon", c => Fliers.dragonHead(c.view(23, 22, 1.02), Moment.Rest)),
+        new("Rồng con", "dragon", c => Fliers.dragonHead(c.view(25, 24, 1.2), Moment.Rest)),
         new("Đom đóm máy", "firefly", c => Firefly.brass(c.view(-2, 0, 0.88), isAway: false, charge: 0)),
         new("Cáo con", "fox", c => Walkers.foxHead(c.view(21, 26, 1.04))),
     ];
