@@ -10,8 +10,8 @@ public static class Livestock
 
     private const int READY = 2;
 
-    private static readonly (string name, double half, Action<Canvas, int> draw)[] all =
-        [("00_cow", 28, cow), ("01_sheep", 24, sheep), ("02_pig", 27, pig), ("03_chicken", 18, chicken), ("04_goat", 23, goat), ("05_duck", 18, duck)];
+    private static readonly (string name, double size, double half, Action<Canvas, int> draw)[] all =
+        [("00_cow", 1.14, 28, cow), ("01_sheep", 1.1, 24, sheep), ("02_pig", 1.08, 27, pig), ("03_chicken", 0.82, 18, chicken), ("04_goat", 1.1, 23, goat), ("05_duck", 0.8, 18, duck)];
 
     private static readonly string[] poses = ["01_idle_a", "02_idle_b", "04_product_ready"];
 
@@ -22,12 +22,12 @@ public static class Livestock
 
     public static void add(Gallery gallery)
     {
-        foreach ((string name, double half, Action<Canvas, int> draw) in all)
+        foreach ((string name, double size, double half, Action<Canvas, int> draw) in all)
         {
             for (int i = 0; i < poses.Length; i++)
             {
                 int pose = i;
-                gallery.add($"estate/x2/livestock/{name}__{poses[pose]}", WIDTH, HEIGHT, canvas => paint(canvas, half, draw, pose));
+                gallery.add($"estate/x2/livestock/{name}__{poses[pose]}", WIDTH, HEIGHT, canvas => paint(canvas, size, half, draw, pose));
             }
         }
     }
@@ -35,14 +35,14 @@ public static class Livestock
     public static Canvas paint(int kind, int pose)
     {
         var canvas = new Canvas(WIDTH * Gallery.SCALE, HEIGHT * Gallery.SCALE);
-        paint(canvas, all[kind].half, all[kind].draw, pose);
+        paint(canvas, all[kind].size, all[kind].half, all[kind].draw, pose);
         return canvas;
     }
 
-    private static void paint(Canvas canvas, double half, Action<Canvas, int> draw, int pose)
+    private static void paint(Canvas canvas, double size, double half, Action<Canvas, int> draw, int pose)
     {
-        canvas.view(45, 75, 1).fill(Shape.ellipse(1, -1, half, 5), Palette.PLUM, 0.3);
-        var animal = new Canvas(canvas.width, canvas.height).view(45, 75, 1);
+        canvas.view(44, 75, size).fill(Shape.ellipse(1, -1, half, 5), Palette.PLUM, 0.3);
+        var animal = new Canvas(canvas.width, canvas.height).view(44, 75, size);
         draw(animal, pose);
         canvas.draw(animal, 0, 0);
     }
@@ -69,7 +69,7 @@ public static class Livestock
             return;
         }
         canvas.fill(Shape.ellipse(x, y, size, size * 1.25), Palette.PLUM);
-        canvas.fill(Shape.circle(x - size * 0.35, y - size * 0.5, size * 0.38), Palette.WHITE);
+        canvas.fill(Shape.circle(x - size * 0.15, y - size * 0.4, size * 0.4), Palette.WHITE);
     }
 
     private static void cow(Canvas canvas, int pose)
@@ -96,8 +96,8 @@ public static class Livestock
                 layer(canvas, horn => horn.body(Shape.curve(4, 1.6, side * 6, -9, side * 10, -13, side * 8, -18), Coats.bone, 2, 0.3));
                 layer(canvas, ear =>
                 {
-                    ear.body(Shape.blob(side * 8, -6, side * 16, -9, side * 18, -4, side * 12, -1), side < 0 ? hide : Coats.black, 3, 0);
-                    ear.fill(Shape.ellipse(side * 13, -4.8, 2.6, 1.6), rose[1]);
+                    ear.body(Shape.blob(side * 8, -6, side * 14, -9, side * 15.4, -4, side * 11, -1), side < 0 ? hide : Coats.black, 3, 0);
+                    ear.fill(Shape.ellipse(side * 12, -4.8, 2.2, 1.6), rose[1]);
                 });
             }
             layer(canvas, head =>
@@ -109,7 +109,7 @@ public static class Livestock
             layer(canvas, muzzle => muzzle.body(Shape.ellipse(-1.5, 6.5, 10, 6.4), rose, 5, 0.1));
             canvas.fill(Shape.ellipse(-5.4, 5, 1.4, 1.8).and(Shape.ellipse(2, 5, 1.4, 1.8)), 0xAE4274);
             canvas.fill(Shape.curve(1.3, 1.3, -5, 9.4, -1.6, 10.4, 2, 9.4), 0xAE4274);
-            eye(canvas, -5.5, -2.5, pose);
+            eye(canvas, -6, -2.5, pose);
             if (pose == READY)
             {
                 canvas.fill(Shape.curve(1.8, 1.8, 1.4, -2, 4, -4.4, 6.6, -2), Palette.WHITE);
@@ -259,8 +259,8 @@ public static class Livestock
                 head.body(skull, coat, 7, 0.3);
                 head.fill(Shape.blob(-3, -12, 2, -12, 5, 5, 4, 12, -5, 12, -6, 5).within(skull), Coats.cream[2]);
             });
-            eye(canvas, -4.5, -1.5, pose, 2.4);
-            eye(canvas, 4.5, -1.5, pose, 2.4);
+            eye(canvas, -4.5, -1.5, pose, 2.9);
+            eye(canvas, 4.5, -1.5, pose, 2.9);
             canvas.fill(Shape.polygon(-3, 5, 2.4, 5, -0.3, 8), Palette.PLUM);
         });
         if (pose == READY)
@@ -343,7 +343,7 @@ public static class Livestock
                 beak.body(isDuck ? Shape.blob(-7, 0, -13, 1, -18, 3, -16, 6, -7, 6) : Shape.polygon(-7, -1, -15, 3, -7, 6), new Ramp(0x782A12, 0xA84C38, 0xF2724A, 0xFFA63D, 0xFFE36B), 3, 0.3);
                 beak.fill(Shape.stroke(1, 1, -8, 3.4, -14, 3.6), 0xA84C38);
             });
-            eye(canvas, -1.6, -1, pose, 2.3);
+            eye(canvas, -1.6, -1, pose, 3);
             canvas.fill(Shape.ellipse(3.6, 3.4, 2.2, 1.5), isDuck ? 0xF2724Au : 0xFFC6CFu);
         });
         if (pose != READY)
