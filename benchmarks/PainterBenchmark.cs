@@ -1,5 +1,5 @@
 using System.Diagnostics;
-using Vardeen.Game.Tests.Host;
+using Vardeen.Support;
 
 namespace Vardeen.Benchmarks;
 

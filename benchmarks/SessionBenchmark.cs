@@ -1,6 +1,6 @@
 using System.Diagnostics;
 using System.Net.WebSockets;
-using Vardeen.Game.Tests.Host;
+using Vardeen.Support;
 using Vardeen.PracticeServer;
 
 namespace Vardeen.Benchmarks;

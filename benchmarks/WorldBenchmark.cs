@@ -1,5 +1,5 @@
 using System.Diagnostics;
-using Vardeen.Game.Tests.Host;
+using Vardeen.Support;
 
 namespace Vardeen.Benchmarks;
 
@@ -83,8 +83,8 @@ internal static class WorldBenchmark
     private static Other_Players dress(Other_Players player, int i)
     {
         player.clazz = (sbyte)(i % 4);
-        player.hat = player.head = player.body = player.leg = player.eye = player.hair = player.wing = i % 8;
-        player.weaponType = 0;
+        player.figure.hat = player.figure.head = player.figure.body = player.figure.leg = player.figure.eye = player.figure.hair = player.figure.wing = i % 8;
+        player.figure.weaponType = 0;
         player.hp = player.maxHp = 100;
         return player;
     }
@@ -98,14 +98,8 @@ internal static class WorldBenchmark
         storeClothes();
 
         GameScreen.player = new Player(1, MainObject.CAT_PLAYER, "Thạch Sanh", MapSide * 12, MapSide * 12);
-        var tiles = new sbyte[3 + MapSide * MapSide];
-        (tiles[0], tiles[1], tiles[2]) = (unchecked((sbyte)MapSide), unchecked((sbyte)MapSide), TileSet);
-        for (var i = 3; i < tiles.Length; i++)
-        {
-            tiles[i] = (sbyte)(1 + i % 40);
-        }
-
-        GameCanvas.loadmap.loadmap(tiles);
+        var rows = Enumerable.Range(0, MapSide).Select(static y => string.Concat(Enumerable.Range(0, MapSide).Select(x => (char)('1' + (y * MapSide + x + 3) % 40))));
+        GameCanvas.loadmap.loadmap(TestMap.tiles(TileSet, [.. rows]));
         LoadMapScreen.isNextMap = true;
         GameScreen.gI().Show();
     }

@@ -13,7 +13,7 @@ public sealed record Creature(int id, string name, int move, int width, int heig
 
     private const int BOX = 13, CART = 14, COMPANION = 15;
     private static readonly int[] still = [12, BOX, 16, 18];
-    private const int QUEST = 7, SACRED_FIRE = 110;
+    private const int QUEST = 7, SIEGE = 17, SACRED_FIRE = 110;
 
     /// <summary>How far above the lower edge a foot stands, so that its outline and shadow have room.</summary>
     public const int FOOT = 5;
@@ -31,5 +31,6 @@ public sealed record Creature(int id, string name, int move, int width, int heig
         _ => (1, 5),
     };
 
-    public void paint(Canvas canvas, int cell) => draw(canvas.view(canvas.width / 2.0 + shift, canvas.height - FOOT, 1), cell);
+    public void paint(Canvas canvas, int cell) =>
+        draw(canvas.view(canvas.width / 2.0 + shift, canvas.height - FOOT, 1), grid == (2, 3) && move != SIEGE && cell == 5 ? 0 : cell);
 }

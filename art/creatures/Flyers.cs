@@ -174,4 +174,64 @@ public static class Flyers
             canvas.fill(mood is Mood.Strike or Mood.Hurt ? Shape.ellipse(-16, 8.5, 3.4, 2.6) : Shape.curve(1.6, 1.6, -19, 8, -16, 9, -13, 8), Palette.PLUM);
         });
     }
+
+    /// <summary>A bird of prey, seen from the side with both wings.</summary>
+    public static void hawk(Canvas canvas, int cell)
+    {
+        var mood = (Mood)cell;
+        (double x, double y, double lean) = cell switch { 1 => (0.0, -26.0, 0.0), 2 => (0, -30, -3), 3 => (-6, -26, -24), 4 => (5, -26, 16), _ => (0, -28, 0) };
+        double turn = cell switch { 0 => 52, 1 => 12, 2 => 112, 3 => 30, _ => 84 };
+        canvas.part(x, y, lean, 1, () =>
+        {
+            void pinion(double rootX, double turn, double tone, double size) => canvas.part(rootX, -4, turn, size, () => canvas.layer(feathers =>
+            {
+                // Points up when it isn't turned; the long feathers trail behind.
+                Shape sail = Shape.polygon(-6, 5, -8, -10, -5, -24, 1, -36, 7, -44, 10, -36, 15, -39, 16, -30, 21, -32, 20, -23, 25, -23, 21, -14, 24, -12, 17, -4, 10, 5);
+                feathers.body(sail, Coats.brown, 6, tone);
+                feathers.fill(Shape.polygon(4, -50, 30, -42, 34, 0, 16, 0, 12, -14, 6, -28).within(sail), Coats.brown[tone < 0 ? 0 : 1]);
+                feathers.fill(Shape.stroke(1.5, 1.2, 6, -26, 9, -37).and(Shape.stroke(1.5, 1.2, 10, -20, 15, -32)).and(Shape.stroke(1.5, 1.2, 13, -13, 20, -25)), Coats.brown[tone < 0 ? 1 : 2]);
+                feathers.fill(Shape.curve(2, 1.6, -4, 2, -5, -14, 2, -32).within(sail), Coats.brown[tone < 0 ? 2 : 4]);
+            }, Palette.PLUM));
+            pinion(-9, turn * 0.8 - 34, -0.9, 0.85);
+            canvas.layer(tail => tail.body(Shape.polygon(12, -4, 35, -3, 32, 2, 36, 6, 29, 8, 30, 12, 12, 6), Coats.brown, 5, -0.2), Palette.PLUM);
+            foreach (double claw in new[] { 2.0, -5 })
+            {
+                canvas.layer(foot =>
+                {
+                    double reach = mood == Mood.Strike ? -9 : 0;
+                    foot.body(Shape.stroke(5, 3.4, claw + 2, 6, claw + reach, 13), Coats.gold, 2, 0);
+                    foot.body(Shape.stroke(2.8, 1.4, claw + reach, 13, claw + reach - 5, 17).and(Shape.stroke(2.8, 1.4, claw + reach, 13, claw + reach, 18)).and(Shape.stroke(2.8, 1.4, claw + reach, 13, claw + reach + 4, 16)), Coats.gold, 2, 0.3);
+                }, Palette.PLUM);
+            }
+            canvas.layer(belly =>
+            {
+                Shape trunk = Shape.blob(-16, -6, -4, -11, 12, -8, 19, 0, 10, 8, -6, 10, -16, 4);
+                belly.body(trunk, Coats.brown, 10, 0.2);
+                Shape front = Shape.blob(-18, 0, -8, -1, 4, 3, 2, 12, -12, 12).within(trunk);
+                belly.fill(front, Coats.cream[2]);
+                foreach ((double fx, double fy) in new[] { (-11.0, 3.0), (-6, 6), (-3, 2), (-10, 8) })
+                {
+                    belly.fill(Shape.stroke(1.6, 1.6, fx - 1, fy, fx + 1, fy + 1.4).within(front), Coats.brown[2]);
+                }
+            }, Palette.PLUM);
+            canvas.part(-17, -9, -lean * 0.6, 1.1, () =>
+            {
+                canvas.layer(head =>
+                {
+                    Shape skull = Shape.polygon(-10, -3, -6, -9, 1, -11, 8, -13, 6, -8, 13, -8, 9, -3, 13, 1, 8, 4, 4, 9, -4, 9, -9, 5);
+                    head.body(skull, Coats.white, 9, 0.2);
+                }, Palette.PLUM);
+                canvas.layer(beak =>
+                {
+                    beak.body(Shape.blob(-8, -3, -15, -1, -18, 5, -15, 9, -13, 4, -8, 4), Coats.gold, 4, 0.3);
+                    if (mood is Mood.Strike or Mood.Hurt)
+                    {
+                        beak.body(Shape.polygon(-8, 5, -13, 9, -7, 9), Coats.gold, 2, -0.4);
+                    }
+                }, Palette.PLUM);
+                Face.eye(canvas, -4, -1.5, 7, 7, mood, Palette.fire[2], -1, white: Palette.fire[4]);
+            });
+            pinion(2, turn, 0.1, 1);
+        });
+    }
 }

@@ -194,4 +194,41 @@ public static class Spirits
             layer(canvas, tongue => tongue.body(cell == 3 ? Shape.curve(9, 6, -2, 28, -14, 36, -28, 30) : Shape.curve(9, 6, -2, 28, -4, 34, -3 - lean * 0.4, 42), Coats.pink, 4, 0.1));
         });
     }
+
+    /// <summary>A toadstool that hops and breathes out spores.</summary>
+    public static void toadstool(Canvas canvas, int cell)
+    {
+        var mood = (Mood)cell;
+        double rise = cell == 1 ? 9 : 0, squash = cell switch { 1 => -3, 2 => 4, 3 => -2, 4 => 5, _ => 0 }, lean = cell switch { 3 => -12, 4 => 10, _ => 0 };
+        canvas.fill(Shape.ellipse(0, -1, cell == 1 ? 15 : 21, 5), Palette.PLUM, 0.3);
+        canvas.part(0, -rise, lean, 1, () =>
+        {
+            foreach (int side in new[] { 1, -1 })
+            {
+                layer(canvas, foot => foot.body(Shape.ellipse(side * 8 - 1, -2 + (cell == 1 ? 1 : 0), 6.5, 4.2), Coats.cream, 3, side > 0 ? -0.8 : -0.3));
+            }
+            layer(canvas, stem => stem.body(Shape.blob(-11 - squash * 0.4, -25 + squash, 11 + squash * 0.4, -25 + squash, 15 + squash * 0.4, -9, 10, -2, -10, -2, -15 - squash * 0.4, -9), Coats.cream, 10, -0.1));
+            layer(canvas, cap =>
+            {
+                Shape dome = Shape.blob(-27 - squash, -23 + squash, -24, -36 + squash, -10, -49 + squash * 1.6, 8, -50 + squash * 1.6, 24, -37 + squash, 27 + squash, -23 + squash, 12, -19 + squash, -12, -19 + squash);
+                cap.body(dome, Coats.violet, 17, -0.2);
+                foreach ((double x, double y, double size) in new[] { (-12.0, -38.0, 5.5), (5, -43, 4.2), (17, -31, 4.6), (-1, -29, 3.2), (-21, -27, 2.8) })
+                {
+                    cap.fill(Shape.ellipse(x, y + squash, size * 1.15, size).within(dome), Palette.fire[4]);
+                    cap.fill(Shape.ellipse(x - 1, y - 1 + squash, size * 0.7, size * 0.55).within(dome), Palette.CREAM);
+                }
+            });
+            Face.eye(canvas, -7.5, -13 + squash * 0.4, 7.5, 9, mood, Palette.purple[2], 1);
+            Face.eye(canvas, 4, -13 + squash * 0.4, 7.5, 9, mood, Palette.purple[2], -1);
+            canvas.fill(mood is Mood.Strike ? Shape.ellipse(-2, -5.4, 4, 3) : Shape.curve(1.6, 1.6, -5, -6, -2, -5, 1, -6), Palette.PLUM);
+        });
+        if (mood == Mood.Strike)
+        {
+            foreach ((double x, double y, double size) in new[] { (-26.0, -12.0, 5.0), (-35, -18, 7), (-37, -7, 4.5), (-46, -13, 4) })
+            {
+                canvas.fill(Shape.circle(x, y, size), Palette.purple[3], 0.75);
+                canvas.fill(Shape.circle(x - size * 0.3, y - size * 0.3, size * 0.5), Palette.WHITE, 0.7);
+            }
+        }
+    }
 }

@@ -71,7 +71,7 @@ public static class Scenery
         }, flicker);
         add(gallery, 30, 16, 24, 4, (canvas, frame) =>
         {
-            canvas.glow(16, 24, 16, 22, Palette.fire[3], 0.35, 3);
+            Shine.light(canvas, 16, 24, 16, 22, Palette.fire[3], 0.7);
             blaze(canvas, frame, 7, 8, 18, 32);
         }, flicker);
         add(gallery, 32, 40, 24, 4, embers, flicker);

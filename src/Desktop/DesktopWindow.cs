@@ -5,19 +5,17 @@ using Key = Vardeen.Host.Key;
 namespace Vardeen.Desktop;
 
 /// <summary>The window: turns time, keys and pointer into calls on the game, and repaints 60 times a second.</summary>
-public sealed class DesktopWindow : Microsoft.Xna.Framework.Game
+public class DesktopWindow : Microsoft.Xna.Framework.Game
 {
     private const double StepMs = 50;
 
     private readonly DesktopPointer pointer = new();
     private readonly HashSet<Keys> held = [];
-    private bool isGalleryDue;
     private double owedMs;
     private int wheelBefore;
 
-    public DesktopWindow(bool isGallery)
+    public DesktopWindow()
     {
-        isGalleryDue = isGallery;
         _ = new GraphicsDeviceManager(this)
         {
             PreferredBackBufferWidth = 1024,
@@ -53,12 +51,6 @@ public sealed class DesktopWindow : Microsoft.Xna.Framework.Game
         {
             Main.fixedStep();
             pointer.stepped();
-        }
-
-        if (isGalleryDue && Main.tMidlet != null)
-        {
-            isGalleryDue = false;
-            new Gallery().Show();
         }
     }
 

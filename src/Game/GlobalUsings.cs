@@ -1,5 +1,7 @@
 // The game's vocabulary is one language: every folder may speak all of it.
 global using Vardeen.Actors;
+global using Vardeen.Actors.Figures;
+global using Vardeen.Actors.Labels;
 global using Vardeen.Actors.Monsters;
 global using Vardeen.Actors.People;
 global using Vardeen.Actors.Pets;
@@ -19,6 +21,7 @@ global using Vardeen.Fx;
 global using Vardeen.Fx.Bursts;
 global using Vardeen.Fx.Skills;
 global using Vardeen.Handlers;
+global using Vardeen.Handlers.Records;
 global using Vardeen.Hud;
 global using Vardeen.Items;
 global using Vardeen.Pictures;

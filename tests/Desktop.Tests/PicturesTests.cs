@@ -1,3 +1,4 @@
+using Vardeen.Support;
 using Xunit;
 
 namespace Vardeen.Desktop.Tests;
@@ -7,7 +8,7 @@ public class PicturesTests
     private readonly DesktopPictures pictures = new();
     private readonly Pixels pixels = new(3, 2, [.. Enumerable.Range(0, 24).Select(i => (byte)(i * 10))]);
 
-    public PicturesTests() => Machine.log = new DesktopLog(Path.Combine(Path.GetTempPath(), "vardeen-tests"));
+    public PicturesTests() => TestMachine.install();
 
     [Fact]
     public void APngComesBackAsItWas()

@@ -1,5 +1,6 @@
 using Microsoft.Xna.Framework;
 using Vardeen.Shell;
+using Vardeen.Support;
 using Xunit;
 
 namespace Vardeen.Desktop.Tests;
@@ -16,6 +17,7 @@ public sealed class ScreenTests : IDisposable
     {
         graphics = new GraphicsDeviceManager(window) { PreferredBackBufferWidth = Width, PreferredBackBufferHeight = Height };
         window.RunOneFrame();
+        TestMachine.install(Width, Height);
         Machine.screen = new DesktopScreen(graphics);
         Statics.reset();
     }

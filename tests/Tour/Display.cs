@@ -1,103 +1,66 @@
 using System.Collections.ObjectModel;
 using System.Diagnostics;
-using System.Text.RegularExpressions;
+using System.Security.Cryptography;
+using Vardeen.Host;
+using Vardeen.Textures;
 
 namespace Vardeen.Tour;
 
-/// <summary>A virtual screen, with hands for its mouse and keyboard and a camera.</summary>
+/// <summary>A virtual screen with a camera.</summary>
 public sealed class Display : IDisposable
 {
-    private const int Width = 1024, Height = 600;
+    private const int Width = 1024, Height = 600, PixelBytes = 4;
 
-    // Each vowel with its tones.
-    private const string Vowels = "aáàảãạâấầẩẫậăắằẳẵặeéèẻẽẹêếềểễệiíìỉĩịoóòỏõọôốồổỗộơớờởỡợuúùủũụưứừửữựyýỳỷỹỵ";
-    private const string Tones = "\u0301\u0300\u0309\u0303\u0323";
-
+    private readonly string memory = Directory.CreateTempSubdirectory("vardeen-screen").FullName;
     private readonly Process server;
-    private string keyboard = "us";
-    private (int x, int y)? at;
+    private readonly FileStream frames;
 
     public Display()
     {
-        name = Enumerable.Range(90, 200).Select(n => $":{n}").First(d => !File.Exists($"/tmp/.X{d[1..]}-lock"));
-        server = start(new ProcessStartInfo("Xvfb", [name, "-screen", "0", $"{Width}x{Height}x24", "-nolisten", "tcp"]));
-        waitFor("the virtual screen", () => File.Exists($"/tmp/.X11-unix/X{name[1..]}"));
+        // It takes a free number and tells it; what it shows lies in a file, which is far quicker to read than to ask for.
+        server = Process.Start(new ProcessStartInfo("Xvfb",
+            ["-displayfd", "1", "-screen", "0", $"{Width}x{Height}x24", "-nolisten", "tcp", "-nocursor", "-fbdir", memory])
+        {
+            RedirectStandardOutput = true,
+            // It complains about each number that is taken.
+            RedirectStandardError = true,
+        })!;
+        server.BeginErrorReadLine();
+        name = ":" + (server.StandardOutput.ReadLine() ?? throw new InvalidOperationException("no virtual screen"));
+        frames = new FileStream(Path.Combine(memory, "Xvfb_screen0"), FileMode.Open, FileAccess.Read, FileShare.ReadWrite, bufferSize: 0);
     }
 
     public string name { get; }
 
-    /// <summary>Clicks a point given in the game's logical units.</summary>
-    public void click(int x, int y)
+    public void photograph(string file)
     {
-        point(x, y);
-        hand("click", "1");
-    }
-
-    public void point(int x, int y)
-    {
-        // A move to where the pointer is already would be waited for in vain.
-        if (at != (x, y))
+        var pixels = frame();
+        for (var i = 0; i < pixels.Length; i += PixelBytes)
         {
-            at = (x, y);
-            hand("mousemove", "--sync", $"{x * 2}", $"{y * 2}");
-        }
-    }
-
-    public void drag(int x1, int y1, int x2, int y2)
-    {
-        point(x1, y1);
-        hand("mousedown", "1");
-        for (var i = 1; i <= 8; i++)
-        {
-            // While a button is down the window hears of relative moves alone.
-            hand("mousemove_relative", "--sync", "--", $"{(x2 - x1) * 2 / 8}", $"{(y2 - y1) * 2 / 8}");
-            Thread.Sleep(25);
+            (pixels[i], pixels[i + 2], pixels[i + 3]) = (pixels[i + 2], pixels[i], byte.MaxValue);
         }
 
-        hand("mouseup", "1");
-        at = null;
+        File.WriteAllBytes(file, Png.encode(new Pixels(Width, Height, pixels)));
     }
-
-    /// <summary>Gives the only window the keyboard, which no window manager does here.</summary>
-    public void focusWindow() => hand("search", "--onlyvisible", "--name", "Vardeen", "windowfocus", "--sync");
-
-    /// <summary>Types on the keyboard that has the letters: the Vietnamese one has tones in place of digits.</summary>
-    public void type(string text)
-    {
-        foreach (Match part in Regex.Matches(text, @"\d+|\D+"))
-        {
-            useKeyboard(part.Value.All(char.IsAscii) ? "us" : "vn");
-            hand("type", "--delay", "40", string.Concat(part.Value.Select(keysOf)));
-        }
-    }
-
-    public void key(string key) => hand("key", key);
-
-    public void keyDown(string key) => hand("keydown", key);
-
-    public void keyUp(string key) => hand("keyup", key);
-
-    public void photograph(string file) => run("import", "-silent", "-window", "root", file);
 
     /// <summary>Waits until the picture has stopped changing, for screens that the server knows nothing of.</summary>
-    public void waitForStillness(string before = "")
+    public void waitForStillness()
     {
-        var last = before;
+        string? last = null;
         waitFor("a still picture", () =>
         {
             var now = fingerprint();
-            var still = now == last && now != before;
+            var still = now == last;
             last = now;
             return still;
         }, 250);
     }
 
-    /// <summary>Whether a point of the screen is anything but black.</summary>
-    public bool isLit(int x, int y) =>
-        run("import", "-silent", "-window", "root", "-crop", $"1x1+{x * 2}+{y * 2}", "-format", "%[fx:maxima>0]", "info:-") == "1";
+    /// <summary>Whether a point of the screen, in the game's logical units, is anything but black.</summary>
+    public bool isLit(int x, int y) => frame().AsSpan((y * 2 * Width + x * 2) * PixelBytes, PixelBytes - 1).ContainsAnyExcept((byte)0);
 
     /// <summary>What the screen looks like now, as a short text to compare.</summary>
-    public string fingerprint() => run("import", "-silent", "-window", "root", "-format", "%#", "info:-");
+    public string fingerprint() => Convert.ToHexString(SHA1.HashData(frame()));
 
     public static void waitFor(string what, Func<bool> done, int pauseMs = 50, int seconds = 30)
     {
@@ -131,41 +94,29 @@ public sealed class Display : IDisposable
     {
         server.Kill();
         server.WaitForExit();
+        server.Dispose();
+        frames.Dispose();
+        Directory.Delete(memory, true);
     }
 
-    private void useKeyboard(string layout)
+    /// <summary>The pixels: blue, green, red and nothing. Two looks have to agree, or the game was just painting.</summary>
+    private byte[] frame()
     {
-        if (layout != keyboard)
+        const int mostLooks = 10;
+        byte[] before = look(), now = look();
+        for (var i = 0; i < mostLooks && !now.AsSpan().SequenceEqual(before); i++)
         {
-            // The window hears of the change a little later.
-            Thread.Sleep(300);
-            run("setxkbmap", layout);
-            Thread.Sleep(300);
-            keyboard = layout;
-        }
-    }
-
-    /// <summary>A toned vowel takes two keys, the tone last.</summary>
-    private static string keysOf(char letter)
-    {
-        var form = Vowels.IndexOf(char.ToLowerInvariant(letter));
-        var tone = form % (Tones.Length + 1);
-        if (tone <= 0)
-        {
-            return letter.ToString();
+            (before, now) = (now, look());
         }
 
-        var vowel = Vowels[form - tone];
-        return $"{(char.IsUpper(letter) ? char.ToUpperInvariant(vowel) : vowel)}{Tones[tone - 1]}";
+        return now;
     }
 
-    private void hand(params string[] arguments) => run("xdotool", arguments);
-
-    private string run(string command, params string[] arguments)
+    private byte[] look()
     {
-        using var process = start(new ProcessStartInfo(command, arguments) { RedirectStandardOutput = true });
-        var output = process.StandardOutput.ReadToEnd();
-        process.WaitForExit();
-        return process.ExitCode == 0 ? output : throw new InvalidOperationException($"{command} {string.Join(' ', arguments)} failed");
+        var pixels = new byte[Width * Height * PixelBytes];
+        frames.Seek(-pixels.Length, SeekOrigin.End);
+        frames.ReadExactly(pixels);
+        return pixels;
     }
 }

@@ -1,10 +1,12 @@
+using System.Collections.Concurrent;
 using System.Diagnostics;
 using Vardeen.Tour;
+using Vardeen.Tour.Stages;
 
-// tour DIR [stage…]: plays every stage, or the named ones, and writes a picture of each thing worth seeing.
+// tour DIR [stage…]: plays every stage, or the named ones, side by side, and writes a picture of each thing worth seeing.
 var folder = args.Length > 0 ? args[0] : throw new ArgumentException("usage: tour DIR [stage…]");
 Directory.CreateDirectory(folder);
-var stages = new (string name, Func<Tourist, Task> play)[]
+var stages = new (string name, Action<Tourist> play)[]
 {
     ("window", WindowStage.play),
     ("interface", InterfaceStage.play),
@@ -18,42 +20,56 @@ foreach (var unknown in args.Skip(1).Where(a => stages.All(s => s.name != a)))
     throw new ArgumentException($"no stage {unknown}: there are {string.Join(", ", stages.Select(s => s.name))}");
 }
 
-var missing = new SortedSet<string>();
-var failures = 0;
-foreach (var (name, play) in stages.Where(s => args.Length == 1 || args.Contains(s.name)))
-{
-    // On a busy machine a click can come too early. A real fault shows twice.
-    if (!await visit(name, play) && !await visit(name, play))
+// Stages wait with their whole thread, and so do the hands that they work with.
+ThreadPool.SetMinThreads(4 * Environment.ProcessorCount, 4 * Environment.ProcessorCount);
+var missing = new ConcurrentDictionary<string, bool>();
+var failed = new ConcurrentBag<(string name, Action<Tourist> play)>();
+await Parallel.ForEachAsync(
+    stages.Where(s => args.Length == 1 || args.Contains(s.name)),
+    async (stage, _) =>
     {
-        failures++;
-    }
+        if (!await visit(stage.name, stage.play))
+        {
+            failed.Add(stage);
+        }
+    });
+
+// On a busy machine a click can come too early. A real fault shows twice.
+var failures = 0;
+foreach (var (name, play) in failed)
+{
+    failures += await visit(name, play) ? 0 : 1;
 }
 
-foreach (var path in missing)
+foreach (var path in missing.Keys.Order())
 {
     Console.Error.WriteLine($"The package lacks {path}");
 }
 
 return missing.Count + failures == 0 ? 0 : 1;
 
-async Task<bool> visit(string name, Func<Tourist, Task> play)
+async Task<bool> visit(string name, Action<Tourist> play)
 {
     var clock = Stopwatch.StartNew();
-    var tourist = new Tourist(folder, name);
+    var tourist = await Tourist.send(folder, name);
     try
     {
         await using (tourist)
         {
-            await play(tourist);
+            play(tourist);
         }
     }
     catch (Exception error) when (error is TimeoutException or InvalidOperationException)
     {
-        Console.Error.WriteLine($"{name} failed: {error.Message}");
+        Console.Error.WriteLine($"{name} failed after {tourist.pictures} pictures: {error.Message}");
         return false;
     }
 
     Console.WriteLine($"{name}: {tourist.pictures} pictures in {clock.Elapsed.TotalSeconds:0} s");
-    missing.UnionWith(tourist.missing);
+    foreach (var path in tourist.missing)
+    {
+        missing[path] = true;
+    }
+
     return true;
 }

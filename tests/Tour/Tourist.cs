@@ -1,41 +1,54 @@
 using System.Diagnostics;
 using Vardeen.Play;
+using Vardeen.PracticeServer;
 
 namespace Vardeen.Tour;
 
-/// <summary>One player on a machine of their own: a screen, a fresh player's folder and the running client.</summary>
-public sealed class Tourist(string folder, string stage) : IAsyncDisposable
+/// <summary>One player on a machine of their own: a screen, a fresh player's folder, the running client and a server for it.</summary>
+public sealed class Tourist : IAsyncDisposable
 {
+    private readonly string folder, stage;
     private readonly string home = Directory.CreateTempSubdirectory("vardeen-tour").FullName;
     private Process? client;
 
+    private Tourist(string folder, string stage, GameServer server)
+    {
+        (this.folder, this.stage, this.server) = (folder, stage, server);
+        hands = new Hands(display);
+    }
+
     public Display display { get; } = new();
 
-    /// <summary>Environment variables for the client. Its sound plays into the void, whatever the machine has.</summary>
-    public Dictionary<string, string> settings { get; } = new() { ["ALSOFT_DRIVERS"] = "null" };
+    public Hands hands { get; }
+
+    public GameServer server { get; }
+
+    /// <summary>Environment variables for the client.</summary>
+    public Dictionary<string, string> settings { get; } = new()
+    {
+        // Its sound plays into the void, whatever the machine has.
+        ["ALSOFT_DRIVERS"] = "null",
+        // Drawing without a graphics card would take every core, and others play beside it.
+        ["LP_NUM_THREADS"] = "1",
+    };
 
     public int pictures { get; private set; }
 
     /// <summary>Packaged pictures and sounds that the client looked for in vain.</summary>
     public SortedSet<string> missing { get; } = [];
 
+    public static async Task<Tourist> send(string folder, string stage) => new(folder, stage, await GameServer.start(port: 0));
+
     /// <summary>Starts the client; the player's folder stays the same between starts.</summary>
-    public void startClient(params string[] arguments) => startClient(null, arguments);
-
-    public void startClient(Uri? server, params string[] arguments)
+    public void startClient()
     {
-        endClient();
-        var empty = display.fingerprint();
-        settings["VARDEEN_HOME"] = home;
-        if (server != null)
-        {
-            settings["VARDEEN_SERVER"] = server.ToString().TrimEnd('/');
-        }
-
-        client = display.start(ClientProgram.command(arguments), settings);
-        Display.waitFor("the first picture", () => display.fingerprint() != empty);
-        display.focusWindow();
+        settings["VARDEEN_SERVER"] = server.address;
+        start(ClientProgram.command([]));
     }
+
+    /// <summary>Starts the program that shows the game's parts, in place of the client.</summary>
+    public void startShowcase(params string[] arguments) =>
+        start(ClientProgram.beside(Path.Combine("tests", "Showcase"), "Vardeen.Showcase", arguments));
 
     /// <summary>Ends the client and empties the player's folder, as on a new machine.</summary>
     public void forget()
@@ -45,7 +58,42 @@ public sealed class Tourist(string folder, string stage) : IAsyncDisposable
         Directory.CreateDirectory(home);
     }
 
-    public void endClient()
+    /// <summary>Tells from now on whether the server has heard a request.</summary>
+    public Func<bool> hears(sbyte request)
+    {
+        var isHeard = false;
+        server.received += (_, command) => isHeard |= command == request;
+        return () => isHeard;
+    }
+
+    public void photograph(string what) =>
+        display.photograph(Path.Combine(folder, $"{stage}-{++pictures:00}-{what}.png"));
+
+    public async ValueTask DisposeAsync()
+    {
+        try
+        {
+            endClient();
+        }
+        finally
+        {
+            display.Dispose();
+            Directory.Delete(home, true);
+            await server.DisposeAsync();
+        }
+    }
+
+    private void start(ProcessStartInfo program)
+    {
+        endClient();
+        var empty = display.fingerprint();
+        settings["VARDEEN_HOME"] = home;
+        client = display.start(program, settings);
+        Display.waitFor("the first picture", () => display.fingerprint() != empty);
+        hands.focusWindow();
+    }
+
+    private void endClient()
     {
         if (client == null)
         {
@@ -66,24 +114,6 @@ public sealed class Tourist(string folder, string stage) : IAsyncDisposable
         {
             throw new InvalidOperationException("the client ended by itself");
         }
-    }
-
-    public void photograph(string what) =>
-        display.photograph(Path.Combine(folder, $"{stage}-{++pictures:00}-{what}.png"));
-
-    public ValueTask DisposeAsync()
-    {
-        try
-        {
-            endClient();
-        }
-        finally
-        {
-            display.Dispose();
-            Directory.Delete(home, true);
-        }
-
-        return ValueTask.CompletedTask;
     }
 
     private void readLog()

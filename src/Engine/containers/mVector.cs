@@ -1,7 +1,7 @@
 namespace Vardeen.Containers;
 
 /// <summary>A growable list that forgives bad indexes, and whose elements may come and go while it is walked.</summary>
-public sealed class mVector<T> where T : class
+public class mVector<T> where T : class
 {
     private readonly List<T?> a;
 
@@ -21,7 +21,7 @@ public sealed class mVector<T> where T : class
 
     public T? elementAt(int index) => (uint)index < (uint)a.Count ? a[index] : null;
 
-    public void setElementAt(T? element, int index)
+    public virtual void setElementAt(T? element, int index)
     {
         if ((uint)index < (uint)a.Count)
         {
@@ -29,11 +29,11 @@ public sealed class mVector<T> where T : class
         }
     }
 
-    public void addElement(T? element) => a.Add(element);
+    public virtual void addElement(T? element) => a.Add(element);
 
-    public void insertElementAt(T? element, int index) => a.Insert(index, element);
+    public virtual void insertElementAt(T? element, int index) => a.Insert(index, element);
 
-    public void removeElementAt(int index)
+    public virtual void removeElementAt(int index)
     {
         if ((uint)index < (uint)a.Count)
         {
@@ -43,7 +43,7 @@ public sealed class mVector<T> where T : class
 
     public void removeElement(T? element) => removeElementAt(indexOf(element));
 
-    public void removeAllElements() => a.Clear();
+    public virtual void removeAllElements() => a.Clear();
 
     public bool contains(T? element) => a.Contains(element);
 

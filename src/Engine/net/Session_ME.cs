@@ -24,6 +24,7 @@ public sealed class Session_ME : ISession
     {
         instance.close();
         instance.messageHandler = null;
+        instance.generation = 0;
     }
 
     /// <summary>True until the session has noticed a loss, which it does in <see cref="update"/>.</summary>

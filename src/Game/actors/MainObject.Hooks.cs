@@ -73,4 +73,35 @@ public partial class MainObject
     public virtual void addiconClan()
     {
     }
+
+    /// <summary>Whether killing it is somebody's quest, which its label shows.</summary>
+    public virtual bool isQuestMonster() => false;
+
+    /// <summary>How much higher than the head the focus arrow points; null when the actor takes none.</summary>
+    public virtual int? focusLift() => -1;
+
+    public virtual bool isSelling() => false;
+
+    public virtual void setNameStore(string name)
+    {
+    }
+
+    public virtual void removeNameStore()
+    {
+    }
+
+    /// <summary>Paints the label.</summary>
+    public virtual void paintName(mGraphics g, int id) => label.paint(g, MainTabNew.setTextColor(id), LabelStyle.usual);
+
+    /// <summary>Paints the label of the chosen actor.</summary>
+    public virtual void paintNameFocus(mGraphics g)
+    {
+        if (!PaintInfoGameScreen.isLevelPoint)
+        {
+            label.paint(g, typeObject == CAT_ITEM ? MainTabNew.setTextColorName(colorName) : mFont.tahoma_7b_white, LabelStyle.focused);
+        }
+    }
+
+    /// <summary>Paints the portrait shown when the actor is chosen.</summary>
+    public virtual void paintAvatarFocus(mGraphics g, int x, int y) => ownFigure?.paintPortrait(g, x, y);
 }

@@ -3,10 +3,12 @@ namespace Vardeen.Actors;
 // What every actor does at each step: move, age its bubble, buffs and effects, and get over its statuses.
 public partial class MainObject
 {
-    private const int Ice = 51, IceBreaks = 15, Splash = 9, Ripple = 46;
+    /// <summary>Blinks the warnings of low health and mana.</summary>
+    public static sbyte countmp;
+
+    private const int Splash = 9, Ripple = 46;
     private const int BubbleRise = 30;
-    private const int StepsInvisible = 40, StepsPickingUp = 40;
-    private const int BossHoldEndsEarly = 1000;
+    private const int StepsPickingUp = 40;
 
     public override void update()
     {
@@ -20,13 +22,7 @@ public partial class MainObject
 
         updateDy();
         updateBubble();
-        if (isTanHinh && ++timeTanHinh > StepsInvisible)
-        {
-            timeTanHinh = 0;
-            isTanHinh = false;
-        }
-
-        updateBuffs();
+        ownEffects?.updateBuffs();
         if (isSend && ++timeGet > StepsPickingUp)
         {
             isSend = false;
@@ -44,7 +40,7 @@ public partial class MainObject
             myClan = null;
         }
 
-        updateStatuses();
+        statuses.update();
         if (isNPC())
         {
             Direction = DIR_DOWN;
@@ -52,13 +48,13 @@ public partial class MainObject
 
         if (typeMount == -1 && dyMount != 0)
         {
-            resetMount();
+            dyMount = 0;
         }
 
-        updateMount();
-        updateEffauto();
-        updatefocus();
-        updateEffectWeapon();
+        ride?.update();
+        ownEffects?.updateEffauto();
+        FocusArrow.updatefocus();
+        ownFigure?.glow.updateEffectWeapon();
     }
 
     /// <summary>Starts a jump.</summary>
@@ -134,38 +130,13 @@ public partial class MainObject
     }
 
     /// <summary>Whether nothing holds the actor in place.</summary>
-    public bool Canmove()
+    public bool Canmove() => !statuses.isHeld() && ownEffects?.lockMove() != true;
+
+    public virtual void updateoverHP_MP()
     {
-        if (isSleep || isStun || isno || isDongBang)
-        {
-            return false;
-        }
-
-        foreach (var effect in vecEffauto)
-        {
-            if (effect.lockmoveByeffAuto())
-            {
-                return false;
-            }
-        }
-
-        foreach (var effect in veclowEffauto)
-        {
-            if (effect.lockmoveByeffAuto())
-            {
-                return false;
-            }
-        }
-
-        foreach (var effect in vecDataSkillEff)
-        {
-            if (effect.lockmoveByeffAuto())
-            {
-                return false;
-            }
-        }
-
-        return true;
+        countmp = (sbyte)(countmp < 10 ? countmp + 1 : 0);
+        overMP = mp < maxMp / 10;
+        overHP = hp > 0 && hp < maxHp / 10;
     }
 
     private void updateJump()
@@ -204,65 +175,5 @@ public partial class MainObject
         {
             chat = null;
         }
-    }
-
-    private void updateStatuses()
-    {
-        if (!(isSleep || isStun || isDongBang || isBinded || isno || isnoBoss84))
-        {
-            return;
-        }
-
-        var now = mSystem.currentTimeMillis();
-        if (isSleep)
-        {
-            eye = 0;
-        }
-
-        hold(ref isSleep, ref timeSleep, now);
-        hold(ref isStun, ref timeStun, now);
-        if (isDongBang)
-        {
-            effAuto ??= new EffectAuto(Ice, x, y, 0, 0, 0, 0);
-            effAuto.update();
-        }
-
-        if (hold(ref isDongBang, ref timeDongBang, now))
-        {
-            breakIce();
-        }
-
-        hold(ref isBinded, ref timeBind, now);
-        hold(ref isno, ref timeno, now);
-        if (isnoBoss84 && (isDie || timenoBoss84 - now < BossHoldEndsEarly))
-        {
-            isnoBoss84 = false;
-            timenoBoss84 = now;
-        }
-    }
-
-    /// <summary>Keeps the actor in place while a status lasts; true at the step that ends it.</summary>
-    private bool hold(ref bool status, ref long end, long now)
-    {
-        if (!status)
-        {
-            return false;
-        }
-
-        resetXY();
-        if (!isDie && end >= now)
-        {
-            return false;
-        }
-
-        status = false;
-        end = now;
-        return true;
-    }
-
-    private void breakIce()
-    {
-        GameScreen.addEffectEndKill(IceBreaks, x, y);
-        effAuto = null;
     }
 }

@@ -4,19 +4,18 @@ namespace Vardeen.Actors;
 public partial class MainObject
 {
     private const int Detonation = 43, RobberJumps = 35, Shake = 10;
-    private const int Ring = 24, ProbeAngle = 44;
 
     /// <summary>Blocked steps after which a remote mover walks through, and what the counter restarts from.</summary>
     private const int Tries = 9, Stubborn = 11, FreeSteps = 25;
 
-    public int getVmount() => typeMount >= 0 && typeMount < MountTemplate.speed.Length ? MountTemplate.speed[typeMount] : 0;
+    public int getVmount() => ride?.speed() ?? 0;
 
-    public bool isMountFly() => typeMount >= 0 && typeMount < MountTemplate.Arr_Fly.Length && MountTemplate.Arr_Fly[typeMount] == 1;
+    public bool isMountFly() => ride?.isFlying() == true;
 
     /// <summary>Walks straight to the target, along x first.</summary>
     public virtual void move_to_XY()
     {
-        if (!Canmove() || isBinded)
+        if (!Canmove() || statuses.isBinded)
         {
             toX = x;
             toY = y;
@@ -49,90 +48,6 @@ public partial class MainObject
             }
 
             vx = vy = 0;
-        }
-    }
-
-    /// <summary>Checks the player's next step against the map.</summary>
-    public void setMove(bool isAutomove)
-    {
-        if (isMoveOut)
-        {
-            return;
-        }
-
-        var tile = tileAt(x + vx, y + vy);
-        isWater = false;
-        dyWater = 0;
-        if (tile == LoadMap.T_MAP_SLOW)
-        {
-            if (!isMountFly())
-            {
-                slowDown(1);
-                sink();
-            }
-        }
-        else
-        {
-            if (tile == LoadMap.T_MAP_STAND)
-            {
-                if (isAutomove)
-                {
-                    setAutoMoveNear();
-                }
-                else
-                {
-                    stopAndStand();
-                }
-            }
-
-            if (tileAt(x, y) == LoadMap.T_MAP_SLOW && !isMountFly())
-            {
-                sink();
-            }
-        }
-
-        if (vx == 0 && vy == 0 && !isFree(x, y))
-        {
-            leaveObstacle();
-        }
-    }
-
-    /// <summary>Slides around a blocked tile: left before right, up before down.</summary>
-    public void setAutoMoveNear()
-    {
-        int nextX = x + vx, nextY = y + vy, tile = LoadMap.wTile, step = vMax + getVmount();
-        if (vy != 0)
-        {
-            var column = nextX / tile;
-            if (column >= 1 && isFree(nextX - tile, nextY) && isFree(nextX - tile, y))
-            {
-                stepX(-step);
-            }
-            else if (column < GameCanvas.loadmap.mapW - 1 && isFree(nextX + tile, nextY) && isFree(nextX + tile, y))
-            {
-                stepX(step);
-            }
-            else
-            {
-                vy = 0;
-            }
-
-            if (vx == 0)
-            {
-                Action = AC_STAND;
-            }
-        }
-        else if (vx != 0 && isFree(nextX, y - tile) && isFree(x, y - tile))
-        {
-            stepY(-step);
-        }
-        else if (vx != 0 && isFree(nextX, y + tile) && isFree(x, y + tile))
-        {
-            stepY(step);
-        }
-        else
-        {
-            stopAndStand();
         }
     }
 
@@ -235,7 +150,7 @@ public partial class MainObject
     /// </summary>
     public void setMove(int MonWater, int t)
     {
-        if (isMoveOut || isBinded || isDongBang)
+        if (isMoveOut || statuses.isBinded || statuses.isDongBang)
         {
             return;
         }
@@ -300,11 +215,46 @@ public partial class MainObject
     /// <summary>Turns one actor toward another.</summary>
     public static void resetDirection(MainObject idFrom, MainObject idTo) => idFrom.Direction = MainListSkill.setDirection(idFrom, idTo);
 
+    /// <summary>Ends a skill that is done or has failed.</summary>
+    public void forceResetSkillAction()
+    {
+        resetXY();
+        Action = AC_STAND;
+        f = weapon_frame = fplash = 0;
+        KillFire = IDAttack = -1;
+        vecObjFocusSkill = null;
+        posTransRoad = null;
+        if (this == GameScreen.player)
+        {
+            Player.isLockKey = false;
+            Player.isSendMove = true;
+        }
+    }
+
+    public virtual void beginFire()
+    {
+        fplash = f = vx = vy = 0;
+        Action = AC_FIRE;
+    }
+
+    /// <summary>Sends a ground item to the one who picked it up.</summary>
+    public void setVx_Vy_Item(int xto, int yto)
+    {
+        toX = xto;
+        toY = yto;
+        var dx = xto == x ? 1 : xto - x;
+        var dy = yto == y ? 1 : yto - y;
+        var step = vMax + getVmount();
+        timeHuyKill = step == 0 ? 1 : Math.Max(getDistance(dx, dy) / step, 1);
+        vx = dx / timeHuyKill;
+        vy = dy / timeHuyKill;
+    }
+
     protected static int tileAt(int x, int y) => GameCanvas.loadmap.getTile(x, y);
 
-    private static bool isFree(int x, int y) => tileAt(x, y) is LoadMap.T_MAP_NORMAL or LoadMap.T_MAP_SLOW;
+    protected static bool isFree(int x, int y) => tileAt(x, y) is LoadMap.T_MAP_NORMAL or LoadMap.T_MAP_SLOW;
 
-    private void stepX(int speed)
+    protected void stepX(int speed)
     {
         vx = speed;
         vy = 0;
@@ -312,7 +262,7 @@ public partial class MainObject
         Direction = speed > 0 ? DIR_RIGHT : DIR_LEFT;
     }
 
-    private void stepY(int speed)
+    protected void stepY(int speed)
     {
         vx = 0;
         vy = speed;
@@ -320,19 +270,19 @@ public partial class MainObject
         Direction = speed > 0 ? DIR_DOWN : DIR_UP;
     }
 
-    private void stopAndStand()
+    protected void stopAndStand()
     {
         vx = vy = 0;
         Action = AC_STAND;
     }
 
-    private void sink()
+    protected void sink()
     {
         isWater = true;
         dyWater = 3;
     }
 
-    private void slowDown(int loss)
+    protected void slowDown(int loss)
     {
         var step = vMax + getVmount() - loss;
         vx = Math.Sign(vx) * step;
@@ -340,25 +290,4 @@ public partial class MainObject
     }
 
     private void countObstacle() => timeFreeMove = timeFreeMove < Tries ? timeFreeMove + 1 : FreeSteps;
-
-    /// <summary>Puts the actor on the nearest free point of the rings around it.</summary>
-    private void leaveObstacle()
-    {
-        var map = GameCanvas.loadmap;
-        var furthest = Math.Max(map.mapW, map.mapH) * LoadMap.wTile;
-        for (var radius = Ring; radius <= furthest; radius += Ring)
-        {
-            for (var angle = 0; angle < 360; angle += ProbeAngle)
-            {
-                int px = x * 1000 + radius * CRes.cos(angle), py = y * 1000 + radius * CRes.sin(angle);
-                if (px >= 0 && py >= 0 && isFree(px / 1000, py / 1000))
-                {
-                    x = px / 1000;
-                    y = py / 1000;
-                    resetAction();
-                    return;
-                }
-            }
-        }
-    }
 }

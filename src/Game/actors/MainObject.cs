@@ -6,8 +6,14 @@ namespace Vardeen.Actors;
 /// </summary>
 public partial class MainObject : AvMain
 {
-    public int ID;
-    public sbyte typeObject;
+    /// <summary>With its kind, the number by which the server knows the actor.</summary>
+    public int ID { get; set => rename(ref field, value); }
+
+    public sbyte typeObject { get; set => rename(ref field, value); }
+
+    /// <summary>-100 to -3 for a person of the server in a character's body, who is also found by this number.</summary>
+    public sbyte isBot { get; set => rename(ref field, value); } = -1;
+
     public string name = "";
     public int Action, Direction, PrevDir;
 
@@ -22,12 +28,12 @@ public partial class MainObject : AvMain
     /// <summary>The depth at which the actor is painted.</summary>
     public int ySort;
 
-    public int wFocus, yEffAuto;
+    public int yEffAuto;
 
     /// <summary>Where a queued skill is cast from.</summary>
     public int xFire, yFire;
 
-    public int xStand, yStand, xStopMove, yStopMove;
+    public int xStand, yStand;
 
     /// <summary>Where a push by the server ends.</summary>
     public int xMoveOut, yMoveOut;
@@ -39,6 +45,9 @@ public partial class MainObject : AvMain
     public int yjum, vjum, mjum, range;
     public bool isjum;
 
+    /// <summary>How high a rider sits.</summary>
+    public int dyMount;
+
     /// <summary>How deep the figure stands in water.</summary>
     public int dyWater;
     public bool isWater, useShip;
@@ -48,66 +57,33 @@ public partial class MainObject : AvMain
     /// <summary>Health below which the face shows pain.</summary>
     public long hpEffect;
     public bool overHP, overMP, isShowHP, isDie;
-    public long timedie;
-
-    /// <summary>Seconds until a dead monster revives; negative for never.</summary>
-    public int timeReveice = 1500;
 
     public sbyte clazz;
     public short Lv, phantramLv;
-    public long gold, coin, combatPower;
+    public long combatPower;
     public int hang;
     public short pointPk, markKiller;
-    public sbyte typePk = -1, typeSpec, typeBoss, typeOnline, isBot = -1;
+    public sbyte typePk = -1, typeSpec, typeOnline;
     public sbyte typefocus = CAN_FOCUS, typefire = CAN_NOT_FIRE;
-    public bool iscuop, isObject, isParty, Namearena, canFocusMon;
+    public bool iscuop, isObject, isParty, Namearena;
     public MainClan? myClan;
-
-    public sbyte honHoan, danhHieu, phapBaoLevel;
-    public int honHoanMobKill;
-    public sbyte vipLevel, canhGioiLevel = -1, cultivationPath, highRealmTier, arenaPlacement;
-
-    // Statuses, and when each ends.
-    public bool isBinded, isSleep, isStun, isno, isnoBoss84, isDongBang, isTanHinh;
-    public long timeBind, timeSleep, timeStun, timeno, timenoBoss84, timeDongBang;
-
-    /// <summary>Steps spent invisible.</summary>
-    public int timeTanHinh;
-
-    /// <summary>The ice around a frozen actor.</summary>
-    public EffectAuto? effAuto;
 
     /// <summary>Step of the frame table in use, and the body frame it gives.</summary>
     public int f, frame;
-    public sbyte[] A_Stand = standFrames, A_Move = ArrMount1;
     public int frameDie;
-    public int timeEye, EyeMain, endEye;
 
-    // Worn body parts; -1 for none.
-    public int hat = 2, head = 1, body = 2, leg = 2, eye = 2, hair = 2, wing = -1, pet = -1;
-
-    /// <summary>Fashion parts by slot: body, leg, hat, -, wing, hair, head.</summary>
-    public short[] idPartFashion = [-1, -1, -1, -1, -1, -1, -1];
-
-    // Worn fashion effects; -1 for none.
-    public short idMatna = -1, idImageHenshin = -1, idPhiPhong = -1, idWeaPon = -1, idHorse = -1, idHair = -1, idWing = -1, idName = -1;
-    public short idBody = -1, idLeg = -1, idBienhinh = -1;
-    public bool paintMatnaTruocNon = true;
-
-    public int weaponType = -1, weapon_frame;
-    public sbyte typeMount = -1;
+    /// <summary>Step of the weapon's swing.</summary>
+    public int weapon_frame;
 
     // The skill being cast.
     public int KillFire = -1, timeHuyKill, fplash, IDAttack;
     public mVector<Object_Effect_Skill>? vecObjFocusSkill;
-    public readonly SplashSkill PlashNow = new();
-    public readonly ListSkill ListKillNow = new();
-    public Monster_Skill? skillDefault;
-    public bool isRunAttack;
+    public SplashSkill PlashNow => field ??= new SplashSkill();
+    public ListSkill ListKillNow => field ??= new ListSkill();
 
     /// <summary>The path being walked, as packed tiles.</summary>
     public short[]? posTransRoad;
-    public int countAutoMove, countCharStand;
+    public int countCharStand;
 
     /// <summary>How often a remote mover met an obstacle lately.</summary>
     public int timeFreeMove;
@@ -115,25 +91,33 @@ public partial class MainObject : AvMain
     /// <summary>A remote mover goes along x first.</summary>
     public bool isDirMove;
 
-    public bool isRemove, isStop, isMove, isServerControl, isInfo, isDetonateInDest, isMonPhoBangDie, isFootSnow, moveToBoss;
-    public int timeStop, timeStand, time, coutEff, timeCapchar = -1;
-    public long timeLoadInfo, timeRePlayerInfo;
-    public int typeMonster;
-    public sbyte StepMovebocap = -1;
+    public bool isRemove, isStop, isDetonateInDest, isMonPhoBangDie;
+    public int timeStop;
+
+    /// <summary>Steps for which somebody who strolls stands still.</summary>
+    public int timeStand;
 
     /// <summary>A pick-up was asked for, and for how many steps it blocks the next.</summary>
     public bool isSend;
     public int timeGet;
 
-    // People of the server.
-    public int typeNPC, imageId, IdBigAvatar;
-    public sbyte isPerson, numFrame, colorName;
-    public string nameGiaotiep = T.giaotiep, infoObject = "";
+    public sbyte colorName;
 
     public PopupChat? chat;
 
     /// <summary>Said in a bubble at the next step.</summary>
     public string? strChatPopup;
+
+    public static mImage? focus, newfocus, shadow, shadow1, water;
+
+    /// <summary>The challenge that a monster of the typing test shows.</summary>
+    public static mImage? imgCapchar;
+
+    /// <summary>Glow of a weapon, by colour.</summary>
+    public static FrameImage[] weaponEff_Gem = [];
+
+    /// <summary>Weapons by class, weapon id and slot; null until loaded.</summary>
+    public static readonly WeaponInfo?[,,] imgWeapone = new WeaponInfo?[6, 40, 8];
 
     public static mVector<string> vecCapchar = new("MainObject vecCapchar");
     public static string strCapchar = "";
@@ -146,16 +130,9 @@ public partial class MainObject : AvMain
     /// <summary>1 hides the effects attached to everyone but the player.</summary>
     public static sbyte hideEff;
 
-    /// <summary>Walking frames of a rider, and on foot.</summary>
-    public static readonly sbyte[] ArrMount = [3], ArrMount1 = [2, 2, 2, 0, 0, 3, 3, 3, 0, 0];
+    public MainObject() => statuses = new Statuses(this);
 
-    private static readonly sbyte[] standFrames = [0, 0, 0, 0, 0, 0, 0, 1, 1, 1, 1, 1];
-
-    public MainObject()
-    {
-    }
-
-    public MainObject(int ID, sbyte type, string name, int x, int y)
+    public MainObject(int ID, sbyte type, string name, int x, int y) : this()
     {
         this.ID = ID;
         typeObject = type;
@@ -164,14 +141,18 @@ public partial class MainObject : AvMain
         this.y = toY = y;
     }
 
-    /// <summary>Gives the actor the size and the pace of a character.</summary>
-    protected void becomeCharacter()
+    /// <summary>Whether the actor plays a role in the escort event.</summary>
+    public bool isPkVantieu() => typePk is TYPE_PK_THUONG_GIA or TYPE_PK_CUOP or TYPE_PK_HIEP_SY;
+
+    public static bool isMaHopNguyenLieu(int id)
     {
-        vMax = 6;
-        wOne = 30;
-        hOne = 40;
-        xsai = 1;
-        ysai = 2;
+        if (idMaterialHopNguyenLieu == null)
+        {
+            Machine.log.error("----Err mainobj:-- isMaHopNguyenLieu");
+            return false;
+        }
+
+        return Array.IndexOf(idMaterialHopNguyenLieu, (short)id) >= 0;
     }
 
     /// <summary>Figures are painted by the kinds of actor.</summary>
@@ -188,11 +169,8 @@ public partial class MainObject : AvMain
         idMaterialHopNguyenLieu = null;
         hideEff = 0;
         countmp = 0;
-        framefocus = 0;
-        ALL_EFF_MAT_NA.clear();
-        vipPictures.clear();
-        honHoanPictures.clear();
-        danhHieuPictures.clear();
-        dragonFlags.clear();
+        FocusArrow.reset();
+        Honours.forgetPictures();
+        FashionEffects.ALL_EFF_MAT_NA.clear();
     }
 }

@@ -25,6 +25,10 @@ public static class BackGround
         Array.Clear(mImgCloud);
         mImgSeaAuto = null;
         staticCloudPos = [];
+        foreach (var cloud in cloudPos)
+        {
+            cloud.x = cloud.y = cloud.color = 0;
+        }
     }
 
     /// <summary>Loads the pictures that aren't there.</summary>

@@ -153,14 +153,14 @@ public class CreateChar : MainScreen
         switch (row)
         {
             case HairRow:
-                character.hair = ClassDefinitions.HairStyleAt(character.clazz, ClassDefinitions.HairStyleIndex(character.clazz, character.hair) + i);
+                character.figure.hair = ClassDefinitions.HairStyleAt(character.clazz, ClassDefinitions.HairStyleIndex(character.clazz, character.figure.hair) + i);
                 break;
             case EyeRow:
                 var first = FirstEye + ClassDefinitions.VisualBaseClass(character.clazz) / 2 * numEye;
-                character.eye = character.EyeMain = first + wrap(character.EyeMain - first + i, numEye);
+                character.figure.eye = character.figure.EyeMain = first + wrap(character.figure.EyeMain - first + i, numEye);
                 break;
             case FaceRow:
-                character.head = wrap(character.head + i, Faces);
+                character.figure.head = wrap(character.figure.head + i, Faces);
                 break;
         }
     }
@@ -182,15 +182,18 @@ public class CreateChar : MainScreen
         return new Other_Players(clazz, MainObject.CAT_PLAYER, "", LeftColumn + ClassWidth * clazz, hRectChar / 5 * 2)
         {
             clazz = (sbyte)clazz,
-            body = look,
-            leg = look,
-            hat = -1,
-            head = 0,
-            wing = -1,
-            weaponType = 0,
-            hair = ClassDefinitions.DefaultHair(clazz),
-            eye = eye,
-            EyeMain = eye,
+            figure =
+            {
+                body = look,
+                leg = look,
+                hat = -1,
+                head = 0,
+                wing = -1,
+                weaponType = 0,
+                hair = ClassDefinitions.DefaultHair(clazz),
+                eye = eye,
+                EyeMain = eye,
+            },
         };
     }
 
@@ -200,9 +203,9 @@ public class CreateChar : MainScreen
     {
         var character = shown;
         vecCmd[ClassRow].caption = T.mClass[indexChar];
-        vecCmd[HairRow].caption = getHairCaption(character.clazz, character.hair);
-        vecCmd[EyeRow].caption = T.mCreateChar_EYE_FACE[0][character.EyeMain - FirstEye];
-        vecCmd[FaceRow].caption = T.mCreateChar_EYE_FACE[1][character.head];
+        vecCmd[HairRow].caption = getHairCaption(character.clazz, character.figure.hair);
+        vecCmd[EyeRow].caption = T.mCreateChar_EYE_FACE[0][character.figure.EyeMain - FirstEye];
+        vecCmd[FaceRow].caption = T.mCreateChar_EYE_FACE[1][character.figure.head];
     }
 
     private void showNextClass()
@@ -254,7 +257,7 @@ public class CreateChar : MainScreen
         }
 
         var character = shown;
-        GlobalService.gI().create_char(character.clazz, tfNameChar.text, character.hair, character.EyeMain, character.head);
+        GlobalService.gI().create_char(character.clazz, tfNameChar.text, character.figure.hair, character.figure.EyeMain, character.figure.head);
         GameCanvas.start_Wait_Dialog(T.pleaseWait, null);
     }
 

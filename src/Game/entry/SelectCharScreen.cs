@@ -172,7 +172,7 @@ public class SelectCharScreen : MainScreen
     }
 
     /// <summary>One step of a character that is only shown: it stands, runs on the spot or strikes, and blinks.</summary>
-    internal static void animate(MainObject character)
+    internal static void animate(Character character)
     {
         if (character.Action == MainObject.AC_MOVE)
         {
@@ -184,7 +184,7 @@ public class SelectCharScreen : MainScreen
             character.updateActionPerson();
         }
 
-        character.updateEye();
+        character.figure.updateEye();
     }
 
     internal static void strike(Other_Players character, int pattern)
@@ -282,7 +282,7 @@ public class SelectCharScreen : MainScreen
         paintName(g, character.name, character.x, head);
         if (character.myClan is { } clan && ObjectData.getImageIconClan(clan.IdIcon).img != null)
         {
-            character.paintIconClan(g, character.x, head - 32, 2);
+            character.label.clan.paintIconClan(g, character.x, head - 32, 2);
         }
     }
 

@@ -5,6 +5,8 @@ public class ListSkill
 {
     public static long lastTimeAttack;
 
+    public static void initStatics() => lastTimeAttack = 0;
+
     public static void doSetTimeAtt() => lastTimeAttack = mSystem.currentTimeMillis();
 
     public void updateEffSkill()

@@ -15,6 +15,8 @@ public sealed class GlobalMessageHandler : IMessageHandler
 
     public static GlobalMessageHandler gI() => me;
 
+    public static void initStatics() => Array.Clear(me.reported);
+
     public void register(sbyte command, Action<Message> handler) => handlers[(byte)command] = handler;
 
     public void onMessage(Message message)

@@ -71,7 +71,7 @@ public partial class ReadMessenge
     /// <summary>Takes a new catalogue, and lets the monsters in that waited for it.</summary>
     private static void setMonsters(CatalogyMonster[] monsters)
     {
-        MainMonster.VecCatalogyMonSter = new mVector<CatalogyMonster>([.. monsters], "tempCatalog");
+        MainMonster.VecCatalogyMonSter = new mVector<CatalogyMonster>([.. monsters], MainMonster.VecCatalogyMonSter.name);
         Machine.log.info($"Catalog monster loaded: {monsters.Length}");
         var missing = Array.FindAll(knownMonsters, static id => MainMonster.getCatalogyMonster(id) == null);
         if (missing.Length > 0)

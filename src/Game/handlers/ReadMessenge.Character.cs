@@ -5,41 +5,52 @@ public partial class ReadMessenge
 {
     private const int FirstResistance = 16, LastResistance = 22, FirstHidden = 23, LastHidden = 26;
     private const int BagPage = 42, QuickSkills = 9, QuickSlots = 3;
-    private const int FashionSlots = 7;
     private const string TreasureLevel = "phap_bao_level";
 
-    /// <summary>Everything about the own character. It comes with the first entry, and again whenever much of it changes.</summary>
+    /// <summary>
+    /// Everything about the own character. It comes with the first entry, and again whenever much of it changes. One that was
+    /// cut short changes nothing.
+    /// </summary>
     public void mainCharInfo(Message message)
     {
         var r = message.reader();
         var id = r.readShort();
         var name = r.readUTF().ToLowerInvariant();
-        var player = GameScreen.player ??= new Player(id, MainObject.CAT_PLAYER, name, 50, 50);
         var health = (hp: r.readLong(), maxHp: r.readLong(), mp: r.readLong(), maxMp: r.readLong());
-        int head = r.readByte();
-        player.clazz = classOf(r.readByte());
-        int eye = r.readByte(), hair = r.readByte();
-        player.setInfo(head, eye, hair);
-        setAttributes(player, r.readAll(r.readByte(), readAttribute));
-        player.Lv = r.readShort();
-        player.phantramLv = r.readShort();
-        readPoints(r);
-        fillQuickSlots();
-        player.typePk = r.readByte();
-        player.pointPk = r.readShort();
-        Player.maxInven = r.readShort();
-        TabShopNew.maxTab = Player.maxInven / BagPage;
-        player.myClan = readClan(r) ?? player.myClan;
-        GameScreen.nameSpecialRegion = r.readUTF();
-        GameScreen.timeSpRegion = r.readLong();
-        Skill.resetContent();
+        sbyte head = r.readByte(), clazz = r.readByte(), eye = r.readByte(), hair = r.readByte();
+        var attributes = AttributeRecord.readAll(r);
+        short level = r.readShort(), progress = r.readShort();
+        var points = Points.read(r);
+        var pkType = r.readByte();
+        short pkPoints = r.readShort(), bag = r.readShort();
+        var clan = ClanRecord.read(r);
+        var region = (name: r.readUTF(), time: r.readLong());
+        var parts = FashionRecord.readParts(r);
+        var topUp = r.readByte();
+        var fashion = FashionRecord.read(r);
+        var ranks = RanksRecord.read(r, isOwn: true);
+        if (r.hasError)
+        {
+            Machine.log.error("The description of the own character was cut short");
+            return;
+        }
 
-        player.typeObject = MainObject.CAT_PLAYER;
-        player.name = name;
-        player.ID = id;
+        var player = GameScreen.player ??= new Player(id, MainObject.CAT_PLAYER, name, 50, 50);
+        (player.ID, player.typeObject, player.name) = (id, MainObject.CAT_PLAYER, name);
         (player.hp, player.maxHp, player.mp, player.maxMp) = health;
         player.hpEffect = health.maxHp / 10;
+        player.clazz = classOf(clazz);
+        (player.Lv, player.phantramLv) = (level, progress);
+        (player.typePk, player.pointPk) = (pkType, pkPoints);
+        player.myClan = clan ?? player.myClan;
         player.weapon_frame = 0;
+        setAttributes(player, attributes);
+        points.apply();
+        fillQuickSlots();
+        Player.maxInven = bag;
+        TabShopNew.maxTab = bag / BagPage;
+        (GameScreen.nameSpecialRegion, GameScreen.timeSpRegion) = region;
+        Skill.resetContent();
         if (player.hp >= 1 && player.Action == MainObject.AC_DIE)
         {
             revive(player);
@@ -51,13 +62,16 @@ public partial class ReadMessenge
         }
 
         MainTabNew.timePaintInfo = 0;
-        readLooks(r, player);
-        readRanks(r, player);
+        GameCanvas.naptien = topUp;
+        player.figure.setInfo(head, eye, hair);
+        player.figure.idPartFashion = parts;
+        fashion.apply(player.figure);
+        ranks.apply(player);
+        Player.accountCoin = ranks.accountCoin;
+        keepTreasureLevel(ranks.treasure);
     }
 
     private static sbyte classOf(sbyte clazz) => ClassDefinitions.IsValid(clazz) ? clazz : MainObject.KIEMSI;
-
-    private static MainInfoItem readAttribute(myReader r) => new(r.readUnsignedByte(), r.readLong());
 
     private static void setAttributes(Player player, MainInfoItem[] attributes)
     {
@@ -71,27 +85,6 @@ public partial class ReadMessenge
         }
 
         player.mInfoChar = Array.FindAll(attributes, static attribute => attribute.id is < FirstHidden or > LastHidden);
-    }
-
-    private static void readPoints(myReader r)
-    {
-        Player.diemTiemNang = r.readLong();
-        Player.diemKyNang = r.readInt();
-        foreach (var row in Player.mTiemnang)
-        {
-            for (var i = 0; i < row.Length; i++)
-            {
-                row[i] = r.readLong();
-            }
-        }
-
-        foreach (var levels in new[] { Player.mCurentLvSkill, Player.mPlusLvSkill })
-        {
-            for (var i = 0; i < levels.Length; i++)
-            {
-                levels[i] = r.readByte();
-            }
-        }
     }
 
     /// <summary>Puts learned skills on the first quick slots that are free.</summary>
@@ -120,23 +113,11 @@ public partial class ReadMessenge
         }
     }
 
-    private static MainClan? readClan(myReader r)
-    {
-        var icon = r.readShort();
-        if (icon < 0 || r.hasError)
-        {
-            return null;
-        }
-
-        var id = r.readInt();
-        return new MainClan(id, icon, r.readUTF(), r.readByte());
-    }
-
     private static void revive(Player player)
     {
         player.Action = MainObject.AC_STAND;
         player.resetAction();
-        player.vecBuff.removeAllElements();
+        player.effects.vecBuff.removeAllElements();
         GlobalService.gI().player_move(player.x, player.y);
     }
 
@@ -167,61 +148,28 @@ public partial class ReadMessenge
         MainRMS.request(KeptRecords.AUTO);
     }
 
-    private static short[] readFashion(myReader r)
+    private static void keepTreasureLevel(int level)
     {
-        var fashion = r.readAll(r.readByte(), static r => r.readShort());
-        return [.. fashion, .. Enumerable.Repeat((short)-1, Math.Max(0, FashionSlots - fashion.Length))];
-    }
-
-    private static void readLooks(myReader r, Player player)
-    {
-        player.idPartFashion = readFashion(r);
-        GameCanvas.naptien = r.readByte();
-        player.idMatna = r.readShort();
-        player.paintMatnaTruocNon = r.readByte() == 1;
-        player.idPhiPhong = r.readShort();
-        player.idWeaPon = r.readShort();
-        player.idHorse = r.readShort();
-        player.idHair = r.readShort();
-        player.idWing = r.readShort();
-        player.idName = r.readShort();
-        player.idBody = r.readShort();
-        player.idLeg = r.readShort();
-        player.idBienhinh = r.readShort();
-    }
-
-    /// <summary>Ranks and titles. Older servers leave out the last of them.</summary>
-    private static void readRanks(myReader r, Player player)
-    {
-        player.honHoan = r.readByte();
-        player.honHoanMobKill = r.readInt();
-        player.danhHieu = r.readByte();
-        player.phapBaoLevel = r.readByte();
-        Player.accountCoin = r.readLong();
-        player.vipLevel = readByteOr(r, 0);
-        player.canhGioiLevel = readByteOr(r, -1);
-        player.arenaPlacement = readByteOr(r, 0);
-        player.combatPower = readLongOr0(r);
-        player.cultivationPath = readByteOr(r, 0);
-        var auraMillis = readLongOr0(r);
-        player.highRealmTier = readByteOr(r, 0);
-        if (auraMillis == 0)
-        {
-            player.premiumAuraEffect = null;
-        }
-        else
-        {
-            player.setPremiumAuraEffect(auraMillis);
-        }
-
-        var treasure = player.phapBaoLevel.ToString(System.Globalization.CultureInfo.InvariantCulture);
+        var treasure = level.ToString(System.Globalization.CultureInfo.InvariantCulture);
         if (Machine.files.readPreference(TreasureLevel) != treasure)
         {
             Machine.files.writePreference(TreasureLevel, treasure);
         }
     }
 
-    private static sbyte readByteOr(myReader r, sbyte missing) => r.available() >= 1 ? r.readByte() : missing;
+    /// <summary>Points to spend, attributes with what raises them, and levels of skills, learned and by equipment.</summary>
+    private sealed record Points(long attributes, int skills, long[][] spent, int[][] levels)
+    {
+        public static Points read(myReader r) => new(r.readLong(), r.readInt(),
+            r.readAll(Player.mTiemnang.Length, static r => r.readAll(Player.mTiemnang[0].Length, static r => r.readLong())),
+            r.readAll(2, static r => r.readAll(Player.MaxSkill, static r => (int)r.readByte())));
 
-    private static long readLongOr0(myReader r) => r.available() >= 8 ? r.readLong() : 0;
+        public void apply()
+        {
+            Player.diemTiemNang = attributes;
+            Player.diemKyNang = skills;
+            Player.mTiemnang = spent;
+            (Player.mCurentLvSkill, Player.mPlusLvSkill) = (levels[0], levels[1]);
+        }
+    }
 }

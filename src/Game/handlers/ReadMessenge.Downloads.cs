@@ -105,7 +105,7 @@ public partial class ReadMessenge
                 break;
             case GameData.KIND_FASHION:
                 CachedPicture.receive(GameData.listImgIcon, id, img);
-                MainObject.getEffMatNa(id)?.loadData(data);
+                FashionEffects.getEffMatNa(id)?.loadData(data);
                 break;
         }
     }

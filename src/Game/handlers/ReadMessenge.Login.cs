@@ -3,7 +3,6 @@ namespace Vardeen.Handlers;
 // The way in: the answer to a login, the account's characters, and accounts made on the way.
 public partial class ReadMessenge
 {
-    private const int WornSlots = 18;
     private const int DontReconnect = 1, Reconnect = 0;
 
     public void Login_Ok(Message message)
@@ -117,28 +116,13 @@ public partial class ReadMessenge
     {
         var character = new Other_Players(r.readInt(), MainObject.CAT_PLAYER, r.readUTF(), 0, 0);
         var (head, hair, eye) = (r.readByte(), r.readByte(), r.readByte());
-        var worn = new sbyte[WornSlots];
-        Array.Fill(worn, (sbyte)-1);
-        for (var pairs = r.readByte(); pairs > 0; pairs--)
-        {
-            var (slot, look) = (r.readByte(), r.readByte());
-            if (slot is >= 0 and < WornSlots)
-            {
-                worn[slot] = look;
-            }
-        }
-
+        var worn = WornPartsRecord.read(r);
         character.Lv = r.readShort();
         character.clazz = r.readByte();
         r.readShort();
-        var clanIcon = r.readShort();
-        if (clanIcon >= 0)
-        {
-            character.myClan = new MainClan(0, clanIcon, r.readUTF(), r.readByte());
-        }
-
-        character.setInfo(head, eye, hair);
-        character.setWearingListChar(worn);
+        character.myClan = ClanRecord.readWithoutId(r);
+        character.figure.setInfo(head, eye, hair);
+        character.figure.setWearingListChar(worn);
         return character;
     }
 }

@@ -65,7 +65,7 @@ public partial class ReadMessenge
         time_Sub_Eff = r.readShort(),
         plus_Hp = r.readShort(),
         plus_Mp = r.readShort(),
-        minfo = r.readAll(r.readByte(), readAttribute),
+        minfo = AttributeRecord.readAll(r),
         nTarget = r.readByte(),
         range_lan = r.readShort(),
     };

@@ -7,6 +7,12 @@ public class ChatTextField : AvMain
 
     private static ChatTextField? instance;
 
+    public static void initStatics()
+    {
+        isShow = false;
+        instance = null;
+    }
+
     public static ChatTextField gI() => instance ??= new ChatTextField();
 
     /// <summary>Shows or hides the field. It can't be shown yet, and would take every key and tap.</summary>

@@ -243,7 +243,7 @@ public partial class PaintInfoGameScreen
             return true;
         }
 
-        return actor != GameScreen.player && actor.typeObject is not (MainObject.CAT_PET or MainObject.CAT_MOUNT) && !actor.isDongBang
+        return actor != GameScreen.player && actor.typeObject is not (MainObject.CAT_PET or MainObject.CAT_MOUNT) && !actor.statuses.isDongBang
             && !actor.isLuaThieng() && (isArena ? actor.typePk != GameScreen.player.typePk : !actor.isThacNuoc());
     }
 }

@@ -120,7 +120,7 @@ public partial class GameCanvas
         Array.Clear(isKeyLate);
         isPointerEnd = isPointerFresh = false;
         lateRelease = null;
-        px = py = pxLast = pyLast = wheel = 0;
+        px = py = pxLast = pyLast = wheel = xHover = yHover = 0;
     }
 
     /// <summary>Lets go of what was pressed and released within the step that has just been updated.</summary>

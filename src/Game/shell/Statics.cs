@@ -17,23 +17,31 @@ public static class Statics
         SelectCharScreen.initStatics();
         BackGround.initStatics();
         MainTabNew.initStatics();
+        TabShopNew.initStatics();
+        TabScreenNew.initStatics();
         Menu2.initStatics();
         MsgDialog.initStatics();
         TField.initStatics();
         PaintInfoGameScreen.initStatics();
         LoadMap.initStatics();
         LoadMapScreen.initStatics();
+        ItemMap.initStatics();
+        MiniMap.initStatics();
         ThacNuoc.initStatics();
         AmbientMapEffects.initStatics();
         WorldMapScreen.initStatics();
         GameScreen.initStatics();
         MsgChat.initStatics();
+        ChatTextField.initStatics();
         EventScreen.initStatics();
+        AutoConfigDialog.initStatics();
+        MailboxDialog.initStatics();
 
         Session_ME.initStatics();
         GlobalService.initStatics();
         HttpRequester.initStatics();
         GlobalLogicHandler.initStatics();
+        GlobalMessageHandler.initStatics();
 
         mGraphics.initStatics();
         FontSys.initStatics();
@@ -51,6 +59,7 @@ public static class Statics
         MainImageDataPartChar.initStatics();
         SaveImageRMS.initStatics();
         EffectSkill.initStatics();
+        ListSkill.initStatics();
         MainObject.initStatics();
         MainMonster.initCatalogue();
         Pet.initKinds();

@@ -106,6 +106,6 @@ public partial class MainTabNew : AvMain
     public static void paintHairShop(mGraphics g, int hair)
     {
         GameCanvas.resetTrans(g);
-        GameScreen.player?.paintShowHairPlayer(g, GameCanvas.hw, GameCanvas.h / 10 + 15, hair);
+        GameScreen.player?.figure.paintShowHairPlayer(g, GameCanvas.hw, GameCanvas.h / 10 + 15, hair);
     }
 }

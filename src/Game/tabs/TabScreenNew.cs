@@ -14,6 +14,8 @@ public partial class TabScreenNew : MainScreen
     public mVector<MainTabNew> VecTabScreen = new("TabScreenNew VecTabScreen");
     public iCommand cmdBack;
 
+    public static void initStatics() => timeRepaint = 0;
+
     public TabScreenNew()
     {
         var layout = MainTabNew.gI();

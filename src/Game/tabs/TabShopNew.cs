@@ -19,6 +19,13 @@ public class TabShopNew : MainTabNew
     /// <summary>The pet that the tab's food is for.</summary>
     public PetItem? petCur;
 
+    public static new void initStatics()
+    {
+        maxTab = 0;
+        priceSellPotion = priceSellItem = hesoLv = hesoColor = priceSellQuest = maxPriceItem = PriceIconClan = 0;
+        PriceChatWorld = 0;
+    }
+
     public TabShopNew(mVector<Item> vec, sbyte typeShop, string nametab, int idTab, sbyte isTypeShop)
     {
         typeTab = typeShop;

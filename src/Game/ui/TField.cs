@@ -32,7 +32,11 @@ public sealed partial class TField : AvMain
 
     private int caretPos;
 
-    public static void initStatics() => currentTField = null;
+    public static void initStatics()
+    {
+        currentTField = null;
+        xDu = changeDau = 0;
+    }
 
     public TField()
     {

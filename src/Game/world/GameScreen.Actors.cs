@@ -11,16 +11,14 @@ public partial class GameScreen
             return;
         }
 
-        for (var i = 0; i < Vecplayers.size(); i++)
+        if (Vecplayers.findFirst(obj.ID, obj.typeObject) is { } actor)
         {
-            if (Vecplayers.elementAt(i) is { } actor && actor.ID == obj.ID && actor.typeObject == obj.typeObject)
-            {
-                Vecplayers.setElementAt(obj, i);
-                return;
-            }
+            Vecplayers.setElementAt(obj, Vecplayers.indexOf(actor));
         }
-
-        Vecplayers.addElement(obj);
+        else
+        {
+            Vecplayers.addElement(obj);
+        }
     }
 
     public static MainObject? findObj(short id) => MainObject.get_Item_Object(id);
@@ -76,11 +74,14 @@ public partial class GameScreen
         EffectManager.lowEffects.reMoveAll();
         MiniMap.vecNPC_Map.removeAllElements();
         vecHightEffAuto.removeAllElements();
-        player.effAuto = null;
+        player.statuses.effAuto = null;
         free(player);
         ItemMap.isPaintDieHouseArena = false;
     }
 
-    private static void free(MainObject actor) =>
-        actor.isBinded = actor.isDongBang = actor.isStun = actor.isSleep = actor.isno = actor.isnoBoss84 = actor.isMoveOut = false;
+    private static void free(MainObject actor)
+    {
+        actor.statuses.free();
+        actor.isMoveOut = false;
+    }
 }

@@ -108,7 +108,7 @@ public partial class GameScreen
 
     public static void addHoaKyHenshinSkillEffect(MainObject? source, MainObject? target, mVector<MainObject>? targets, int skillIndex)
     {
-        if (source != null && source.isPremiumHenshin())
+        if (source?.ownFigure?.isPremiumHenshin() == true)
         {
             addEffect2Vector(new HoaKyHenshinSkillEffect(source, target, targets, skillIndex));
         }
@@ -229,22 +229,22 @@ public partial class GameScreen
         switch (type)
         {
             case EffectSkill.EFF_BOSS_Medusa2:
-                actor.isDongBang = true;
+                actor.statuses.isDongBang = true;
                 break;
             case EffectSkill.EFF_PET_OWL:
-                actor.isSleep = true;
+                actor.statuses.isSleep = true;
                 break;
             case EffectSkill.EFF_PET_EAGLE:
-                actor.isStun = true;
+                actor.statuses.isStun = true;
                 break;
             case EffectSkill.EFF_BOSS_84_NO:
-                actor.isnoBoss84 = true;
+                actor.statuses.isnoBoss84 = true;
                 break;
             case EffectSkill.EFF_BOSS_NO:
-                actor.isno = true;
+                actor.statuses.isno = true;
                 break;
             default:
-                actor.isBinded = true;
+                actor.statuses.isBinded = true;
                 break;
         }
     }

@@ -110,7 +110,7 @@ public partial class GameScreen
             }
         });
         paintAll(g, vecWeather, static (g, weather) => weather.paint(g));
-        MainObject.paintFocus(g);
+        FocusArrow.paintFocus(g);
     }
 
     /// <summary>A hand and the name of the place behind each exit; both bob along the way out.</summary>

@@ -9,7 +9,7 @@ public partial class GameScreen
     public static PaintInfoGameScreen infoGame = new();
 
     /// <summary>Everyone and everything that stands on the map, by depth.</summary>
-    public static readonly mVector<MainObject> Vecplayers = new("GameScr Vecplayers");
+    public static readonly ActorList Vecplayers = new("GameScr Vecplayers");
 
     /// <summary>The actor that the player has chosen.</summary>
     public static MainObject? ObjFocus;

@@ -292,7 +292,7 @@ public partial class GameScreen
         DataSkillEff.SetRemove();
         CRes.setRemoveCharPartInfo();
         GameData.SetRemove();
-        MainObject.SetRemove();
+        FashionEffects.SetRemove();
         EffectAuto.SetRemove();
     }
 

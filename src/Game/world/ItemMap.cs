@@ -11,6 +11,8 @@ public sealed class ItemMap : MainItemMap
     /// <summary>The house of this arena map has fallen.</summary>
     public static bool isPaintDieHouseArena;
 
+    public static void initStatics() => isPaintDieHouseArena = false;
+
     public ItemMap(int IDItem, int IDImage, int dx2, int dy, int[][] Block) : base(IDItem, IDImage, dx2, dy, Block)
     {
     }

@@ -24,9 +24,7 @@ public partial class LoadMapScreen
 
             GameScreen.addPlayer(new NPC(name, talkName, id, image, x, y, blockWidth, blockHeight, frames)
             {
-                IdBigAvatar = avatar + FirstBigAvatar,
-                infoObject = information,
-                isPerson = isPerson,
+                villager = { IdBigAvatar = avatar + FirstBigAvatar, infoObject = information, isPerson = isPerson },
                 typeObject = MainObject.CAT_NPC,
             });
             MiniMap.addNPCMini(new NPCMini(id, x, y));

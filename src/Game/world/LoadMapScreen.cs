@@ -122,7 +122,7 @@ public partial class LoadMapScreen : MainScreen
         if (isTele)
         {
             GameScreen.addEffectKill(EffectSkill.EFF_TELEPORT, player.ID, player.typeObject, player.ID, player.typeObject, 0, player.hp);
-            player.isTanHinh = true;
+            player.statuses.isTanHinh = true;
         }
 
         if (GameCanvas.loadmap.idMap == 0 && help.setStep_Next(5, 8) && (GameCanvas.isVN_Eng || IndoServer.isIndoSv))

@@ -23,11 +23,11 @@ public class ActorStepTests : ActorTests
     public void StatusesHoldTheActorUntilTheirTimeIsOver()
     {
         var now = machine.clock.utcMillis;
-        (actor.isStun, actor.timeStun, actor.isnoBoss84, actor.timenoBoss84) = (true, now, true, now + 999);
+        (actor.statuses.isStun, actor.statuses.timeStun, actor.statuses.isnoBoss84, actor.statuses.timenoBoss84) = (true, now, true, now + 999);
         (actor.vx, actor.toX) = (5, 300);
 
         actor.update();
-        Assert.Equal((true, 0, actor.x, false), (actor.isStun, actor.vx, actor.toX, actor.isnoBoss84));
+        Assert.Equal((true, 0, actor.x, false), (actor.statuses.isStun, actor.vx, actor.toX, actor.statuses.isnoBoss84));
         Assert.False(actor.Canmove());
 
         machine.clock.utcMillis++;
@@ -38,28 +38,28 @@ public class ActorStepTests : ActorTests
     [Fact]
     public void IceBreaksWhenItsTimeIsOver()
     {
-        (actor.isDongBang, actor.timeDongBang) = (true, machine.clock.utcMillis + 50);
+        (actor.statuses.isDongBang, actor.statuses.timeDongBang) = (true, machine.clock.utcMillis + 50);
         actor.update();
-        var ice = actor.effAuto;
+        var ice = actor.statuses.effAuto;
         actor.update();
         Assert.Equal(51, ice!.IDItem);
-        Assert.Same(ice, actor.effAuto);
+        Assert.Same(ice, actor.statuses.effAuto);
 
         machine.clock.utcMillis += 51;
         actor.update();
-        Assert.Null(actor.effAuto);
+        Assert.Null(actor.statuses.effAuto);
         Assert.Equal([15], endEffects());
     }
 
     [Fact]
     public void EyesBlinkForThreeSteps()
     {
-        actor.setInfo(0, 7, 0);
-        actor.endEye = 20;
-        Assert.Equal([15, 0, 0, 0, 15], watch(23, () => actor.eye, actor.updateEye)[18..]);
+        actor.figure.setInfo(0, 7, 0);
+        actor.figure.endEye = 20;
+        Assert.Equal([15, 0, 0, 0, 15], watch(23, () => actor.figure.eye, actor.figure.updateEye)[18..]);
 
         (actor.hp, actor.hpEffect) = (9, 10);
-        Assert.Equal([3, 3], watch(2, () => actor.eye, actor.updateEye));
+        Assert.Equal([3, 3], watch(2, () => actor.figure.eye, actor.figure.updateEye));
     }
 
     [Fact]
@@ -73,22 +73,22 @@ public class ActorStepTests : ActorTests
     [Fact]
     public void ABuffIsRenewedNotDoubled()
     {
-        actor.addBuff(4, 1000, 2);
+        actor.effects.addBuff(4, 1000, 2);
         GameCanvas.timeNow += 500;
-        actor.addBuff(4, 3000, 2);
-        actor.addBuff(4, 1000, 3);
+        actor.effects.addBuff(4, 3000, 2);
+        actor.effects.addBuff(4, 1000, 3);
 
-        Assert.Equal(2, actor.vecBuff.size());
-        Assert.Equal((3000, GameCanvas.timeNow), (actor.vecBuff.elementAt(0)!.timeOff, actor.vecBuff.elementAt(0)!.timeBegin));
+        Assert.Equal(2, actor.effects.vecBuff.size());
+        Assert.Equal((3000, GameCanvas.timeNow), (actor.effects.vecBuff.elementAt(0)!.timeOff, actor.effects.vecBuff.elementAt(0)!.timeBegin));
     }
 
     [Fact]
     public void AnEffectReplacesOneOfItsIdOnTheSameSide()
     {
-        actor.addeffAuto(9, 0, 0, 0, 0, 0, 0);
-        actor.addEffAutoFromsv(9, 0, 0, 0, 0, 0, 0, [], 1, 0, 0, 0, 0);
-        actor.addEffAutoFromsv(9, 0, 0, 0, 0, 0, 0, [], 1, 0, 0, 0, 0);
-        Assert.Equal((1, 1), (actor.vecEffauto.size(), actor.veclowEffauto.size()));
+        actor.effects.addeffAuto(9, 0, 0, 0, 0, 0, 0);
+        actor.effects.addEffAutoFromsv(9, 0, 0, 0, 0, 0, 0, [], 1, 0, 0, 0, 0);
+        actor.effects.addEffAutoFromsv(9, 0, 0, 0, 0, 0, 0, [], 1, 0, 0, 0, 0);
+        Assert.Equal((1, 1), (actor.effects.vecEffauto.size(), actor.effects.veclowEffauto.size()));
     }
 
     [Theory]
@@ -112,34 +112,16 @@ public class ActorStepTests : ActorTests
         MountTemplate.FRAME_MOVE_UP = [[12, 13, 14]];
         actor.typeMount = 0;
         (actor.frame, actor.Direction) = (1, MainObject.DIR_UP);
-        actor.updateMount();
-        Assert.Equal((11, 4, 0, 3, 3), (actor.frameMount, actor.xMount, actor.yMount, actor.dyMount, actor.getVmount()));
+        actor.ride!.update();
+        Assert.Equal((11, 4, 0, 3, 3), (actor.ride!.frameMount, actor.ride!.xMount, actor.ride!.yMount, actor.dyMount, actor.getVmount()));
 
         actor.Action = MainObject.AC_MOVE;
-        Assert.Equal([(13, 16), (14, 18), (12, 17), (13, 16)], watch(4, () => (actor.frameMount, actor.dyMount), actor.updateMount));
+        Assert.Equal([(13, 16), (14, 18), (12, 17), (13, 16)], watch(4, () => (actor.ride!.frameMount, actor.dyMount), actor.ride!.update));
 
         // A mount that the server didn't describe.
         actor.typeMount = 5;
-        actor.updateMount();
-        Assert.Equal((0, 0, 0), (actor.xMount, actor.dyMount, actor.getVmount()));
-    }
-
-    [Fact]
-    public void TheLastToComeIsFoundFirstAndServerPeopleByTheirOwnId()
-    {
-        var monster = new MainObject(5, MainObject.CAT_MONSTER, "", 0, 0);
-        var later = new MainObject(5, MainObject.CAT_MONSTER, "", 0, 0);
-        var person = new Other_Players(8, MainObject.CAT_PLAYER, "", 0, 0) { isBot = -5 };
-        foreach (var one in new[] { monster, later, person, null })
-        {
-            GameScreen.Vecplayers.addElement(one);
-        }
-
-        Assert.Same(later, MainObject.get_Object(5, MainObject.CAT_MONSTER));
-        Assert.Same(monster, MainObject.get_Item_Object(5, MainObject.CAT_MONSTER));
-        Assert.Same(person, MainObject.get_Object(-5, MainObject.CAT_NPC));
-        Assert.Null(MainObject.get_Object(6, MainObject.CAT_MONSTER));
-        Assert.True(person.isNPC());
+        actor.ride!.update();
+        Assert.Equal((0, 0, 0), (actor.ride!.xMount, actor.dyMount, actor.getVmount()));
     }
 
     private T[] watch<T>(int steps, Func<T> value, Action? update = null)

@@ -9,9 +9,11 @@ public class FigureTests : ActorTests
     private const string LETTERS = "lbhtear";
 
     private readonly Other_Players actor = characterAt(3, 3);
+    private readonly Figure figure;
 
     public FigureTests()
     {
+        figure = actor.figure;
         mGraphics.zoomLevel = 1;
         Player.ID_HAIR_NO_HAT = null;
         for (var kind = BodyParts.LEG; kind <= BodyParts.WING; kind++)
@@ -36,7 +38,7 @@ public class FigureTests : ActorTests
         MainObject.imgWeapone[0, 0, 0] = weapon;
         machine.files.packaged["res/x1/resLocal/mount/0.png"] = TestPictures.picture(3 * MOUNT, 50);
 
-        (actor.leg, actor.body, actor.head, actor.hat, actor.eye, actor.hair, actor.wing, actor.weaponType) = (0, 0, 0, 0, 0, 0, 0, 0);
+        (figure.leg, figure.body, figure.head, figure.hat, figure.eye, figure.hair, figure.wing, figure.weaponType) = (0, 0, 0, 0, 0, 0, 0, 0);
     }
 
     [Theory]
@@ -57,21 +59,21 @@ public class FigureTests : ActorTests
         actor.typeMount = 0;
         Assert.Equal("WrMbhaet", painted());
 
-        actor.frameMount = 10;
+        actor.ride!.frameMount = 10;
         Assert.Equal("WrbhaetM", painted());
 
-        actor.isDongBang = true;
+        actor.statuses.isDongBang = true;
         Assert.Equal("Wrbhaet", painted());
     }
 
     [Fact]
     public void FashionComesBeforeTheWornPartAndBareHairsTakeNoHat()
     {
-        (actor.body, actor.hat) = (9, 9);
-        actor.idPartFashion[0] = 0;
+        (figure.body, figure.hat) = (9, 9);
+        figure.idPartFashion[0] = 0;
         Assert.Equal("Wrlbhae", painted());
 
-        actor.hat = 0;
+        figure.hat = 0;
         Player.ID_HAIR_NO_HAT = [3, 0];
         Assert.Equal("Wrlbhae", painted());
     }
@@ -79,7 +81,7 @@ public class FigureTests : ActorTests
     [Fact]
     public void HiddenPlayersWearTheirClassOnly()
     {
-        (actor.body, actor.leg, actor.hair, actor.head) = (9, 9, 9, 9);
+        (figure.body, figure.leg, figure.hair, figure.head) = (9, 9, 9, 9);
         GameScreen.isHideOderPlayer = true;
         Assert.Equal("Wlbha", painted());
     }
@@ -90,7 +92,7 @@ public class FigureTests : ActorTests
         actor.Action = MainObject.AC_DIE;
         Assert.Equal("", painted());
         actor.Action = MainObject.AC_STAND;
-        actor.isTanHinh = true;
+        actor.statuses.isTanHinh = true;
         Assert.Equal("", painted());
         Assert.Empty(machine.screen.quads);
     }
@@ -98,7 +100,7 @@ public class FigureTests : ActorTests
     [Fact]
     public void AnIncompleteLookIsAskedForOnceAMinute()
     {
-        actor.hair = -1;
+        figure.hair = -1;
         requests.asked.Clear();
         painted();
         painted();
@@ -110,7 +112,8 @@ public class FigureTests : ActorTests
     [Fact]
     public void PaintingADressedAndNamedActorAllocatesNothing()
     {
-        (actor.canhGioiLevel, actor.cultivationPath, actor.vipLevel, actor.arenaPlacement, actor.danhHieu) = (4, 1, 3, 1, 5);
+        var honours = actor.honours;
+        (honours.canhGioiLevel, honours.cultivationPath, honours.vipLevel, honours.arenaPlacement, honours.danhHieu) = (4, 1, 3, 1, 5);
         (actor.myClan, actor.isShowHP, actor.typePk) = (new MainClan(1, 2, "abc", 127), true, 3);
         Item.HashImageIconClan.put(2, new MainImage { img = mImage.createImage(picture(18, 54)) });
         Memory.assertNoneTaken(() =>
@@ -119,6 +122,18 @@ public class FigureTests : ActorTests
             g.reset();
             machine.screen.quads.Clear();
         });
+    }
+
+    [Fact]
+    public void WhoHasNoBodyIsBurdenedWithNone()
+    {
+        var thing = new MainObject(3, MainObject.CAT_ITEM, "Kiếm", 100, 100) { hp = 1 };
+        thing.update();
+        thing.setEye(1);
+        thing.paintName(g, 0);
+        thing.paintNameFocus(g);
+        thing.paintAvatarFocus(g, 0, 0);
+        Assert.Equal((null, null, null, null, null), (thing.ownFigure, thing.ownHonours, thing.ownEffects, thing.ownVillager, thing.ride));
     }
 
     /// <summary>What was painted, in order: a letter for each part, W for the weapon, M for the mount.</summary>

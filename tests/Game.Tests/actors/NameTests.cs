@@ -15,27 +15,27 @@ public class NameTests : ActorTests
     [InlineData(4, 1, 31, "Tu Tiên · Kim Đan")]
     public void RealmsAreNamedByPathAndLevel(sbyte level, sbyte path, sbyte tier, string name)
     {
-        var actor = characterAt(0, 0);
-        actor.getCanhGioiName();
-        (actor.canhGioiLevel, actor.cultivationPath, actor.highRealmTier) = (level, path, tier);
-        Assert.Equal(name, actor.getCanhGioiName());
+        var honours = characterAt(0, 0).honours;
+        honours.getCanhGioiName();
+        (honours.canhGioiLevel, honours.cultivationPath, honours.highRealmTier) = (level, path, tier);
+        Assert.Equal(name, honours.getCanhGioiName());
     }
 
     [Fact]
     public void StaffIsMarkedAndAClanComesFirst()
     {
         var actor = characterAt(0, 0);
-        Assert.Equal("Sơn Tinh", actor.getNameAndClan(" - "));
+        Assert.Equal("Sơn Tinh", actor.label.getNameAndClan(" - "));
         (actor.name, actor.myClan) = ("Bigman GM", new MainClan(1, 2, "hùng", 122));
-        Assert.Equal("HÙNG - [GM] Bigman GM", actor.getNameAndClan(" - "));
+        Assert.Equal("HÙNG - [GM] Bigman GM", actor.label.getNameAndClan(" - "));
         actor.typeObject = MainObject.CAT_MONSTER;
-        Assert.Equal("Bigman GM", actor.getTitleName());
+        Assert.Equal("Bigman GM", actor.label.getTitleName());
     }
 
     [Theory]
     [InlineData(13)]
     [InlineData(-1)]
-    public void AnUnknownVipLevelIsNone(sbyte level) => Assert.Equal("[ VIP 0 ] ", new MainObject { vipLevel = level }.getVipPrefix());
+    public void AnUnknownVipLevelIsNone(sbyte level) => Assert.Equal("[ VIP 0 ] ", new Honours(new MainObject()) { vipLevel = level }.getVipPrefix());
 
     [Theory]
     [InlineData(127, true, true, 13)]
@@ -60,9 +60,10 @@ public class NameTests : ActorTests
     {
         mGraphics.zoomLevel = 1;
         MainObject.newfocus = mImage.createImage(ArrayCast.cast(TestPictures.picture(16, 100)));
-        GameScreen.ObjFocus = new MainObject(1, kind, "", 50, 50) { hp = hp, maxHp = maxHp, canFocusMon = true };
-        MainObject.updatefocus();
-        MainObject.paintFocus(g);
+        GameScreen.ObjFocus = kind == MainObject.CAT_MONSTER ? new MainMonster(1, 50, 50) { canFocusMon = true } : new MainObject(1, kind, "", 50, 50);
+        (GameScreen.ObjFocus.hp, GameScreen.ObjFocus.maxHp) = (hp, maxHp);
+        FocusArrow.updatefocus();
+        FocusArrow.paintFocus(g);
 
         var arrow = quads()[0];
         Assert.Equal(row * 10, (int)MathF.Round(arrow.a.v * 2048) - 4);

@@ -12,7 +12,7 @@ public class WalkingTests : ActorTests
         setMap(row, "...");
         MountTemplate.Arr_Fly = [(sbyte)fly];
         MountTemplate.speed = [0];
-        var player = characterAt(1, 0);
+        var player = playerAt(1, 0);
         player.typeMount = (sbyte)mount;
         player.x += Math.Sign(vx) * 8;
         player.vx = vx;
@@ -29,7 +29,7 @@ public class WalkingTests : ActorTests
     public void AWalkerSlidesAroundAnObstacleBelow(string above, string below, int vx, int vy, int newVx, int newVy, int direction)
     {
         setMap(above, below, "...");
-        var walker = characterAt(1, 0);
+        var walker = playerAt(1, 0);
         (walker.vx, walker.vy, walker.y, walker.Action) = (vx, vy, TILE - 2, MainObject.AC_MOVE);
 
         walker.setMove(true);
@@ -42,13 +42,13 @@ public class WalkingTests : ActorTests
     public void WhoStandsInAWallIsPutOnTheNearestFreePoint()
     {
         setMap("......", ".##...", "......");
-        var stuck = characterAt(2, 1);
+        var stuck = playerAt(2, 1);
         stuck.setMove(false);
         Assert.Equal((84, 36), (stuck.x, stuck.y));
         Assert.Equal((84, 36), (stuck.toX, stuck.toY));
 
         setMap("###", "###", "###");
-        stuck = characterAt(1, 1);
+        stuck = playerAt(1, 1);
         stuck.setMove(false);
         Assert.Equal((36, 36), (stuck.x, stuck.y));
     }
@@ -108,7 +108,7 @@ public class WalkingTests : ActorTests
     [Fact]
     public void StrollersLookLeftOrRight()
     {
-        var monster = new MainObject();
+        var monster = new MainMonster();
         for (var i = 0; i < 200; i++)
         {
             monster.Direction = i % 4;
@@ -125,4 +125,7 @@ public class WalkingTests : ActorTests
         other.update();
         Assert.Equal((6000, 5000), (other.x, other.y));
     }
+
+    private static Player playerAt(int column, int row) =>
+        new(1, MainObject.CAT_PLAYER, "Thạch Sanh", column * TILE + TILE / 2, row * TILE + TILE / 2) { hp = 100, maxHp = 100 };
 }

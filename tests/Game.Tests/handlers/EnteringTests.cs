@@ -1,5 +1,3 @@
-using Vardeen.Game.Tests.Entry;
-
 namespace Vardeen.Game.Tests.Handlers;
 
 public sealed class EnteringTests : EntryTests
@@ -25,11 +23,11 @@ public sealed class EnteringTests : EntryTests
         Assert.Equal(("Làng Sen", 6 * 24, 7 * 24), (GameCanvas.loadmap.nameMap, player.x, player.y));
         Assert.Equal([0, 1, 2], Player.mhotkey[0].Take(3).Select(slot => (int)slot.id));
         Assert.Equal(("0", "12.34", 1), (player.mKhangChar[0], player.mKhangChar[1], player.mInfoChar.Length));
-        Assert.Equal((4, 777L, 5000L), ((int)player.canhGioiLevel, Player.accountCoin, player.combatPower));
+        Assert.Equal((4, 777L, 5000L), ((int)player.honours.canhGioiLevel, Player.accountCoin, player.combatPower));
         Assert.Equal([2, 0, 1, 3], skills());
         Assert.Equal([[3, 0, 3]], MsgDialog.Autobuff);
         Assert.Equal(("Đá đỏ", "Áo vải"), (TabRebuildItem.mNameMaterial[0], MainTemplateItem.getItemTem(4).name));
-        Assert.Equal((true, 1, 0), (player.isFootSnow, player.typeMount, player.pet));
+        Assert.Equal((true, 1, 0), (player.figure.isFootSnow, player.typeMount, player.figure.pet));
         Assert.Equal("0 1 2 3", string.Join(' ', Enumerable.Range(0, 4).Select(i => LoadMap.vecPointChange.elementAt(i)!.dis)));
         // Half the hand and its bobbing.
         Assert.True(LoadMap.vecPointChange.elementAt(0)!.x >= 8 + 5);
@@ -80,11 +78,21 @@ public sealed class EnteringTests : EntryTests
     public void AnOlderServerLeavesOutTheLastRanks()
     {
         receive(Cmd_Message.MAIN_CHAR_INFO, RecordedLogin.character());
-        Assert.NotNull(player.premiumAuraEffect);
+        Assert.NotNull(player.effects.premiumAuraEffect);
         receive(Cmd_Message.MAIN_CHAR_INFO, RecordedLogin.character(isOld: true));
-        Assert.Equal((0, -1, 0L), ((int)player.vipLevel, (int)player.canhGioiLevel, player.combatPower));
-        Assert.Null(player.premiumAuraEffect);
+        Assert.Equal((0, -1, 0L), ((int)player.honours.vipLevel, (int)player.honours.canhGioiLevel, player.combatPower));
+        Assert.Null(player.effects.premiumAuraEffect);
         Assert.Equal([0, 1, 2], Player.mhotkey[0].Take(3).Select(static slot => (int)slot.id));
+    }
+
+    [Fact]
+    public void ACharacterThatWasCutShortStaysAsItWas()
+    {
+        replay();
+        var (hp, inBag) = (player.hp, Player.maxInven);
+        receive(Cmd_Message.MAIN_CHAR_INFO, RecordedLogin.character(hp: 1)[..150]);
+        Assert.Equal((hp, inBag), (player.hp, Player.maxInven));
+        Assert.Contains(machine.log.lines, static line => line.Contains("cut short"));
     }
 
     [Fact]
@@ -102,9 +110,9 @@ public sealed class EnteringTests : EntryTests
     public void TheGlowOfAWeaponGoesWithIt()
     {
         replay();
-        Assert.Equal([0], player.slotGem.Select(static color => (int)color));
+        Assert.Equal([0], player.figure.glow.slotGem.Select(static color => (int)color));
         receive(Cmd_Message.CHAR_WEARING, RecordedLogin.clothes(11, isArmed: false));
-        Assert.DoesNotContain((sbyte)0, player.slotGem);
+        Assert.DoesNotContain((sbyte)0, player.figure.glow.slotGem);
     }
 
     [Fact]

@@ -18,9 +18,9 @@ public sealed class LoginMessageTests : HandlerTests
         Assert.Same(GameCanvas.selectChar, GameCanvas.currentScreen);
         Assert.Equal(2, SelectCharScreen.VecSelectChar.size());
         var (first, second) = (SelectCharScreen.VecSelectChar.elementAt(0)!, SelectCharScreen.VecSelectChar.elementAt(1)!);
-        Assert.Equal((7, 24, 4, 57, 10, 1), (first.ID, first.Lv, first.clazz, first.hair, first.EyeMain, first.head));
-        Assert.Equal((6, 2, 1, "AO"), (first.body, first.leg, first.weaponType, first.myClan!.shortName));
-        Assert.Equal(("đá", 0, -1), (second.name, second.body, second.weaponType));
+        Assert.Equal((7, 24, 4, 57, 10, 1), (first.ID, first.Lv, first.clazz, first.figure.hair, first.figure.EyeMain, first.figure.head));
+        Assert.Equal((6, 2, 1, "AO"), (first.figure.body, first.figure.leg, first.figure.weaponType, first.myClan!.shortName));
+        Assert.Equal(("đá", 0, -1), (second.name, second.figure.body, second.figure.weaponType));
         Assert.Null(second.myClan);
         Assert.Equal(("unname", null), (GameScreen.player.name, GameScreen.ObjFocus));
         Assert.NotNull(CRes.loadRMS("user_pass"));

@@ -1,5 +1,3 @@
-using Vardeen.Game.Tests.Entry;
-
 namespace Vardeen.Game.Tests.Items;
 
 public sealed class ItemTests : EntryTests

@@ -28,7 +28,7 @@ public sealed class SessionTests : ServerTests
         whenHandled = m => throw new InvalidOperationException("no " + m.command);
         connect();
         send(Ask);
-        waitForQuietly(12);
+        waitQuietly(() => session.waiting == 12);
         var counts = new List<int>();
         for (var i = 0; i < 3; i++)
         {
@@ -81,7 +81,8 @@ public sealed class SessionTests : ServerTests
         server.on(Ask, (player, _) => Enumerable.Range(0, 2049).ToList().ForEach(_ => player.send(Count)));
         connect();
         send(Ask);
-        waitForQuietly(2048);
+        // Taking a message earlier would make room for the last.
+        waitQuietly(() => server.online.Count == 0);
         waitFor(() => losses > 0);
         Assert.Equal(2048, handled.Count);
     }
@@ -152,9 +153,6 @@ public sealed class SessionTests : ServerTests
     [InlineData("other.example", "wss://other.example")]
     public void AHostBecomesAnAddress(string? host, string address) => Assert.Equal(address, ServerAddress.of(host));
 
-    /// <summary>Waits for messages to arrive without handing any of them out.</summary>
-    private void waitForQuietly(int count)
-    {
-        Assert.True(SpinWait.SpinUntil(() => session.waiting == count, TimeSpan.FromSeconds(20)));
-    }
+    /// <summary>Waits without handing out any message.</summary>
+    private static void waitQuietly(Func<bool> condition) => Assert.True(SpinWait.SpinUntil(condition, TimeSpan.FromSeconds(20)));
 }

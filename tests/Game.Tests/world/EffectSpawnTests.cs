@@ -46,7 +46,7 @@ public sealed class EffectSpawnTests : WorldTests
         (actor.vx, actor.toX) = (4, 90);
         EffectManager.addHiEffect(new MainEffect { typeEffect = EffectSkill.EFF_BOSS_Medusa2, objBeKillMain = actor });
         GameScreen.checkAddEff(EffectSkill.EFF_BOSS_Medusa2, 0, 0, 5, 2, 0, 9, 1, false);
-        Assert.True(actor.isDongBang);
+        Assert.True(actor.statuses.isDongBang);
         Assert.Equal((0, 50, 1), (actor.vx, actor.toX, EffectManager.hiEffects.size()));
         GameScreen.checkAddEff(EffectSkill.EFF_PET_OWL, 0, 0, 5, 2, 0, 9, 1, false);
         Assert.Equal(2, EffectManager.hiEffects.size());

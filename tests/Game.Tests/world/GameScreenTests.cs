@@ -6,7 +6,7 @@ public sealed class GameScreenTests : WorldTests
 
     public GameScreenTests()
     {
-        map.loadmap(tiles(0, [.. Enumerable.Repeat(new string('1', 60), 60)]));
+        setMap(60, 60);
         LoadMapScreen.isNextMap = true;
         world.Show();
     }
@@ -122,12 +122,12 @@ public sealed class GameScreenTests : WorldTests
     public void LeavingAMapEmptiesItOfEveryoneElse()
     {
         add(2, 200, 200);
-        player.isStun = true;
+        player.statuses.isStun = true;
         EffectManager.addLowEffect(new MainEffect());
         GameScreen.Remove_ChangeMap();
         GameScreen.RemoveLoadMap();
         step();
-        Assert.Equal((1, 0, false), (GameScreen.Vecplayers.size(), EffectManager.lowEffects.size(), player.isStun));
+        Assert.Equal((1, 0, false), (GameScreen.Vecplayers.size(), EffectManager.lowEffects.size(), player.statuses.isStun));
     }
 
     private sealed class Broken(int id, sbyte kind) : MainObject(id, kind, "", 0, 0)

@@ -6,7 +6,7 @@ public sealed class LoadMapScreenTests : WorldTests
 
     public LoadMapScreenTests()
     {
-        map.loadmap(tiles(0, "111", "111"));
+        setMap("...", "...");
         waiting.Show();
     }
 

@@ -21,7 +21,7 @@ public sealed class LoadMapTests : WorldTests
     [InlineData(5, 2 * Side)]
     public void BeyondTheMapNobodyWalks(int x, int y)
     {
-        map.loadmap(tiles(0, "11", "11"));
+        setMap("..", "..");
         Assert.Equal(Blocked, map.getTile(x, y));
     }
 
@@ -29,7 +29,7 @@ public sealed class LoadMapTests : WorldTests
     public void DecorationsStandInOrderAndBlockTheirTiles()
     {
         map.load_Table_Map(table(86));
-        map.loadmap(tiles(0, "1111", "1111", "1111"));
+        setMap("....", "....", "....");
         // The last has a number that no template has.
         map.load_ItemMap([0, 3, 0, 1, 0, 2, 0, 2, 0, 0, 0, 0, 0, 0, 3, 0, 0, 3, 0, 1]);
         Assert.Equal([(0, 0), (85, 1), (1, 2)], all(LoadMap.mItemMap).Select(item => ((int)item.IDItem, item.y / Side)));
@@ -39,11 +39,11 @@ public sealed class LoadMapTests : WorldTests
     [Fact]
     public void PeopleBlockTheTilesAtTheirFeet()
     {
-        map.loadmap(tiles(0, "11111", "11111", "11111"));
+        setMap(".....", ".....", ".....");
         map.setBlockNPC(2 * Side, Side, 3, 2);
         Assert.Equal("(1,0) (2,0) (3,0) (1,1) (2,1) (3,1)", blocked());
 
-        map.loadmap(tiles(0, "11111", "11111", "11111"));
+        setMap(".....", ".....", ".....");
         map.setBlockNPC_Server(0, Side, 3, 1);
         Assert.Equal("(1,1) (2,1)", blocked());
     }
@@ -52,7 +52,7 @@ public sealed class LoadMapTests : WorldTests
     public void TheYardOfTheEstateStaysOpen()
     {
         map.idMap = 99;
-        map.loadmap(tiles(0, [.. Enumerable.Repeat(new string('0', 50), 40)]));
+        setMap(50, 40, '#');
         map.setBlockNPC(40 * Side, 30 * Side, 3, 3);
         Assert.Equal((Free, Blocked), (map.getTile(40 * Side, 30 * Side), map.getTile(36 * Side, 30 * Side)));
     }
@@ -63,7 +63,7 @@ public sealed class LoadMapTests : WorldTests
     public void TheGroundOfTheEstateComesIntoViewWithAnyTiles(int set)
     {
         map.idMap = 99;
-        map.loadmap(tiles(set, [.. Enumerable.Repeat(new string('1', 50), 40)]));
+        map.loadmap(tiles(set, fullRows(50, 40)));
         map.update();
         Assert.True(GroundSquares.totalImageMap.elementAt(0)!.isShow);
     }

@@ -14,7 +14,7 @@ public sealed class MapPaintTests : WorldTests
 
         machine.files.packaged["res/x2/tilewater0.png"] = TestPictures.picture(48, 480);
         _ = new Image(new Pixels(2000, 1900, new byte[2000 * 1900 * 4]));
-        map.loadmap(tiles(0, "12345678", "87654321"));
+        setMap("12345678", "87654321");
         LoadMapScreen.isNextMap = true;
         Assert.Single(quads(() => map.paint(g)).Select(quad => quad.page).Distinct());
         Assert.Equal(16, quads(() => map.paint(g)).Count);
@@ -25,7 +25,7 @@ public sealed class MapPaintTests : WorldTests
     {
         machine.files.packaged["res/x2/Tile/tile0/tile0_03.png"] = TestPictures.picture(48, 48);
         machine.files.packaged["res/x2/tilewater0.png"] = TestPictures.picture(48, 480);
-        map.loadmap(tiles(0, "33"));
+        setMap("33");
         LoadMapScreen.isNextMap = true;
         Assert.Equal("10 10 00 01 01", string.Join(' ', new[] { 0, 6, 7, 8, 13 }.Select(framesAt)));
 
@@ -46,7 +46,7 @@ public sealed class MapPaintTests : WorldTests
     [InlineData(9, 300)]
     public void BackdropsOfAnyHeightHaveCloudsThatComeBack(sbyte type, short height)
     {
-        map.loadmap(tiles(0, new string('1', 60)));
+        setMap(60, 1);
         machine.files.packaged["res/x2/bg/may0.png"] = machine.files.packaged["res/x2/bg/may1.png"] = TestPictures.picture(100, 50);
         var backdrop = new MapBackGround();
         backdrop.setBackGround(type, height);
@@ -63,7 +63,7 @@ public sealed class MapPaintTests : WorldTests
     [Fact]
     public void APlainSkyStaysWhenThePlayerAsksForMore()
     {
-        map.loadmap(tiles(0, new string('1', 60)));
+        setMap(60, 1);
         GameCanvas.lowGraphic = true;
         var backdrop = new MapBackGround();
         backdrop.setBackGround(1, 300);

@@ -2,9 +2,9 @@ namespace Vardeen.Game.Tests.World;
 
 /// <summary>The game itself on the practice server: what one writes, the other has to read.</summary>
 [Collection("game")]
-public sealed class PracticeWorldTests : ServerTests
+public sealed class PracticeWorldTests : PracticeTests
 {
-    private const int StepMillis = 33, LongestRoad = 100;
+    private const int LongestRoad = 100;
 
     private static Player player => GameScreen.player;
 
@@ -16,6 +16,7 @@ public sealed class PracticeWorldTests : ServerTests
         enterWorld("bahiepsi");
         var taken = new HashSet<(int map, int exit)>();
         Assert.Empty(openPlacesAbove());
+        Assert.Empty(blockedPlaces());
         while (Enumerable.Range(0, LoadMap.vecPointChange.size()).Where(exit => taken.Add((map.idMap, exit))).Take(1).ToArray() is [var next])
         {
             var exit = LoadMap.vecPointChange.elementAt(next)!;
@@ -29,6 +30,7 @@ public sealed class PracticeWorldTests : ServerTests
             Assert.Contains(map.getTile(player.x, player.y), new[] { LoadMap.T_MAP_NORMAL, LoadMap.T_MAP_SLOW });
             Assert.Null(server.world.maps[to].exitNear(player.x, player.y));
             Assert.Empty(openPlacesAbove());
+            Assert.Empty(blockedPlaces());
         }
 
         Assert.Equal(server.world.maps.Values.Sum(static map => map.exits.Length), taken.Count);
@@ -73,25 +75,13 @@ public sealed class PracticeWorldTests : ServerTests
             && GameScreen.gI().updateFindRoad(column, 0, player.x / tile, player.y / tile, LongestRoad) is { Length: <= LongestRoad })];
     }
 
-    private void enterWorld(string account)
+    /// <summary>Tiles on which the server puts someone, though nobody can stand there.</summary>
+    private int[][] blockedPlaces()
     {
-        Package.install(machine);
-        AppCanvas.create();
-        session.setHandler(GlobalMessageHandler.gI());
-        GameCanvas.listServer = [["Vardeen", server.address]];
-        LoginScreen.login(account, account);
-        play(() => GameCanvas.currentScreen == GameCanvas.selectChar);
-        SelectCharScreen.IDCHAR = SelectCharScreen.VecSelectChar.elementAt(0)!.ID;
-        SelectCharScreen.reSelect = SelectCharScreen.Canselect = true;
-        play(() => GameCanvas.currentScreen == GameCanvas.game);
+        var there = server.world.maps[(short)map.idMap];
+        return [.. there.bots.SelectMany(static bot => bot.walk)
+            .Concat(there.monsters.SelectMany(static spawn => spawn.at.Concat(spawn.route ?? [])))
+            .Concat(there.villagers.Select(static villager => villager.at))
+            .Where(static tile => map.getTile(tile[0] * LoadMap.wTile, tile[1] * LoadMap.wTile) is not (LoadMap.T_MAP_NORMAL or LoadMap.T_MAP_SLOW))];
     }
-
-    /// <summary>Lets the game run until something has happened.</summary>
-    private void play(Func<bool> hasHappened) => waitFor(() =>
-    {
-        machine.clock.utcMillis += StepMillis;
-        AppCanvas.update();
-        SaveImageRMS.run();
-        return hasHappened();
-    });
 }

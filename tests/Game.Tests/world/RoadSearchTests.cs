@@ -7,14 +7,14 @@ public sealed class RoadSearchTests : WorldTests
     [InlineData(0, 0, 3, 0, "3,0 3,1 3,2 2,2 1,2 0,2 0,1 0,0")]
     public void RoadsRunFromTheirSecondTileToTheirFirst(int xF, int yF, int xTo, int yTo, string road)
     {
-        map.loadmap(tiles(0, "1101", "1101", "1111"));
+        setMap("..#.", "..#.", "....");
         Assert.Equal(road, text(GameScreen.gI().updateFindRoad(xF, yF, xTo, yTo, 20)));
     }
 
     [Fact]
     public void NeighboursNeedNoRoad()
     {
-        map.loadmap(tiles(0, "11"));
+        setMap("..");
         Assert.Null(GameScreen.gI().updateFindRoad(0, 0, 1, 0, 20));
     }
 
@@ -26,7 +26,7 @@ public sealed class RoadSearchTests : WorldTests
     [InlineData(-3, 0, 4, 0, 20, false)]
     public void RoadsEndAtTheirLimitAndAtWalls(int xF, int yF, int xTo, int yTo, int maxSize, bool isFound)
     {
-        map.loadmap(tiles(0, "1111101"));
+        setMap(".....#.");
         var road = GameScreen.gI().updateFindRoad(xF, yF, xTo, yTo, maxSize)!;
         Assert.Equal(isFound ? 5 : maxSize + 1, road.Length);
     }
@@ -39,7 +39,7 @@ public sealed class RoadSearchTests : WorldTests
         for (var i = 0; i < 300; i++)
         {
             int width = random.Next(3, 30), height = random.Next(3, 30), walls = random.Next(0, 45);
-            map.loadmap(tiles(0, [.. Enumerable.Range(0, height).Select(_ => string.Concat(Enumerable.Range(0, width).Select(_ => random.Next(100) < walls ? '0' : '1')))]));
+            setMap([.. Enumerable.Range(0, height).Select(_ => string.Concat(Enumerable.Range(0, width).Select(_ => random.Next(100) < walls ? '#' : '.')))]);
             (var xF, var yF, var xTo, var yTo) = (random.Next(width), random.Next(height), random.Next(width), random.Next(height));
             if (Math.Abs(xF - xTo) + Math.Abs(yF - yTo) > 1)
             {

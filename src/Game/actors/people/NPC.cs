@@ -8,10 +8,10 @@ public class NPC : MainObject
     public NPC(string name, string namegt, sbyte IDItem, sbyte IDImage, short x, short y, sbyte wBlock, sbyte hBlock, sbyte nFrame)
         : base(IDItem, CAT_NPC, name, x, y)
     {
-        nameGiaotiep = namegt;
+        villager.nameGiaotiep = namegt;
         idImage = IDImage;
-        imageId = IDImage;
-        numFrame = Math.Max(nFrame, (sbyte)1);
+        villager.imageId = IDImage;
+        villager.numFrame = Math.Max(nFrame, (sbyte)1);
         hp = maxHp = 100;
     }
 

@@ -1,11 +1,13 @@
 namespace Vardeen.Actors.People;
 
 /// <summary>A character that the player doesn't control, or a person of the server with a character's body.</summary>
-public class Other_Players : MainObject
+public class Other_Players : Character
 {
     private const int LastBursts = 70, Flames = 36, Sparks = 9, Remains = 81, StrongShake = 103;
 
-    public Other_Players(int ID, sbyte type, string name, int x, int y) : base(ID, type, name, x, y) => becomeCharacter();
+    public Other_Players(int ID, sbyte type, string name, int x, int y) : base(ID, type, name, x, y)
+    {
+    }
 
     public override int getIDnpc() => isBot;
 
@@ -15,9 +17,9 @@ public class Other_Players : MainObject
 
     public override void update()
     {
-        updateEffectCharWearing();
+        ownEffects?.updateEffectCharWearing();
         updateActionPerson();
-        updateDataEffect();
+        ownEffects?.updateDataEffect();
         updateNameStore();
         updatePendingSkill();
         if (!isInScreen(this) && !setIsInScreen(toX, toY, wOne, hOne))
@@ -36,7 +38,7 @@ public class Other_Players : MainObject
         Move_to_Focus_Person();
         setMove(1, tileAt(x + vx, y + vy));
         updateoverHP_MP();
-        updateEye();
+        figure.updateEye();
         base.update();
         if (isMonPhoBangDie)
         {
@@ -52,18 +54,18 @@ public class Other_Players : MainObject
         }
         else
         {
-            paintPremiumAuraEffect(g);
-            paintSoulRing(g);
-            if (typeObject == CAT_NPC && imageId != -1)
+            ownEffects?.paintPremiumAuraEffect(g);
+            ownHonours?.paintSoulRing(g);
+            if (typeObject == CAT_NPC && villager.imageId != -1)
             {
-                paintObject(g, 0);
+                StripFigure.paintObject(g, this);
             }
             else
             {
                 paintPlayer(g, 0);
             }
 
-            paintEffectCharWearing(g);
+            ownEffects?.paintEffectCharWearing(g);
         }
 
         paintNameStore(g);
@@ -77,61 +79,7 @@ public class Other_Players : MainObject
         }
     }
 
-    public override void paintName(mGraphics g, int id)
-    {
-        if (GameScreen.isShowHoiSinh)
-        {
-            return;
-        }
-
-        var font = MainTabNew.setTextColor(id);
-        var rise = labelRise();
-        var head = figureY() - hOne;
-        var nameY = head - rise - (isDongBang ? 5 : 0);
-        var above = 0;
-        if (!Namearena)
-        {
-            drawLabel(g, font, name, x, nameY, mFont.CENTER);
-            above = typeSpec != SPEC_MONSTER && getCanhGioiName() != "" ? 10 : 0;
-        }
-
-        if (isClone() && idName == -1 && typePk <= 0 && !iscuop)
-        {
-            font.drawString(g, T.nhanban, x, nameY - 10, mFont.CENTER, mGraphics.isFalse);
-            rise += 10;
-        }
-
-        paintQuestMark(g, x, y + dyWater - ysai - dy - rise - hOne - 22);
-        if (isLifeShown())
-        {
-            paintLife(g, x, figureY() + (typeObject == CAT_NPC ? -hOne - 5 : -44) - rise);
-            above += 5;
-        }
-
-        if (myClan != null && typeSpec != SPEC_MONSTER && !Namearena)
-        {
-            paintIconClan(g, x - 1, head - above - rise - 8, 2);
-            above += 16;
-        }
-
-        if (getDanhHieuImage(danhHieu) is { } title)
-        {
-            g.drawImage(title, x, head - above - rise - 33, Middle, mGraphics.isFalse);
-            above += 30;
-        }
-
-        if (!Namearena)
-        {
-            drawOverheadTitles(g, x, nameY);
-        }
-
-        if (!isTeamMate())
-        {
-            paintPkFlag(g, flagY(above + rise));
-        }
-    }
-
-    private bool isTeamMate() => GameScreen.infoGame.isMapArena(GameCanvas.loadmap.idMap) && GameScreen.player?.typePk == typePk;
+    public override void paintName(mGraphics g, int id) => label.paint(g, MainTabNew.setTextColor(id), LabelStyle.others);
 
     /// <summary>Casts the skill that the server told of, once the character stands where it was cast from.</summary>
     private void updatePendingSkill()

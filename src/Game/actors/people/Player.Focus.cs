@@ -17,5 +17,5 @@ public partial class Player
     }
 
     /// <summary>Whether the chosen actor is a challenge, which takes digits for an answer.</summary>
-    public bool isCapCha() => GameScreen.ObjFocus?.typeBoss == MON_CAPCHAR;
+    public bool isCapCha() => GameScreen.ObjFocus is MainMonster { typeBoss: MON_CAPCHAR };
 }

@@ -27,9 +27,9 @@ public partial class Player
             return;
         }
 
-        if (Action != AC_DIE && !isTanHinh)
+        if (Action != AC_DIE && !statuses.isTanHinh)
         {
-            if (!isBinded && !isMoveOut && Action is not (AC_FIRE or AC_HIT))
+            if (!statuses.isBinded && !isMoveOut && Action is not (AC_FIRE or AC_HIT))
             {
                 walkByKeys();
             }
@@ -69,7 +69,7 @@ public partial class Player
             return;
         }
 
-        if (!Canmove() || isBinded)
+        if (!Canmove() || statuses.isBinded)
         {
             (toX, toY) = (x, y);
         }

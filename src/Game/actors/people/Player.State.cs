@@ -92,6 +92,8 @@ public partial class Player
         xFocus = yFocus = typeFocusLast = -1;
         timeFocusLast = 0;
         resetAuto();
+        resetCoolDowns(timeDelaySkill);
+        resetCoolDowns(timeDelayPotion);
     }
 
     private static DelaySkill[] coolDowns(int count) => [.. Enumerable.Range(0, count).Select(static _ => new DelaySkill())];

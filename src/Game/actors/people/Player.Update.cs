@@ -34,8 +34,8 @@ public partial class Player
 
         setMove(true);
         updatePlayer();
-        updateEye();
-        updateDataEffect();
+        figure.updateEye();
+        ownEffects?.updateDataEffect();
         if (party?.update() == true)
         {
             party = null;
@@ -45,7 +45,7 @@ public partial class Player
         timeResetAuto = Math.Max(0, timeResetAuto - 1);
         leaveFootprint();
         updateoverHP_MP();
-        updateEffectCharWearing();
+        ownEffects?.updateEffectCharWearing();
         updateNameStore();
         base.update();
         ispaintHit = timeHit > 0;
@@ -78,7 +78,7 @@ public partial class Player
         {
             endServerWalk();
         }
-        else if (isBinded)
+        else if (statuses.isBinded)
         {
             waitOnRoad();
             return;
@@ -286,12 +286,12 @@ public partial class Player
 
     private void leaveFootprint()
     {
-        if ((vx == 0 && vy == 0) || isTanHinh || GameCanvas.gameTick % 3 != 0)
+        if ((vx == 0 && vy == 0) || statuses.isTanHinh || GameCanvas.gameTick % 3 != 0)
         {
             return;
         }
 
-        if (isWater || isFootSnow)
+        if (isWater || figure.isFootSnow)
         {
             GameScreen.addEffInMap(x, y, Point.DONG_NUOC, Direction);
         }

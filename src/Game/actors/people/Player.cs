@@ -1,7 +1,7 @@
 namespace Vardeen.Actors.People;
 
 /// <summary>The character that the user controls.</summary>
-public partial class Player : MainObject
+public partial class Player : Character
 {
     private const int Nowhere = 1_000_000;
 
@@ -17,6 +17,17 @@ public partial class Player : MainObject
     public readonly string[] mKhangChar = ["", "", "", "", "", "", ""];
     public MainInfoItem[] mInfoChar = [];
     public TabSkillsNew? tabskills;
+
+    public long gold, coin;
+
+    /// <summary>How far away somebody can be chosen.</summary>
+    public int wFocus = 140;
+
+    /// <summary>The next tile of the road being walked, and the point where it ends.</summary>
+    public int countAutoMove, xStopMove, yStopMove;
+
+    /// <summary>A boss pulls the player.</summary>
+    public bool moveToBoss;
 
     /// <summary>A combo's cool-down in place of every skill's, -1 for none.</summary>
     public int timeCombo = -1;
@@ -34,8 +45,6 @@ public partial class Player : MainObject
     public Player(int ID, sbyte type, string name, int x, int y) : base(ID, type, name, x, y)
     {
         party = null;
-        becomeCharacter();
-        wFocus = 140;
         isNewPlayer = false;
         resetCoolDowns(timeDelaySkill);
         resetCoolDowns(timeDelayPotion);
@@ -90,10 +99,10 @@ public partial class Player : MainObject
 
     public override void paint(mGraphics g)
     {
-        paintPremiumAuraEffect(g);
-        paintSoulRing(g);
+        ownEffects?.paintPremiumAuraEffect(g);
+        ownHonours?.paintSoulRing(g);
         paintPlayer(g, 100);
-        paintEffectCharWearing(g);
+        ownEffects?.paintEffectCharWearing(g);
         paintNameStore(g);
     }
 

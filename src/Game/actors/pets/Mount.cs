@@ -17,14 +17,16 @@ public sealed class Mount : MainObject
         base.update();
     }
 
+    public override int? focusLift() => null;
+
     public override void paint(mGraphics g)
     {
-        if (typeMount == -1)
+        if (ride is not { kind: not -1 })
         {
             return;
         }
 
         g.drawImage(shadow, x, y - 8, Middle, mGraphics.isTrue);
-        paintMount(g, x + xMount, y + yMount - ysai - dy);
+        ride.paint(g, 0);
     }
 }

@@ -4,4 +4,6 @@ namespace Vardeen.Features.Mailbox;
 public static class MailboxDialog
 {
     public static int unreadCount;
+
+    public static void initStatics() => unreadCount = 0;
 }

@@ -1,5 +1,0 @@
-namespace Vardeen.Game.Tests.Host;
-
-/// <summary>Tests that touch the game's static state run one after the other.</summary>
-[CollectionDefinition("game", DisableParallelization = true)]
-public sealed class GameCollection;

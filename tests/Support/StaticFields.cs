@@ -1,0 +1,117 @@
+using System.Collections;
+using System.Globalization;
+using System.Reflection;
+using System.Runtime.CompilerServices;
+
+namespace Vardeen.Support;
+
+/// <summary>Everything that the game's static fields hold, as texts to compare.</summary>
+public static class StaticFields
+{
+    private const BindingFlags Own = BindingFlags.DeclaredOnly | BindingFlags.Public | BindingFlags.NonPublic;
+    private const int Deepest = 8;
+
+    /// <summary>The machine, and what its operator sets: no game changes them.</summary>
+    private static readonly Type[] around = [typeof(Machine), typeof(MainThread), typeof(ServerAddress), typeof(EntrySettings)];
+
+    private static readonly Assembly[] assemblies = [typeof(Machine).Assembly, typeof(Statics).Assembly];
+
+    /// <summary>Notes each value by the way to it, such as "GameScreen.player.hp".</summary>
+    public static Dictionary<string, string> read()
+    {
+        var values = new Dictionary<string, string>();
+        foreach (var field in fields())
+        {
+            note(nameOf(field), field.GetValue(null), values, []);
+        }
+
+        return values;
+    }
+
+    /// <summary>Changes every number, switch and text that can be changed, as a long game would.</summary>
+    public static void spoil()
+    {
+        foreach (var field in fields().Where(static field => !field.IsInitOnly))
+        {
+            if (spoilt(field.GetValue(null), field.FieldType) is { } value)
+            {
+                field.SetValue(null, value);
+            }
+        }
+    }
+
+    private static IEnumerable<FieldInfo> fields() =>
+        from assembly in assemblies
+        from type in assembly.GetTypes()
+        where !type.ContainsGenericParameters && !around.Contains(type) && !type.IsDefined(typeof(CompilerGeneratedAttribute))
+        from field in type.GetFields(BindingFlags.Static | Own)
+        where !field.IsLiteral
+        select field;
+
+    private static string nameOf(FieldInfo field) =>
+        $"{field.DeclaringType!.Name}.{(field.Name.StartsWith('<') ? field.Name[1..field.Name.IndexOf('>')] : field.Name)}";
+
+    private static object? spoilt(object? value, Type type) => value switch
+    {
+        bool yes => !yes,
+        sbyte number => (sbyte)(number ^ 1),
+        byte number => (byte)(number ^ 1),
+        short number => (short)(number ^ 1),
+        int number when !type.IsEnum => number ^ 1,
+        long number => number ^ 1,
+        float number => number + 1,
+        double number => number + 1,
+        string text => text + "x",
+        _ => null,
+    };
+
+    private static void note(string name, object? value, Dictionary<string, string> values, HashSet<object> above)
+    {
+        if (value == null || value is string || value.GetType() is { IsPrimitive: true } or { IsEnum: true })
+        {
+            values[name] = Convert.ToString(value, CultureInfo.InvariantCulture) ?? "null";
+            return;
+        }
+
+        var type = value.GetType();
+        values[name] = type.Name;
+        if (above.Count == Deepest || !above.Add(value))
+        {
+            return;
+        }
+
+        if (value is IDictionary table)
+        {
+            values[name + ".Count"] = $"{table.Count}";
+            foreach (DictionaryEntry entry in table)
+            {
+                note($"{name}[{entry.Key}]", entry.Value, values, above);
+            }
+        }
+        else if (value is Array { Length: > 0 } array && array.GetType().GetElementType()!.IsPrimitive)
+        {
+            values[name] = string.Join(' ', array.Cast<object>());
+        }
+        else if (value is IList list)
+        {
+            values[name + ".Count"] = $"{list.Count}";
+            var index = 0;
+            foreach (var element in list)
+            {
+                note($"{name}[{index++}]", element, values, above);
+            }
+        }
+        else if (assemblies.Contains(type.Assembly) && value is not Delegate)
+        {
+            for (var part = type; part != null && part != typeof(object); part = part.BaseType)
+            {
+                foreach (var field in part.GetFields(BindingFlags.Instance | Own))
+                {
+                    note($"{name}.{field.Name}", field.GetValue(value), values, above);
+                }
+            }
+        }
+
+        above.Remove(value);
+    }
+}

@@ -1,0 +1,22 @@
+namespace Vardeen.Tour.Screens;
+
+/// <summary>A new character's class, hair and name.</summary>
+internal sealed class CreationPage(Tourist tourist)
+{
+    public const int Classes = 6;
+    private const int NextValue = 302, Class = 93, Hair = 129, CreateX = 206, CreateY = 245;
+
+    private readonly Hands hands = tourist.hands;
+
+    public void nextClass() => hands.clickThrough(NextValue, Class);
+
+    public void nextHair() => hands.clickThrough(NextValue, Hair);
+
+    public void type(string name) => hands.type(name);
+
+    public void create()
+    {
+        hands.clickThrough(CreateX, CreateY);
+        Thread.Sleep(500);
+    }
+}

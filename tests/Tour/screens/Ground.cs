@@ -1,0 +1,80 @@
+using Vardeen.PracticeServer.World;
+
+namespace Vardeen.Tour.Screens;
+
+/// <summary>The world around a character, who walks it by taps on the ground, as the server sees it.</summary>
+internal sealed class Ground(Tourist tourist)
+{
+    // Taps may reach this far from the middle of the screen, and stay clear of its buttons.
+    private const int ReachX = 190, ReachY = 90;
+    private const int HalfWidth = 256, HalfHeight = 150;
+
+    private Character character = null!;
+
+    /// <summary>Logs in on a new machine and plays one of an account's characters, who begins at the place.</summary>
+    public void enter(string account, int index, Place place)
+    {
+        character = tourist.server.world.accounts[account].characters[index];
+        (character.map, character.x, character.y) = (place.map, (short)GameMap.middle(place.column), (short)GameMap.middle(place.row));
+        tourist.forget();
+        var login = new LoginPage(tourist);
+        login.open();
+        login.logIn(account, account);
+        new SelectionPage(tourist).choose(index);
+        awaitMap();
+    }
+
+    /// <summary>Waits until the chosen character stands on its map, and the map is seen.</summary>
+    public void awaitMap()
+    {
+        Display.waitFor("the map", () => tourist.server.online.Any(player => player.isOnMap));
+        Thread.Sleep(1500);
+    }
+
+    /// <summary>Lets the server bring the character to a place, whatever lies between.</summary>
+    public void appear(Place place)
+    {
+        tourist.server.inTurn(() => TravelFeature.go(tourist.server.online.First(player => player.character == character),
+            character, tourist.server.world.maps[place.map], place.column, place.row));
+        awaitMap();
+    }
+
+    public void walkTo(Place place)
+    {
+        int x = GameMap.middle(place.column), y = GameMap.middle(place.row);
+        var map = tourist.server.world.maps[place.map];
+        Display.waitFor($"the character at {place}", () =>
+        {
+            tourist.hands.click(
+                onScreen(x, character.x, ReachX, HalfWidth, map.width),
+                onScreen(y, character.y, ReachY, HalfHeight, map.height));
+            stand();
+            return Math.Abs(character.x - x) <= GameMap.TileSize && Math.Abs(character.y - y) <= GameMap.TileSize;
+        }, seconds: 60);
+    }
+
+    /// <summary>Holds a direction until the way out of the map is found.</summary>
+    public void leave(string key)
+    {
+        var map = character.map;
+        tourist.hands.keyDown(key);
+        Display.waitFor("the next map", () => character.map != map);
+        tourist.hands.keyUp(key);
+        awaitMap();
+    }
+
+    /// <summary>Waits until the server hears of no more steps, and the view has followed.</summary>
+    private void stand()
+    {
+        (short, short) last;
+        do
+        {
+            last = (character.x, character.y);
+            Thread.Sleep(900);
+        }
+        while (last != (character.x, character.y));
+    }
+
+    private static int onScreen(int goal, int position, int reach, int half, int tiles) =>
+        Math.Clamp(goal, position - reach, position + reach) - Math.Clamp(position - half, 0, tiles * GameMap.TileSize - 2 * half);
+}

@@ -1,0 +1,24 @@
+namespace Vardeen.Tour.Screens;
+
+/// <summary>Somewhere in the practice world, by map, column and row.</summary>
+internal sealed record Place(short map, int column, int row)
+{
+    private const short Village = 1, Mine = 2, Forest = 7, Fields = 8;
+
+    public static readonly Place
+        Square = new(Village, 25, 19),
+        BehindATree = new(Village, 17, 12),
+        BeforeATree = new(Village, 22, 30),
+        Pond = new(Village, 13, 30),
+        PondShore = new(Village, 16, 27),
+        BeforeTheGate = new(Village, 46, 19),
+        Gate = new(Village, 50, 19),
+        RiceField = new(Fields, 8, 12),
+        Bridge = new(Fields, 30, 18),
+        Mountains = new(Fields, 37, 7),
+        Glade = new(Forest, 10, 14),
+        Waterfalls = new(Forest, 28, 13),
+        Rails = new(Mine, 24, 15),
+        Treasure = new(Mine, 30, 7),
+        Road = new(Village, 18, 19);
+}

@@ -1,0 +1,46 @@
+using Vardeen.Tour.Screens;
+
+namespace Vardeen.Tour.Stages;
+
+/// <summary>The sights of every map, on foot and then on horseback.</summary>
+internal static class WorldStage
+{
+    private const string Account = "bahiepsi";
+    private const int Knight = 1, Rider = 2;
+
+    public static void play(Tourist tourist)
+    {
+        var ground = new Ground(tourist);
+        ground.enter(Account, Knight, Place.Square);
+        tourist.photograph("village");
+        walk("behind-a-tree", Place.BehindATree);
+        see("in-front-of-a-tree", Place.BeforeATree);
+        ground.appear(Place.PondShore);
+        walk("in-a-pond", Place.Pond);
+        ground.appear(Place.BeforeTheGate);
+        walk("at-an-exit", Place.Gate);
+        ground.leave("Right");
+        walk("in-a-rice-field", Place.RiceField);
+        see("on-a-bridge", Place.Bridge);
+        see("mountains", Place.Mountains);
+        see("forest", Place.Glade);
+        see("waterfalls", Place.Waterfalls);
+        see("mine", Place.Rails);
+        see("treasure", Place.Treasure);
+
+        ground.enter(Account, Rider, Place.Square);
+        walk("on-a-horse", Place.Road);
+
+        void see(string what, Place place)
+        {
+            ground.appear(place);
+            tourist.photograph(what);
+        }
+
+        void walk(string what, Place place)
+        {
+            ground.walkTo(place);
+            tourist.photograph(what);
+        }
+    }
+}
