@@ -1,11 +1,14 @@
 using Vardeen.Art.Clans;
 using Vardeen.Art.Core;
+using Vardeen.Art.Creatures;
 using Vardeen.Art.Effects;
 using Vardeen.Art.Entry;
+using Vardeen.Art.Goods;
 using Vardeen.Art.Honours;
 using Vardeen.Art.Interface;
 using Vardeen.Art.People;
 using Vardeen.Art.Sound;
+using Vardeen.Art.Villagers;
 using Vardeen.Art.World;
 
 if (args.Length < 1)
@@ -17,14 +20,9 @@ if (args.Length < 1)
 string root = args[0];
 string prefix = args.Length > 1 ? args[1] : "/";
 string sheets = Path.Combine(root, "art", "sheets");
-List<string> faults = SoundArt.make(prefix, Path.Combine(root, "art", "sound"), Path.Combine(root, "assets"), sheets);
-if (prefix.StartsWith("/music", StringComparison.Ordinal) || prefix.StartsWith("/sound", StringComparison.Ordinal))
-{
-    faults.ForEach(Console.Error.WriteLine);
-    return faults.Count == 0 ? 0 : 1;
-}
+Task<List<string>> sounds = Task.Run(() => SoundArt.make(prefix, Path.Combine(root, "art", "sound"), Path.Combine(root, "assets"), sheets));
 
-var gallery = new Gallery(Path.Combine(root, "assets"), new Cuts(Path.Combine(root, "art")));
+var gallery = new Gallery(root, new Cuts(Path.Combine(root, "art")));
 InterfaceArt.add(gallery);
 VipBadges.add(gallery);
 TitlePlates.add(gallery);
@@ -36,22 +34,31 @@ EffectArt.add(gallery);
 Scenery.add(gallery);
 WorldArt.add(gallery);
 PeopleArt.add(gallery);
+VillagerArt.add(gallery);
+CreatureArt.add(gallery);
+GoodsArt.add(gallery);
 
-faults.AddRange(gallery.make(prefix, sheets));
+List<string> faults = gallery.make(prefix, sheets);
 if ("/Tile".StartsWith(prefix, StringComparison.Ordinal))
 {
     faults.AddRange(TileSets.faults());
     faults.AddRange(TileSets.all.AsParallel().AsOrdered().SelectMany(Seams.faults));
     Samples.write(sheets);
 }
-faults.ForEach(Console.Error.WriteLine);
 Reference.write(Path.Combine(root, "art", "world", "NUMBERS.md"));
 if ("/people".StartsWith(prefix, StringComparison.Ordinal))
 {
     PeopleArt.serve(Path.Combine(root, "src", "PracticeServer"), sheets);
 }
+if ("/villagers".StartsWith(prefix, StringComparison.Ordinal))
+{
+    VillagerArt.describe(Path.Combine(root, Gallery.SERVED), sheets);
+}
 if ("/clans".StartsWith(prefix, StringComparison.Ordinal))
 {
-    ClanCrests.serve(Path.Combine(root, "src", "PracticeServer", "pictures", "data"));
+    ClanCrests.serve(Path.Combine(root, Gallery.SERVED));
+    ClanBadges.serve(Path.Combine(root, Gallery.SERVED));
 }
+faults.AddRange(await sounds);
+faults.ForEach(Console.Error.WriteLine);
 return faults.Count == 0 ? 0 : 1;

@@ -16,17 +16,33 @@ public sealed partial class Canvas(int width, int height)
     public bool wrapsX { get; set; }
     public bool wrapsY { get; set; }
 
-    private double viewX, viewY, viewScale = 1;
+    private double viewX, viewY, viewScale = 1, viewTurn;
 
     /// <summary>Moves and enlarges the shapes drawn from here on; single pixels and rectangles stay as given.</summary>
     public Canvas view(double x, double y, double scale)
     {
-        (viewX, viewY, viewScale) = (x, y, scale);
+        (viewX, viewY, viewScale, viewTurn) = (x, y, scale, 0);
         return this;
     }
 
     /// <summary>Moves and enlarges further, within the view that holds already.</summary>
     public Canvas inner(double x, double y, double scale) => view(viewX + x * viewScale, viewY + y * viewScale, viewScale * scale);
+
+    /// <summary>
+    /// Draws a part with its own origin, size and turn (clockwise, in degrees), within the view that holds already.
+    /// The light stays where it is.
+    /// </summary>
+    public void part(double x, double y, double degrees, double scale, Action draw)
+    {
+        var before = (viewX, viewY, viewScale, viewTurn);
+        double cos = Math.Cos(viewTurn * Math.PI / 180), sin = Math.Sin(viewTurn * Math.PI / 180);
+        viewX += (x * cos - y * sin) * viewScale;
+        viewY += (x * sin + y * cos) * viewScale;
+        viewScale *= scale;
+        viewTurn += degrees;
+        draw();
+        (viewX, viewY, viewScale, viewTurn) = before;
+    }
 
     private double aimed;
 
@@ -196,13 +212,19 @@ public sealed partial class Canvas(int width, int height)
         }
     }
 
+    /// <summary>Thickness of the outlines of layers, for figures that are drawn larger than life.</summary>
+    public int pen { get; set; } = 1;
+
     /// <summary>Draws something that stands in front, with an outline of its own against what is behind it.</summary>
     public void layer(Action<Canvas> draw, uint outlineColour)
     {
         var front = new Canvas(width, height).view(viewX, viewY, viewScale);
-        (front.wrapsX, front.wrapsY, front.aimed) = (wrapsX, wrapsY, aimed);
+        (front.wrapsX, front.wrapsY, front.aimed, front.viewTurn, front.pen) = (wrapsX, wrapsY, aimed, viewTurn, pen);
         draw(front);
-        front.outline(outlineColour);
+        for (int i = 0; i < pen; i++)
+        {
+            front.outline(outlineColour);
+        }
         this.draw(front, 0, 0);
     }
 
@@ -235,7 +257,8 @@ public sealed partial class Canvas(int width, int height)
 
     private Shape seenShape(Shape shape)
     {
-        Shape placed = viewScale == 1 && viewX == 0 && viewY == 0 ? shape : shape.scale(viewScale).move(viewX, viewY);
+        Shape upright = viewTurn == 0 ? shape : shape.turn(viewTurn, 0, 0);
+        Shape placed = viewScale == 1 && viewX == 0 && viewY == 0 ? upright : upright.scale(viewScale).move(viewX, viewY);
         return aimed == 0 ? placed : placed.turn(aimed, width / 2.0, height / 2.0);
     }
 

@@ -46,7 +46,7 @@ public static class ContactSheet
     /// <summary>Frames side by side, enlarged as far as the page allows, up to four times.</summary>
     private static Canvas spread(Picture picture, Canvas drawn)
     {
-        int width = drawn.width, height = drawn.height / picture.frames;
+        int width = drawn.width / picture.columns, height = drawn.height / picture.rows;
         int times = Math.Clamp(400 / width, 1, 4), columns, rows;
         while (true)
         {
@@ -64,7 +64,7 @@ public static class ContactSheet
         {
             int x = i % columns * (width * times + 2), y = i / columns * (height * times + 2);
             view.rect(x, y, width * times, height * times, Palette.stone[1]);
-            view.draw(drawn.crop(0, i * height, width, height).enlarged(times), x, y);
+            view.draw(picture.cell(drawn, i).enlarged(times), x, y);
         }
         return view;
     }

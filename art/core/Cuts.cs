@@ -24,11 +24,12 @@ public sealed class Cuts
 
     public (int width, int height, int frames) of(string path) => table[path];
 
-    public void check(Picture picture, List<string> faults)
+    public void check(Picture picture, Canvas drawn, List<string> faults)
     {
-        if (table.TryGetValue(picture.path, out var cut) && cut != (picture.width, picture.height, picture.frames))
+        int width = drawn.width / picture.columns / Gallery.SCALE, height = drawn.height / picture.rows / Gallery.SCALE;
+        if (table.TryGetValue(picture.path, out var cut) && cut != (width, height, picture.frames))
         {
-            faults.Add($"{picture.path} is {picture.width} x {picture.height} in {picture.frames} frames, "
+            faults.Add($"{picture.path} is {width} x {height} in {picture.frames} frames, "
                 + $"but the game cuts {cut.width} x {cut.height} in {cut.frames}");
         }
     }

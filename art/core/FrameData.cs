@@ -1,7 +1,7 @@
 namespace Vardeen.Art.Core;
 
 /// <summary>
-/// Tells the game how to cut the pictures that dress a character. Rectangles and offsets are in logical units;
+/// Tells the game how to cut pictures, above all those that dress a character. Rectangles and offsets are in logical units;
 /// facings are 0 down, 1 up, 2 left, 3 right.
 /// </summary>
 public static class FrameData
@@ -64,6 +64,37 @@ public static class FrameData
         {
             bytes.AddRange([size(x), size(y), offset(dx), offset(dy), size(w), size(h)]);
         }
+        return [.. bytes];
+    }
+
+    /// <summary>
+    /// A thing on the map that repeats its pictures, which lie in columns and are shown for some steps each. It stands
+    /// on the middle of their lower edge, raised by `foot`.
+    /// </summary>
+    public static byte[] loop(int width, int height, int columns, int rows, int steps, int foot)
+    {
+        var bytes = new List<byte>();
+        void number(int value) => bytes.AddRange([(byte)(value >> 8), (byte)value]);
+        int count = columns * rows;
+        bytes.Add(size(count));
+        for (int i = 0; i < count; i++)
+        {
+            bytes.AddRange([size(i), size(i / rows * width), size(i % rows * height), size(width), size(height)]);
+        }
+        number(count);
+        for (int i = 0; i < count; i++)
+        {
+            bytes.Add(1);
+            number(-width / 2);
+            number(foot - height);
+            bytes.Add(size(i));
+        }
+        number(count * steps);
+        for (int i = 0; i < count * steps; i++)
+        {
+            number(i / steps);
+        }
+        number(0);
         return [.. bytes];
     }
 

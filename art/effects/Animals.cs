@@ -8,6 +8,8 @@ public static class Animals
     private static readonly Ramp fur = new(Palette.PLUM, Palette.red[3], Palette.fire[3], Palette.BUBBLE, Palette.CREAM);
     private static readonly Ramp plumage = new(Palette.PLUM, Palette.skin[1], Palette.skin[2], Palette.skin[3], Palette.CREAM);
 
+    private static readonly Ramp coat = new(Palette.PLUM, Palette.timber[2], Palette.timber[3], Palette.timber[4], Palette.earth[4]);
+
     /// <summary>Sitting, croaking, leaping, then three steps of splash and ring.</summary>
     public static void frog(Canvas canvas, int pose)
     {
@@ -92,20 +94,30 @@ public static class Animals
         }
     }
 
-    /// <summary>Two steps of running, and no mouse at all.</summary>
+    /// <summary>Two steps of running, stretched and gathered, and no mouse at all.</summary>
     public static void mouse(Canvas canvas, int pose)
     {
         if (pose == 2)
         {
             return;
         }
+        double gather = pose == 0 ? 0 : 1.4;
+        canvas.layer(tail => tail.fill(Shape.curve(2.2, 1.4, 9, 15, 5, 16 - gather, 2.5, 12 + gather, 1.5, 9), Palette.lotus[2]), Palette.PLUM);
         canvas.layer(animal =>
         {
-            animal.fill(Shape.curve(1.8, 1.2, 10, 17, 4, 15 - pose * 2, 1, 18), Palette.lotus[2]);
-            animal.body(Shape.blob(7, 19, 9, 11, 18, 8, 26, 12, 30.5, 17, 24, 20), Palette.stone, 5);
-            animal.body(Shape.circle(21, 8.5, 3.2), Palette.stone, 2, 0.6);
-            animal.fill(Shape.stroke(2, 2, 12 + pose * 3, 19, 10 + pose * 5, 22).and(Shape.stroke(2, 2, 24 - pose * 3, 19, 26 - pose * 5, 22)), Palette.stone[1]);
+            animal.fill(pose == 0
+                ? Shape.stroke(2.2, 2, 11, 18, 7, 21).and(Shape.stroke(2.2, 2, 22, 18, 26, 21))
+                : Shape.stroke(2.2, 2, 12, 18, 15, 22).and(Shape.stroke(2.2, 2, 21, 18, 18, 22)), Palette.lotus[2]);
+            animal.body(Shape.blob(7, 17, 8, 11 - gather, 13, 8 - gather, 20, 9.5, 26, 13, 30, 17, 27, 19, 18, 20, 10, 20), coat, 5, 0.2);
+            animal.glaze(Shape.blob(12, 20, 20, 17.5, 29, 18, 24, 22), Palette.earth[4]);
+            animal.fill(Shape.circle(30, 16.6, 1.2), Palette.lotus[1]);
         }, Palette.PLUM);
-        canvas.fill(Shape.circle(25.5, 14, 1.2), Palette.PLUM);
+        canvas.layer(ear =>
+        {
+            ear.body(Shape.circle(20.5, 8.5, 3.6), coat, 3, 0.4);
+            ear.fill(Shape.circle(20.8, 9, 1.7), Palette.lotus[2]);
+        }, Palette.PLUM);
+        canvas.fill(Shape.circle(25, 13.4, 1.3), Palette.PLUM);
+        canvas.put(24, 12, 0xFFFFFFFF);
     }
 }

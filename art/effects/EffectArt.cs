@@ -1,6 +1,8 @@
 using Vardeen.Art.Core;
 using Vardeen.Art.Interface;
+using static Vardeen.Art.Effects.Billows;
 using static Vardeen.Art.Effects.Bursts;
+using static Vardeen.Art.Effects.Strokes;
 using static Vardeen.Art.Effects.Things;
 
 namespace Vardeen.Art.Effects;
@@ -68,26 +70,44 @@ public static partial class EffectArt
             (103, blood), (104, ice),
         })
         {
-            loop(gallery, id, (canvas, time) => orb(canvas, time, ramp));
+            loop(gallery, id, (canvas, time) => Shine.orb(canvas, time, ramp, id));
         }
-        foreach ((int id, Ramp ramp) in new[] { (3, light), (9, smoke), (31, fire), (42, light), (70, poison), (145, dust) })
+        foreach ((int id, Ramp ramp, int low) in new[] { (3, light, 2), (9, smoke, 1), (42, light, 2), (70, poison, 1), (145, dust, 2) })
         {
-            run(gallery, id, (canvas, time) => puff(canvas, time, ramp));
+            run(gallery, id, (canvas, time) => puff(canvas, time, ramp, id, low));
         }
+        run(gallery, 31, (canvas, time) =>
+        {
+            puff(canvas, time, Palette.ash, 31, 1);
+            Billows.fire(canvas, scattering(12, 13, 10, time, 33, 6).Select(lobe => lobe with { radius = lobe.radius * (1 - time) }), fire, 0.9 - time);
+        });
     }
 
     private static void bursts(Gallery gallery)
     {
-        foreach ((int id, Ramp ramp, int rays) in new[]
+        foreach ((int id, Ramp ramp, Ramp after) in new[] { (4, gold, Palette.snow), (54, fire, Palette.ash), (59, blood, Palette.ash), (60, poison, poison), (124, fire, Palette.ash) })
         {
-            (4, gold, 10), (18, light, 8), (24, ice, 11), (54, fire, 9), (58, ice, 7), (59, blood, 8), (60, poison, 8), (124, fire, 12), (134, smoke, 9),
-        })
-        {
-            run(gallery, id, (canvas, time) => blast(canvas, time, ramp, rays));
+            run(gallery, id, (canvas, time) => blast(canvas, time, ramp, after, id));
         }
+        foreach ((int id, Ramp ramp) in new[] { (24, ice), (58, ice), (134, smoke) })
+        {
+            run(gallery, id, (canvas, time) => shatter(canvas, time, ramp, id));
+        }
+        run(gallery, 18, (canvas, time) =>
+        {
+            Shine.light(canvas, 32, 32, 31, 31, light[4], 0.6 - 0.3 * time);
+            Shape star = jagged(32, 32, 31, time == 0 ? 10 : 4, time == 0 ? 8 : 6, 18);
+            canvas.fill(star, light[3]);
+            canvas.fill(star.scale(0.82, 32, 32), light[5]);
+            if (time > 0)
+            {
+                canvas.cut(Shape.circle(32, 32, 8));
+                scraps(canvas, 0.8, light, 8, 18);
+            }
+        });
         foreach ((int id, Ramp ramp) in new[] { (22, gold), (50, light), (122, gold) })
         {
-            run(gallery, id, (canvas, time) => pillar(canvas, time, ramp));
+            run(gallery, id, (canvas, time) => Shine.shafts(canvas, time, ramp, id));
         }
         foreach ((int id, Ramp ramp, double degrees) in new[] { (118, light, 45.0), (119, light, 135), (120, light, 0), (121, light, 90) })
         {
@@ -114,16 +134,17 @@ public static partial class EffectArt
         }
         foreach (int id in new[] { 53, 144 })
         {
-            run(gallery, id, (canvas, time) => eruption(canvas, time, dust, Palette.earth));
+            run(gallery, id, (canvas, time) => eruption(canvas, time, dust, Palette.earth, id));
         }
         run(gallery, 21, (canvas, time) =>
         {
-            canvas.glow(48, 48, 47, 47, light[3], 0.55, 4);
-            canvas.fill(Shape.star(48, 48, 40 - 8 * time, 17, 8, time * 22), light[4]);
-            canvas.fill(Shape.circle(48, 48, 20 - 3 * time), light[5]);
+            Shine.light(canvas, 48, 48, 47, 47, light[3], 0.8);
+            canvas.fill(jagged(48, 48, 44 - 6 * time, 18, 10, 21 + (int)(time * 2)), light[4]);
+            Shine.light(canvas, 48, 48, 38, 38, light[5], 1);
+            canvas.fill(Shape.circle(48, 48, 17 - 3 * time), light[5]);
         });
-        loop(gallery, 52, (canvas, time) => whirl(canvas, time, light));
-        loop(gallery, 63, (canvas, time) => whirl(canvas, time, dust));
+        loop(gallery, 52, (canvas, time) => whirl(canvas, time, light, light, 52));
+        loop(gallery, 63, (canvas, time) => whirl(canvas, time, dust, dust, 63));
         loop(gallery, 27, (canvas, time) => flame(canvas, time, fire));
         loop(gallery, 83, (canvas, time) => flame(canvas, time, fire));
         run(gallery, 68, (canvas, time) => flame(canvas, time, fire, time));
@@ -144,7 +165,7 @@ public static partial class EffectArt
         {
             shot(gallery, id, (canvas, time) => bolt(canvas, time, ramp));
         }
-        run(gallery, 141, (canvas, time) => orb(canvas, time, blood));
+        run(gallery, 141, (canvas, time) => Shine.orb(canvas, time, blood, 141));
         shot(gallery, 15, (canvas, _) => sword(canvas, Palette.stone, 0.5));
         shot(gallery, 26, (canvas, _) => sword(canvas, ice, 1.4));
         shot(gallery, 45, (canvas, _) => dart(canvas, Palette.leaf));
@@ -155,22 +176,23 @@ public static partial class EffectArt
         run(gallery, 33, (canvas, time) => sword(canvas, Palette.stone, 0.4 + time));
         loop(gallery, 41, (canvas, time) =>
         {
-            orb(canvas, time, fire);
-            scraps(canvas, time, fire[4], 7, 0.85);
+            Shine.orb(canvas, time, fire, 41);
+            Billows.fire(canvas, scattering(32, 33, 23, 0.12 + 0.05 * time, 41 + (int)(time * 3)), fire, 0.75);
+            scraps(canvas, 0.55 + 0.3 * time, fire, 7, 41 + (int)(time * 3));
         });
         foreach ((int id, Ramp ramp, double tone) in new[]
         {
-            (5, ice, 0.8), (30, Palette.earth, 0.0), (56, Palette.earth, 0), (71, ice, 0.6), (92, ice, 0.8), (105, Palette.stone, 0.3),
-            (114, Palette.red, 0), (115, Palette.red, 0.4), (116, fire, 0.6),
+            (5, ice, 0.8), (56, Palette.earth, 0), (71, ice, 0.6), (92, ice, 0.8), (116, fire, 0.6),
         })
         {
             each(gallery, id, (canvas, frame) => lump(canvas, id + frame * 7, ramp, tone));
         }
-        each(gallery, 162, (canvas, frame) => canvas.layer(ball =>
+        foreach (int id in new[] { 30, 114, 115 })
         {
-            ball.body(Shape.circle(16, 16, 12.5), Palette.stone, 11, -1);
-            ball.fill(Shape.circle(11 + frame, 10 + frame % 2, 2.4), Palette.stone[4]);
-        }, Palette.PLUM));
+            each(gallery, id, (canvas, frame) => burningRock(canvas, id + frame * 7));
+        }
+        each(gallery, 105, shard);
+        loop(gallery, 162, cannonBall);
         each(gallery, 91, (canvas, frame) => canvas.fill(Shape.stroke(2.6, 2, 2, 2, 13, 8), Palette.wood[frame == 0 ? 4 : 7], frame == 0 ? 1 : 0.5));
     }
 
@@ -199,21 +221,10 @@ public static partial class EffectArt
         each(gallery, 127, (canvas, frame) => clump(canvas, Palette.earth, 0.4 + 0.2 * frame, 7));
         each(gallery, 87, (canvas, frame) => spike(canvas, Palette.leaf, 0.2, 0.75 + 0.05 * frame, frame * 4 - 8));
         each(gallery, 95, (canvas, _) => spike(canvas, ice, 0.8));
-        each(gallery, 117, (canvas, _) => spike(canvas, Palette.stone, 0));
+        each(gallery, 117, (canvas, _) => column(canvas));
         each(gallery, 85, (canvas, _) => standingSword(canvas));
         each(gallery, 152, (canvas, frame) => footprint(canvas, frame == 0 ? 0.3 : 0.6));
         each(gallery, 164, (canvas, _) => canvas.fill(Shape.ring(16, 16, 7, 4).minus(Shape.box(11, 18, 10, 10)), Palette.wood[1], 0.4));
-    }
-
-    private static void claws(Canvas canvas, double time, Ramp ramp)
-    {
-        double w = canvas.width, h = canvas.height, end = w * (0.45 + 0.5 * Math.Min(1, time * 1.5)), start = time > 0.7 ? w * 0.4 : 4;
-        for (int i = 0; i < 3; i++)
-        {
-            double y = h * (0.22 + 0.26 * i), thick = time > 0.7 ? 2.5 : 5;
-            canvas.fill(Shape.blob(start, y + 5, (start + end) / 2, y - 5 - thick / 2, end, y + 3, (start + end) / 2, y + thick / 2), ramp[2], 0.85);
-            canvas.fill(Shape.blob(start + 5, y + 4, (start + end) / 2, y - 4, end - 2, y + 2.5, (start + end) / 2, y - 0.5), ramp[5]);
-        }
     }
 
     private static void bubbles(Canvas canvas, int count, Ramp ramp)
@@ -230,11 +241,17 @@ public static partial class EffectArt
 
     private static void leaves(Canvas canvas, double time)
     {
-        for (int i = 0; i < 9; i++)
+        double w = canvas.width, h = canvas.height;
+        cloud(canvas, Enumerable.Range(0, 9).Select(i => new Lobe(w / 2 + (i - 4) * w * 0.1 * (0.7 + 0.5 * time), h - 5, 6.5 * (1 - 0.7 * time) * (0.7 + 0.4 * Noise.at(88, i)), i % 3)), dust, 0.9 - 0.5 * time, low: 2);
+        for (int i = 0; i < 11; i++)
         {
-            double angle = Math.PI * (i + 0.5) / 9, reach = (0.5 + 0.45 * time) * (0.6 + 0.4 * Noise.at(87, i));
-            double x = canvas.width / 2.0 - Math.Cos(angle) * canvas.width * 0.46 * reach, y = canvas.height - 5 - Math.Sin(angle) * canvas.height * 0.75 * reach;
-            canvas.fill(Shape.blob(x - 5, y, x, y - 3.2, x + 5, y, x, y + 3.2).turn(i * 47 + time * 90, x, y), Palette.leaf[i % 2 == 0 ? 3 : 2], 1 - 0.4 * time);
+            double angle = Math.PI * (i + 0.5) / 11, reach = (0.42 + 0.54 * time) * (i % 2 == 0 ? 1 : 0.55 + 0.2 * Noise.at(87, i));
+            double x = w / 2 - Math.Cos(angle) * w * 0.45 * reach, y = h - 7 - Math.Sin(angle) * h * 0.8 * reach;
+            canvas.layer(leaf =>
+            {
+                leaf.fill(Shape.blob(x - 5.5, y, x, y - 3, x + 5.5, y, x, y + 3).turn(i * 47 + time * 150, x, y), Palette.leaf[i % 3 == 0 ? 4 : 3]);
+                leaf.fill(Shape.stroke(1, 1, x - 4, y, x + 4, y).turn(i * 47 + time * 150, x, y), Palette.leaf[2]);
+            }, Palette.leaf[0]);
         }
     }
 
@@ -279,7 +296,7 @@ public static partial class EffectArt
         });
         each(gallery, 139, (canvas, frame) =>
         {
-            canvas.glow(23, 25, 22, 22, gold[2], 0.3 + 0.1 * frame);
+            Shine.light(canvas, 23, 25, 23, 25, gold[3], 0.5 + 0.2 * frame);
             Symbols.stamp(canvas, Symbols.laurel, 7, 9 - frame, 32);
         });
         foreach ((int id, Ramp ramp) in new[] { (150, ice), (151, fire) })
@@ -299,14 +316,7 @@ public static partial class EffectArt
         });
         each(gallery, 112, (canvas, frame) => canvas.layer(arrowHead =>
             arrowHead.body(Shape.polygon(12, 2 + frame, 44, 2 + frame, 28, 22 + frame), Palette.red, 5, 0.3), Palette.PLUM));
-        each(gallery, 140, (canvas, frame) =>
-        {
-            foreach (double x in new[] { 9.0, 23.0 })
-            {
-                canvas.layer(tooth => tooth.body(Shape.polygon(x - 4, 8 + frame * 2, x + 4, 8 + frame * 2, x, 26 + frame * 3), smoke, 3, 1.4), blood[1]);
-                canvas.fill(Shape.circle(x, 31 + frame * 3, 2.2), blood[2]);
-            }
-        });
+        each(gallery, 140, bite);
         each(gallery, 16, ghost);
         foreach ((int id, Action<Canvas> symbol, Ramp ramp) in new (int, Action<Canvas>, Ramp)[]
         {
@@ -316,7 +326,7 @@ public static partial class EffectArt
             each(gallery, id, (canvas, frame) =>
             {
                 double side = Math.Min(canvas.width, canvas.height) - 6;
-                canvas.glow(canvas.width / 2.0, canvas.height / 2.0, canvas.width / 2.0, canvas.height / 2.0, ramp[3], 0.3 + 0.2 * frame, 3);
+                Shine.light(canvas, canvas.width / 2.0, canvas.height / 2.0, canvas.width / 2.0, canvas.height / 2.0, ramp[3], 0.6 + 0.2 * frame);
                 Symbols.stamp(canvas, symbol, (canvas.width - side) / 2, 3, side);
             });
         }
@@ -335,15 +345,28 @@ public static partial class EffectArt
         });
         foreach ((int id, Ramp ramp) in new[] { (128, fire), (129, ice), (130, poison), (131, violet) })
         {
-            each(gallery, id, (canvas, frame) =>
+            loop(gallery, id, (canvas, time) => Shine.veil(canvas, time, ramp, id));
+        }
+    }
+
+    /// <summary>Fangs close from above and below, then leave two wounds.</summary>
+    private static void bite(Canvas canvas, int frame)
+    {
+        double open = new[] { 0.0, 6, 8 }[frame];
+        if (frame == 2)
+        {
+            foreach (double x in new[] { 10.0, 22.0 })
             {
-                for (int i = 0; i < 6; i++)
-                {
-                    double x = 10 + Noise.at(id, i) * (canvas.width - 20), y = canvas.height * (0.95 - (frame / 4.0 + Noise.at(id + 5, i)) % 1 * 0.85);
-                    canvas.glow(x, y, 7, 7, ramp[2], 0.4, 2);
-                    canvas.fill(Shape.star(x, y, 5, 1.8, 4), ramp[4]);
-                }
-            });
+                canvas.fill(Shape.ellipse(x, 16, 3.2, 4.2), blood[1]);
+                canvas.fill(Shape.ellipse(x, 17, 1.8, 2.6), blood[2]);
+                canvas.fill(Shape.blob(x, 22, x + 2.4, 29, x, 32, x - 2.4, 29), blood[2]);
+            }
+            return;
+        }
+        foreach (double side in new[] { -1.0, 1.0 })
+        {
+            canvas.layer(tooth => tooth.body(Shape.curve(7.5, 1, 16 + side * 9, 3 + open, 16 + side * 8.5, 10 + open, 16 + side * 5, 17 + open), smoke, 3, 1.3), blood[1]);
+            canvas.layer(tooth => tooth.body(Shape.curve(6, 1, 16 + side * 4, 39 - open, 16 + side * 4, 33 - open, 16 + side * 2.4, 27 - open), smoke, 3, 1), blood[1]);
         }
     }
 
@@ -355,7 +378,7 @@ public static partial class EffectArt
 
     private static void weaponGlow(Canvas canvas, int frame, Ramp ramp)
     {
-        canvas.glow(30, 30, 20 + frame, 20 + frame, ramp[3], 0.3, 3);
+        Shine.light(canvas, 30, 30, 24 + frame, 24 + frame, ramp[3], 0.62);
         for (int i = 0; i < 5; i++)
         {
             double angle = (i * 72 + frame * 18) * Math.PI / 180, far = 11 + 8 * Noise.at(121, i);
@@ -363,12 +386,18 @@ public static partial class EffectArt
         }
     }
 
+    /// <summary>A wailing spirit with trailing sleeves, whose tail whips from side to side.</summary>
     private static void ghost(Canvas canvas, int frame)
     {
-        double sway = Math.Sin(frame * Math.PI / 4) * 4;
-        canvas.fill(Shape.blob(23, 3, 36, 9, 38, 26, 32 + sway, 46, 23 + sway * 1.6, 61, 16 + sway, 46, 8, 26, 10, 9), light[4], 0.8);
-        canvas.fill(Shape.blob(21, 5, 30, 9, 31, 24, 22, 36, 12, 24, 13, 9), Palette.WHITE, 0.8);
-        canvas.fill(Shape.ellipse(17, 17, 2.6, 3.6).and(Shape.ellipse(28, 17, 2.6, 3.6)).and(Shape.ellipse(22.5, 27, 3, 4.6)), Palette.SKY_DUSK);
+        double sway = Math.Sin(frame * Math.PI / 4), lag = Math.Sin((frame - 2) * Math.PI / 4);
+        Shape veil = Shape.blob(23, 3, 34, 8, 37, 20, 35, 32, 31 + sway * 3, 44, 24 + lag * 7, 61, 19 + sway * 4, 47, 11, 32, 9, 20, 12, 8);
+        Shape sleeves = Shape.curve(8, 2, 11, 27, 5, 32 + sway * 2, 3, 40 + lag * 3).and(Shape.curve(8, 2, 35, 27, 41, 32 - sway * 2, 43, 40 - lag * 3));
+        canvas.fill(veil.and(sleeves).grow(1.2), light[1], 0.75);
+        canvas.fill(veil.and(sleeves), light[4], 0.9);
+        canvas.fill(Shape.blob(21, 5, 29, 9, 31, 20, 27, 31, 22 + sway * 2, 42, 16, 30, 12, 20, 14, 9), Palette.WHITE, 0.9);
+        canvas.fill(Shape.curve(1.4, 1, 28, 32, 27 + sway * 2, 43, 24 + lag * 5, 54).and(Shape.curve(1.4, 1, 17, 33, 20 + sway * 3, 45, 22 + lag * 5, 53)), light[2], 0.8);
+        canvas.fill(Shape.ellipse(17.4, 16, 2.7, 4).turn(14, 17.4, 16).and(Shape.ellipse(27.6, 16, 2.7, 4).turn(-14, 27.6, 16)), Palette.stone[0]);
+        canvas.fill(Shape.ellipse(22.5, 25.5, 3, 4 + sway), Palette.stone[0]);
     }
 
     private static void weather(Gallery gallery)
@@ -383,7 +412,7 @@ public static partial class EffectArt
         gallery.add("/efsnow", (canvas, size) =>
         {
             double reach = 1.5 + size * 0.95;
-            canvas.glow(7, 7, reach + 1, reach + 1, Palette.WHITE, 0.4, 2);
+            Shine.light(canvas, 7, 7, reach + 1, reach + 1, Palette.WHITE, 0.7);
             canvas.fill(Shape.circle(7, 7, reach * 0.7), Palette.WHITE);
         });
         gallery.add("/efhoa", (canvas, frame) =>

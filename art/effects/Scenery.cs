@@ -16,6 +16,8 @@ public static class Scenery
 
     private static readonly Shot[] flicker = [new(0, 2), new(1, 2), new(2, 2), new(3, 2)];
 
+    private static readonly Ramp gilt = new(Palette.RIM_DARK, Palette.brass[2], Palette.RIM_GOLD, Palette.fire[4], Palette.CREAM);
+
     public static void add(Gallery gallery)
     {
         fires(gallery);
@@ -102,17 +104,38 @@ public static class Scenery
             canvas.glow(16, 24, 16, 22, Palette.fire[3], 0.35, 3);
             blaze(canvas, frame, 7, 8, 18, 32);
         }, flicker);
-        add(gallery, 32, 40, 24, 4, (canvas, frame) =>
+        add(gallery, 32, 40, 24, 4, embers, flicker);
+    }
+
+    /// <summary>The fire of a forge: low flames over a bed of coals, which glow and dim by turns.</summary>
+    private static void embers(Canvas canvas, int frame)
+    {
+        Shine.light(canvas, 40, 34, 39, 14, Palette.fire[2], 0.5);
+        for (int i = 0; i < 6; i++)
         {
-            for (int i = 0; i < 3; i++)
+            double lick = Math.Sin((frame / 4.0 + i * 0.29) * 2 * Math.PI), x = 14 + i * 10.4, tall = 17 + 7 * lick + (i is 2 or 3 ? 7 : 0);
+            canvas.fill(Shape.curve(10, 1, x, 36, x + 1.5 * lick, 36 - tall * 0.55, x + 3 * lick, 36 - tall), Palette.fire[i % 2 + 1]);
+            canvas.fill(Shape.curve(6.5, 1, x, 37, x + lick, 37 - tall * 0.5, x + 2 * lick, 38 - tall * 0.8), Palette.fire[3]);
+            canvas.fill(Shape.curve(3.5, 1, x, 37, x + lick, 38 - tall * 0.5), Palette.fire[4]);
+        }
+        for (int row = 0; row < 3; row++)
+        {
+            for (int i = 0; i < 9 + row % 2; i++)
             {
-                blaze(canvas, frame + i, 4 + i * 24, 6 + i % 2 * 5, 26, 36 - i % 2 * 5);
+                double x = (row % 2 == 0 ? 7 : 3) + i * 8.3, y = 35 + row * 4.2, heat = (Noise.at(71, i, row) + frame / 4.0) % 1;
+                canvas.layer(coal =>
+                {
+                    Shape lump = Shape.polygon(x - 4.4, y + 1, x - 2, y - 3.4, x + 2.6, y - 3, x + 4.6, y + 1.4, x + 1.6, y + 4, x - 3, y + 3.6);
+                    coal.fill(lump, heat > 0.5 ? Palette.fire[1] : Palette.ash[1]);
+                    coal.fill(Shape.polygon(x - 3.4, y, x - 1.4, y - 2.6, x + 2, y - 2.2, x + 0.6, y + 0.6), heat > 0.5 ? Palette.fire[heat > 0.75 ? 3 : 2] : Palette.ash[2]);
+                }, Palette.wood[0]);
             }
-            for (int i = 0; i < 9; i++)
-            {
-                canvas.fill(Shape.circle(7 + i * 8.4, 43, 5), (i + frame) % 3 == 0 ? Palette.fire[2] : Palette.wood[1]);
-            }
-        }, flicker);
+        }
+        for (int i = 0; i < 4; i++)
+        {
+            double rise = (frame / 4.0 + i * 0.27) % 1;
+            canvas.fill(Shape.circle(14 + i * 17 + 3 * rise, 24 - 20 * rise, 1.3), Palette.fire[4], 1 - 0.5 * rise);
+        }
     }
 
     private static void blaze(Canvas canvas, int frame, int x, int y, int width, int height)
@@ -129,23 +152,9 @@ public static class Scenery
 
     private static void waters(Gallery gallery)
     {
-        foreach ((int id, int width, int height) in new[] { (19, 32, 16), (20, 48, 20), (31, 20, 28) })
-        {
-            add(gallery, id, width, height, 4, (canvas, frame) =>
-            {
-                for (int i = 0; i < 7; i++)
-                {
-                    double x = (i * 29 + frame * canvas.width / 4.0) % canvas.width, y = 5 + i * (canvas.height - 10) / 6.0, length = canvas.width * 0.3;
-                    if (id == 31)
-                    {
-                        double drop = (i * 23 + frame * canvas.height / 4.0) % canvas.height, column = 6 + i * 4.6;
-                        canvas.fill(Shape.stroke(2.4, 2.4, column, drop - 9, column, drop + 9), Palette.water[i % 2 == 0 ? 4 : 5]);
-                        continue;
-                    }
-                    canvas.fill(Shape.curve(1, 2.6, x - length / 2, y, x, y - 1.5, x + length / 2, y), Palette.water[i % 3 == 0 ? 5 : 4], 0.9);
-                }
-            }, flicker);
-        }
+        add(gallery, 19, 32, 16, 4, (canvas, frame) => brook(canvas, frame, 19), flicker);
+        add(gallery, 20, 48, 20, 4, (canvas, frame) => brook(canvas, frame, 20), flicker);
+        add(gallery, 31, 20, 28, 4, outlet, flicker);
         add(gallery, 22, 20, 32, 6, (canvas, frame) =>
         {
             if (frame < 3)
@@ -159,6 +168,51 @@ public static class Scenery
             canvas.fill(Shape.ellipse(20, 57, 17 * size, 6 * size).minus(Shape.ellipse(20, 57, 17 * size - 2.4, 6 * size - 1.5)), Palette.water[5], 1.2 - 0.3 * (frame - 2));
         }, [new(0, 3), new(1, 2), new(2, 2), new(3, 4), new(4, 4), new(5, 5)]);
         add(gallery, 28, 48, 56, 4, fountain, flicker);
+    }
+
+    /// <summary>A run of water between wet stones, whose ends fade into the ground or the pond beyond.</summary>
+    private static void brook(Canvas canvas, int frame, int seed)
+    {
+        double w = canvas.width, h = canvas.height;
+        double bank(double x, int side) => h / 2 + side * (h * 0.27 + 1.8 * Math.Sin(x / w * 9 + side + seed));
+        for (int x = 0; x < w; x++)
+        {
+            double fade = Math.Clamp(Math.Min(x + 1, w - x) / 9, 0, 1), top = bank(x, -1), bottom = bank(x, 1);
+            for (int y = (int)top; y < bottom; y++)
+            {
+                double across = (y - top) / (bottom - top), flow = Noise.soft(seed, x / 7.0 - frame * w / 28, y / 2.6, (int)(w / 7), 16);
+                double foam = Noise.soft(seed + 1, x / 5.0 - frame * w / 20, y / 2.0, (int)(w / 5), 16);
+                int shade = across < 0.14 ? 1 : flow > 0.66 ? 4 : flow > 0.42 ? 3 : 2;
+                canvas.dot(x, y, Palette.pond[foam > 0.84 || (across > 0.86 && foam > 0.4) ? 5 : shade], fade);
+            }
+        }
+        for (int i = 0; i < w / 9; i++)
+        {
+            double x = 6 + i * 9 + 3 * Noise.at(seed + 2, i), size = 1.8 + 1.9 * Noise.at(seed + 3, i), y = bank(x, i % 2 == 0 ? -1 : 1);
+            canvas.layer(stone => stone.body(Shape.ellipse(x, y, size * 1.3, size), Palette.limestone, 2, 0.4), Palette.stone[0]);
+        }
+    }
+
+    /// <summary>Water pouring from a clay pipe into a pool.</summary>
+    private static void outlet(Canvas canvas, int frame)
+    {
+        canvas.fill(Shape.ellipse(20, 49, 18, 6), Palette.pond[2]);
+        canvas.fill(Shape.ellipse(20, 49, 15 - frame % 2, 4.4).minus(Shape.ellipse(20, 49, 13 - frame % 2, 3.2)), Palette.pond[4]);
+        for (int x = 13; x < 27; x++)
+        {
+            for (int y = 12; y < 49; y++)
+            {
+                double flow = Noise.soft(31, x / 2.2, y / 9.0 - frame, 16, 4);
+                canvas.dot(x, y, Palette.pond[x is 13 or 26 ? 1 : flow > 0.62 ? 5 : flow > 0.4 ? 4 : 3], 0.95);
+            }
+        }
+        Billows.cloud(canvas, Enumerable.Range(0, 6).Select(i => new Billows.Lobe(11 + i * 3.6, 48 + (i + frame) % 2 * 1.6, 3 + (i + frame) % 3 * 0.6, i % 3)), Palette.water, 1, low: 2);
+        canvas.layer(pipe =>
+        {
+            pipe.body(Shape.box(8, 1, 24, 14, 5), Palette.roof, 5, 0.2);
+            pipe.fill(Shape.ellipse(20, 11, 8.4, 3.6), Palette.wood[0]);
+            pipe.fill(Shape.box(13, 11, 14, 4), Palette.pond[4]);
+        }, Palette.PLUM);
     }
 
     private static void fountain(Canvas canvas, int frame)
@@ -215,8 +269,8 @@ public static class Scenery
         {
             add(gallery, id, 72, 60, 4, (canvas, frame) => aura(canvas, frame, ramp), flicker, footY: 8);
         }
-        gallery.add("/custom_eff/premium_aura_163_sheet", 112, 112, 8, (canvas, frame) => crown(canvas, frame, Palette.brass));
-        gallery.add("/custom_eff/premium_aura_164_sheet", 104, 104, 8, (canvas, frame) => crown(canvas, frame, Palette.purple));
+        gallery.add("/custom_eff/premium_aura_163_sheet", 112, 112, 8, (canvas, frame) => halo(canvas, frame, gilt, 3));
+        gallery.add("/custom_eff/premium_aura_164_sheet", 104, 104, 8, (canvas, frame) => halo(canvas, frame, Palette.purple, 5));
         add(gallery, 50, 128, 96, 1, (canvas, _) =>
         {
             canvas.view(0, 0, 2);
@@ -230,50 +284,135 @@ public static class Scenery
         }, flicker);
     }
 
-    /// <summary>Light that turns round a standing person, the middle left clear.</summary>
-    private static void crown(Canvas canvas, int frame, Ramp ramp)
+    /// <summary>Ribbons of light that chase one another round a standing person, the middle left clear.</summary>
+    private static void halo(Canvas canvas, int frame, Ramp ramp, int ribbons)
     {
-        double middle = canvas.width / 2.0;
-        canvas.fill(Shape.ring(middle, middle, middle * 0.72, middle * 0.2), ramp[2], 0.3);
-        canvas.fill(Shape.ring(middle, middle, middle * 0.72, 4), ramp[3], 0.8);
-        for (int i = 0; i < 12; i++)
+        double middle = canvas.width / 2.0, turn = frame * 360.0 / ribbons / 8;
+        for (int y = 0; y < canvas.height; y++)
         {
-            double degrees = i * 30 + frame * 3.75, tip = middle * (i % 2 == 0 ? 0.97 : 0.88);
-            Shape ray = Shape.polygon(middle - 8, middle - middle * 0.74, middle, middle - tip, middle + 8, middle - middle * 0.74, middle, middle - middle * 0.66);
-            canvas.fill(ray.turn(degrees, middle, middle), ramp[3], 0.85);
-            canvas.fill(Shape.star(middle, middle - middle * 0.72, 8 - frame % 4, 2.4, 4).turn(-degrees * 2, middle, middle), Palette.WHITE);
+            for (int x = 0; x < canvas.width; x++)
+            {
+                double dx = x + 0.5 - middle, dy = y + 0.5 - middle, off = (Math.Sqrt(dx * dx + dy * dy) / middle - 0.76) / 0.21;
+                if (Math.Abs(off) < 1)
+                {
+                    canvas.dot(x, y, ramp[2], 0.42 * Math.Pow(1 - off * off, 2));
+                }
+            }
+        }
+        (double, double) path(int ribbon, double at, double lag, double wave)
+        {
+            double angle = (ribbon * 360.0 / ribbons + turn - lag + at * 405 / ribbons) * Math.PI / 180, reach = middle * (0.76 + wave * Math.Sin(at * Math.PI * 2));
+            return (middle + Math.Cos(angle) * reach, middle + Math.Sin(angle) * reach);
+        }
+        double swell(double at) => Math.Pow(at, 1.3) * Math.Pow(Math.Clamp((1 - at) * 6, 0, 1), 0.6) * middle * 0.13;
+        // Each colour goes all the way round first, or the tail of one ribbon cuts through the head of the next.
+        for (int i = 0; i < ribbons * 4; i++)
+        {
+            int ribbon = i % ribbons;
+            switch (i / ribbons)
+            {
+                case 0:
+                    canvas.fill(Strokes.band(at => path(ribbon, at, 26, -0.05), at => swell(at) * 0.5), ramp[1], 0.7);
+                    break;
+                case 1:
+                    canvas.fill(Strokes.band(at => path(ribbon, at, 0, 0.03), at => swell(at) + 2), ramp[2], 0.8);
+                    break;
+                case 2:
+                    canvas.fill(Strokes.band(at => path(ribbon, at, 0, 0.03), at => swell(at) * 0.8, 0.1), ramp[3]);
+                    break;
+                default:
+                    canvas.fill(Strokes.band(at => path(ribbon, at, 0, 0.03), at => swell(at) * 0.4, 0.35), Palette.WHITE);
+                    break;
+            }
+        }
+        for (int i = 0; i < ribbons; i++)
+        {
+            for (int spark = 0; spark < 4; spark++)
+            {
+                double blink = (frame / 8.0 + Noise.at(165, i, spark)) % 1, angle = (i * 360.0 / ribbons + spark * 31 + 9) * Math.PI / 180;
+                double reach = middle * (0.66 + 0.3 * Noise.at(166, i, spark)), size = 6.5 * Math.Sin(Math.PI * blink);
+                canvas.fill(Shape.star(middle + Math.Cos(angle) * reach, middle + Math.Sin(angle) * reach, size, size * 0.28, 4), spark % 2 == 0 ? Palette.WHITE : ramp[3]);
+            }
         }
     }
 
+    /// <summary>A ring of light on the ground, out of which two streams of fire wind upwards.</summary>
     private static void aura(Canvas canvas, int frame, Ramp ramp)
     {
-        canvas.fill(Shape.ellipse(72, 102, 60, 15), ramp[2], 0.3);
-        canvas.fill(Shape.ellipse(72, 102, 60, 15).minus(Shape.ellipse(72, 101, 54, 11.5)), Palette.RIM_GOLD, 0.9);
-        for (int i = 0; i < 14; i++)
+        Shine.light(canvas, 72, 102, 70, 17, ramp[2], 0.8);
+        canvas.fill(Shape.ellipse(72, 102, 60, 14).minus(Shape.ellipse(72, 102, 57, 12.2)), Palette.RIM_GOLD, 0.9);
+        canvas.fill(Shape.ellipse(72, 102, 50, 11).minus(Shape.ellipse(72, 102, 48, 10)), ramp[3], 0.8);
+        for (int side = -1; side <= 1; side += 2)
         {
-            double angle = (i * 360.0 / 14 + frame * 6.4) * Math.PI / 180, x = 72 + Math.Cos(angle) * 56, y = 102 + Math.Sin(angle) * 13;
-            double tall = 22 + 26 * Noise.at(141 + frame, i);
-            canvas.fill(Shape.blob(x - 4, y, x - 2, y - tall * 0.5, x + 1.5, y - tall, x + 4, y - tall * 0.4, x + 4, y), ramp[2], 0.6);
-            canvas.fill(Shape.blob(x - 2, y, x, y - tall * 0.55, x + 2, y), ramp[3], 0.85);
+            for (int x = 12; x < 132; x++)
+            {
+                double across = (x + 0.5 - 72) / 60, foot = 102 + side * 13 * Math.Sqrt(1 - across * across);
+                double tall = 5 + 36 * Noise.soft(141, x / 6.5 + side * 3, frame, 32, 4) * Noise.soft(142, x / 17.0, frame, 16, 4);
+                for (int y = (int)(foot - tall); y < foot; y++)
+                {
+                    double up = (foot - y) / tall;
+                    canvas.dot(x, y, ramp[up < 0.25 ? 4 : up < 0.55 ? 3 : 2], (side < 0 ? 0.4 : 0.75) * Math.Min(1, 1.5 - 1.4 * up));
+                }
+            }
+            // The half of each stream that passes behind is drawn first.
+            stream(canvas, frame, ramp, isInFront: side > 0);
         }
         for (int i = 0; i < 8; i++)
         {
-            double rise = (frame / 4.0 + Noise.at(151, i)) % 1;
-            canvas.fill(Shape.star(18 + i * 15, 94 - rise * 84, 4.5 * (1 - rise * 0.5), 1.4, 4), Palette.fire[4]);
+            double rise = (frame / 4.0 + Noise.at(151, i)) % 1, size = 5 * Math.Sin(Math.PI * rise);
+            canvas.fill(Shape.star(18 + i * 15, 94 - rise * 84, size, size * 0.3, 4), Palette.fire[4]);
         }
     }
 
+    private static void stream(Canvas canvas, int frame, Ramp ramp, bool isInFront)
+    {
+        for (int layer = 0; layer < 3; layer++)
+        {
+            for (int step = 0; step < 240; step++)
+            {
+                double at = step % 120 / 120.0, angle = (step / 120 * 180 + frame * 45 + at * 300) * Math.PI / 180, reach = 58 - 14 * at, depth = Math.Sin(angle);
+                if (depth > 0 != isInFront)
+                {
+                    continue;
+                }
+                double size = Math.Sin(Math.PI * Math.Pow(at, 0.7)) * (2.7 + 1.3 * depth) - layer * 1.1 + 0.9;
+                if (size > 0.5)
+                {
+                    canvas.fill(Shape.circle(72 + Math.Cos(angle) * reach, 98 - at * 74 + depth * (13 - 5 * at), size), ramp[layer + 2]);
+                }
+            }
+        }
+    }
+
+    /// <summary>Ice that closes round a body: crystals shoot up at its foot, then one clear block holds it.</summary>
     private static void iceBlock(Canvas canvas, int stage)
     {
-        double top = new[] { 70.0, 36.0, 6.0 }[stage];
-        Shape block = Shape.polygon(8, 98, 12, top + 22, 24, top + 6, 42, top, 62, top + 8, 76, top + 20, 82, 98, 62, 105, 26, 105);
-        canvas.fill(block, Palette.water[3], 0.45);
-        canvas.fill(Shape.polygon(12, top + 22, 24, top + 6, 42, top, 38, top + 20, 26, 104, 8, 98).within(block), Palette.water[5], 0.4);
-        canvas.fill(Shape.stroke(2, 2, 42, top + 2, 38, top + 20, 27, 104).and(Shape.stroke(2, 2, 38, top + 20, 74, top + 22)).within(block), Palette.WHITE, 0.8);
-        canvas.fill(block.minus(block.grow(-2)), Palette.water[1], 0.9);
-        for (int i = 0; i < 4; i++)
+        double top = new[] { 70.0, 38.0, 8.0 }[stage];
+        Shape block = Shape.polygon(10, 98, 13, top + 20, 27, top + 5, 46, top, 64, top + 7, 75, top + 24, 79, 98, 62, 105, 26, 105);
+        Shape left = Shape.polygon(10, 98, 13, top + 20, 27, top + 5, 31, top + 24, 27, 105).within(block), right = Shape.polygon(79, 98, 75, top + 24, 64, top + 7, 60, top + 27, 62, 105).within(block);
+        Shape lid = Shape.polygon(27, top + 5, 46, top, 64, top + 7, 60, top + 27, 31, top + 24).within(block);
+        canvas.fill(block, Palette.water[3], 0.42);
+        canvas.fill(left, Palette.water[5], 0.42);
+        canvas.fill(right, Palette.water[1], 0.4);
+        canvas.fill(lid, Palette.water[5], 0.62);
+        canvas.fill(Shape.stroke(1.6, 1.6, 13, top + 21, 31, top + 24, 60, top + 27, 75, top + 25).and(Shape.stroke(1.6, 1.2, 31, top + 24, 27, 104)).within(block), Palette.WHITE, 0.9);
+        canvas.fill(Shape.stroke(1.4, 1.2, 60, top + 27, 62, 104).within(block), Palette.water[4], 0.8);
+        if (stage > 0)
         {
-            canvas.fill(Shape.stroke(2.4, 1, 54 + i * 5, top + 34 + i * 7, 47 + i * 5, top + 46 + i * 7).within(block), Palette.WHITE, 0.75);
+            canvas.fill(Shape.polygon(36, top + 34, 43, top + 34, 36, top + 58, 33, top + 58).and(Shape.polygon(47, top + 34, 50, top + 34, 43, top + 58, 40, top + 58)), Palette.WHITE, 0.6);
+            canvas.fill(Shape.stroke(1.2, 1, 66, top + 34, 69, top + 44, 65, top + 51, 70, top + 61), Palette.WHITE, 0.7);
+        }
+        canvas.fill(block.minus(block.grow(-2)), Palette.water[1], 0.95);
+        canvas.fill(Shape.blob(24, top + 5, 34, top - 2, 46, top - 4, 60, top + 1, 67, top + 8, 58, top + 8, 52, top + 12, 44, top + 7, 34, top + 10), Palette.WHITE);
+        foreach ((double x, double tall, double lean) in new[] { (9.0, 26.0, -5.0), (76, 30, 6), (20, 17, -3), (66, 20, 4), (44, 13, 1), (32, 20, 2), (55, 16, -2) })
+        {
+            double high = tall * (0.7 + 0.15 * stage);
+            canvas.layer(crystal =>
+            {
+                Shape spike = Shape.polygon(x - 6, 107, x - 5 + lean * 0.6, 107 - high * 0.7, x + lean, 107 - high, x + 5 + lean * 0.5, 107 - high * 0.62, x + 6, 107);
+                crystal.fill(spike, Palette.water[3]);
+                crystal.fill(Shape.polygon(x - 6, 107, x - 5 + lean * 0.6, 107 - high * 0.7, x + lean, 107 - high, x - 1, 107).within(spike), Palette.water[5]);
+            }, Palette.water[1]);
         }
     }
 }

@@ -15,20 +15,21 @@ public static class Faces
     /// <summary>Expressions of a moment: asleep, striking, struck, exhausted, dizzy, cheerful.</summary>
     public static readonly string[] moods = ["closed", "fierce", "struck", "hurt", "dizzy", "cheerful"];
 
-    public static void head(Canvas canvas, Facing facing, bool isElf) => canvas.layer(front =>
+    public static void head(Canvas canvas, Facing facing, bool isElf, Ramp? complexion = null) => canvas.layer(front =>
     {
+        Ramp skin = complexion ?? Dyes.skin;
         double ear = isElf ? 27 : 20.5;
         if (facing == Facing.Left)
         {
-            front.body(Shape.blob(-15, -66, 0, -71, 14, -66, 17, -54, 13, -42, 0, -37.5, -12, -39, -18, -46, -18, -56), Dyes.skin, 5, 0.35);
-            front.body(isElf ? Shape.polygon(5, -52, 20, -60, 11, -45) : Shape.ellipse(8, -48, 4, 5), Dyes.skin, 2.5, 0);
+            front.body(Shape.blob(-15, -66, 0, -71, 14, -66, 17, -54, 13, -42, 0, -37.5, -12, -39, -18, -46, -18, -56), skin, 5, 0.35);
+            front.body(isElf ? Shape.polygon(5, -52, 20, -60, 11, -45) : Shape.ellipse(8, -48, 4, 5), skin, 2.5, 0);
             return;
         }
         foreach (int side in new[] { -1, 1 })
         {
-            front.body(isElf ? Shape.polygon(side * 14, -54, side * ear, -60, side * 16, -45) : Shape.ellipse(side * 17.5, -49, 3.5, 4.5), Dyes.skin, 2.5, 0);
+            front.body(isElf ? Shape.polygon(side * 14, -54, side * ear, -60, side * 16, -45) : Shape.ellipse(side * 17.5, -49, 3.5, 4.5), skin, 2.5, 0);
         }
-        front.body(Shape.blob(-13, -67, 0, -71, 13, -67, 18, -55, 15.5, -44, 8, -39, 0, -37.5, -8, -39, -15.5, -44, -18, -55), Dyes.skin, 5, 0.35);
+        front.body(Shape.blob(-13, -67, 0, -71, 13, -67, 18, -55, 15.5, -44, 8, -39, 0, -37.5, -8, -39, -15.5, -44, -18, -55), skin, 5, 0.35);
     }, 0x6C4033);
 
     public static void eyes(Canvas canvas, Facing facing, Ramp iris, bool isGirl)

@@ -43,7 +43,7 @@ public static class Hairs
         return places.Skip(1).Aggregate(gap(places[0]), (sum, x) => sum.and(gap(x)));
     }
 
-    private static void crown(Canvas canvas, Facing facing, Ramp dye, Shape? more = null)
+    public static void crown(Canvas canvas, Facing facing, Ramp dye, Shape? more = null)
     {
         Shape hair = more == null ? cap(facing) : cap(facing).and(more);
         canvas.body((facing == Facing.Up ? hair : hair.minus(face(facing))).minus(gaps(facing, hair.bottom)), dye, 8, 0);
@@ -69,7 +69,7 @@ public static class Hairs
 
     private static void layer(Canvas canvas, Action<Canvas> draw) => canvas.layer(draw, Dyes.OUTLINE);
 
-    private static void straw(Canvas canvas, Facing facing, Ramp dye) => layer(canvas, front =>
+    public static void straw(Canvas canvas, Facing facing, Ramp dye) => layer(canvas, front =>
     {
         Shape tips = facing == Facing.Left
             ? Shape.polygon(-14, -72, -10, -79, -2, -76, 6, -81, 9, -74, 20, -76, 18, -65, 26, -60, 19, -54, 23, -46, 14, -46, 0, -60)
@@ -77,7 +77,7 @@ public static class Hairs
         crown(front, facing, dye, tips);
     });
 
-    private static void wild(Canvas canvas, Facing facing, Ramp dye) => layer(canvas, front =>
+    public static void wild(Canvas canvas, Facing facing, Ramp dye) => layer(canvas, front =>
     {
         Shape mane = facing == Facing.Left
             ? Shape.polygon(-17, -66, -20, -74, -10, -74, -5, -81, 3, -77, 14, -80, 16, -72, 27, -70, 22, -60, 29, -51, 21, -48, 23, -37, 12, -40, 0, -60)
@@ -85,7 +85,7 @@ public static class Hairs
         crown(front, facing, dye, mane);
     });
 
-    private static void longHair(Canvas canvas, Facing facing, Ramp dye)
+    public static void longHair(Canvas canvas, Facing facing, Ramp dye)
     {
         layer(canvas, front =>
         {
@@ -106,7 +106,7 @@ public static class Hairs
         flower(canvas, facing, facing == Facing.Left ? 6 : 15, -66);
     }
 
-    private static void bob(Canvas canvas, Facing facing, Ramp dye) => layer(canvas, front =>
+    public static void bob(Canvas canvas, Facing facing, Ramp dye) => layer(canvas, front =>
     {
         Shape cut = facing switch
         {
@@ -122,7 +122,7 @@ public static class Hairs
         }
     });
 
-    private static void topknot(Canvas canvas, Facing facing, Ramp dye)
+    public static void topknot(Canvas canvas, Facing facing, Ramp dye)
     {
         double x = facing == Facing.Left ? 6 : 0;
         layer(canvas, front => front.body(Shape.blob(x - 7, -79, x, -84, x + 8, -80, x + 5, -74, x - 5, -74), dye, 5, 0.4));
@@ -130,7 +130,7 @@ public static class Hairs
         layer(canvas, front => front.body(Shape.box(x - 5, -77, 10, 4, 1.5), Dyes.scarlet, 2, 0.3));
     }
 
-    private static void buns(Canvas canvas, Facing facing, Ramp dye)
+    public static void buns(Canvas canvas, Facing facing, Ramp dye)
     {
         double[] places = facing == Facing.Left ? [7] : [-15, 15];
         foreach (double x in places)
@@ -148,7 +148,7 @@ public static class Hairs
         }
     }
 
-    private static void twinTails(Canvas canvas, Facing facing, Ramp dye)
+    public static void twinTails(Canvas canvas, Facing facing, Ramp dye)
     {
         double[] sides = facing == Facing.Left ? [1] : [-1, 1];
         foreach (double side in sides)
@@ -164,7 +164,7 @@ public static class Hairs
         }
     }
 
-    private static void ponytail(Canvas canvas, Facing facing, Ramp dye)
+    public static void ponytail(Canvas canvas, Facing facing, Ramp dye)
     {
         Shape? tail = facing switch
         {

@@ -18,16 +18,31 @@ public static class Hats
     private static readonly Shaped[] ordinary = [helmet, hood, wizard, tricorn, beret, turban, leafHat, crown];
     private static readonly Shaped[] painters = [beret, scholar, leafHat, wreath], spearmen = [helmet, turban, crested, horned];
 
+    private readonly record struct Style(Shaped hat, (Ramp cloth, Ramp trim) dye);
+
     /// <summary>Hats that anyone may buy; the first six suit the classes in their order.</summary>
-    public static Sheet ordinaryHat(int id) => draw(ordinary[id], dyes[id == 6 ? 7 : id == 0 ? 3 : id]);
+    private static Style ordinaryStyle(int id) => new(ordinary[id], dyes[id == 6 ? 7 : id == 0 ? 3 : id]);
+
+    private static Style painterStyle(int index) => new(painters[index % 4], dyes[(index / 4 * 2 + index) % dyes.Length]);
+
+    private static Style spearmanStyle(int index) => new(spearmen[index % 4], dyes[(index / 4 * 3 + index) % dyes.Length]);
+
+    public static Sheet ordinaryHat(int id) => draw(ordinaryStyle(id));
 
     /// <summary>The sixteen hats of the painters and of the spearmen.</summary>
-    public static Sheet painterHat(int index) => draw(painters[index % 4], dyes[(index / 4 * 2 + index) % dyes.Length]);
+    public static Sheet painterHat(int index) => draw(painterStyle(index));
 
-    public static Sheet spearmanHat(int index) => draw(spearmen[index % 4], dyes[(index / 4 * 3 + index) % dyes.Length]);
+    public static Sheet spearmanHat(int index) => draw(spearmanStyle(index));
 
-    private static Sheet draw(Shaped hat, (Ramp cloth, Ramp trim) dye) =>
-        PartSheet.head((canvas, facing) => hat(canvas, facing, dye.cloth, dye.trim));
+    /// <summary>A hat from the front: the eight ordinary ones, then the painters', then the spearmen's.</summary>
+    public static void show(Canvas canvas, int index)
+    {
+        Style style = index < 8 ? ordinaryStyle(index) : index < 24 ? painterStyle(index - 8) : spearmanStyle(index - 24);
+        style.hat(canvas, Facing.Down, style.dye.cloth, style.dye.trim);
+    }
+
+    private static Sheet draw(Style style) =>
+        PartSheet.head((canvas, facing) => style.hat(canvas, facing, style.dye.cloth, style.dye.trim));
 
     private static void layer(Canvas canvas, Action<Canvas> draw) => canvas.layer(draw, Dyes.OUTLINE);
 
@@ -56,7 +71,7 @@ public static class Hats
         }
     }
 
-    private static void helmet(Canvas canvas, Facing facing, Ramp cloth, Ramp trim)
+    public static void helmet(Canvas canvas, Facing facing, Ramp cloth, Ramp trim)
     {
         double x = facing == Facing.Left ? 3 : 0;
         layer(canvas, front => front.body(facing == Facing.Left
@@ -71,7 +86,7 @@ public static class Hats
         gem(canvas, facing, trim);
     }
 
-    private static void crested(Canvas canvas, Facing facing, Ramp cloth, Ramp trim)
+    public static void crested(Canvas canvas, Facing facing, Ramp cloth, Ramp trim)
     {
         layer(canvas, front => front.body(facing == Facing.Left
             ? Shape.blob(-12, -76, -8, -88, 6, -93, 22, -87, 29, -70, 27, -56, 20, -68)
@@ -80,7 +95,7 @@ public static class Hats
         band(canvas, facing, Dyes.gold);
     }
 
-    private static void horned(Canvas canvas, Facing facing, Ramp cloth, Ramp trim)
+    public static void horned(Canvas canvas, Facing facing, Ramp cloth, Ramp trim)
     {
         double[] sides = facing == Facing.Left ? [1] : [-1, 1];
         foreach (double side in sides)
@@ -94,7 +109,7 @@ public static class Hats
         gem(canvas, facing, Dyes.gold);
     }
 
-    private static void hood(Canvas canvas, Facing facing, Ramp cloth, Ramp trim)
+    public static void hood(Canvas canvas, Facing facing, Ramp cloth, Ramp trim)
     {
         Shape opening = facing == Facing.Left
             ? Shape.polygon(-40, -30, -40, -57, -18, -60, -6, -62, 4, -57, 7, -46, 4, -30)
@@ -182,7 +197,7 @@ public static class Hats
     }
 
     /// <summary>The cone of palm leaves that keeps off sun and rain.</summary>
-    private static void leafHat(Canvas canvas, Facing facing, Ramp cloth, Ramp trim)
+    public static void leafHat(Canvas canvas, Facing facing, Ramp cloth, Ramp trim)
     {
         double y = facing == Facing.Up ? -57 : -62;
         if (facing != Facing.Up)

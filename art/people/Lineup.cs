@@ -8,7 +8,10 @@ public static class Lineup
     private const int FACINGS = 4, FRAMES = 6, CELL_X = 64, CELL_Y = 56;
 
     /// <summary>What a character in the picture wears, from the ground up.</summary>
-    public sealed record Figure(Sheet? legs, Sheet body, Sheet head, Sheet hair, Sheet eyes, Sheet? hat, Sheet? weapon, Sheet? swing, bool isGunner);
+    public sealed record Figure(Sheet? legs, Sheet body, Sheet head, Sheet hair, Sheet eyes, Sheet? hat, Sheet? weapon, Sheet? swing, bool isGunner)
+    {
+        public Sheet? wings { get; init; }
+    }
 
     public static void write(string file, IReadOnlyList<Figure> figures)
     {
@@ -52,14 +55,15 @@ public static class Lineup
         File.WriteAllBytes(file, Png.encode(page));
     }
 
-    private static void compose(Canvas page, Figure figure, int facing, int frame, int x, int y, Action? mount = null)
+    /// <summary>A character standing at a point of the page; `isLate` shows the end of a blow instead of its middle.</summary>
+    public static void compose(Canvas page, Figure figure, int facing, int frame, int x, int y, Action? mount = null, bool isLate = false)
     {
         bool isBlow = frame >= 4, isBehind = facing != 1 && frame != (figure.isGunner ? 4 : 5);
         void hold()
         {
             if (isBlow && figure.swing != null)
             {
-                int step = figure.isGunner ? (frame == 5 ? 4 : 5) : (frame == 4 ? 4 : 6);
+                int step = figure.isGunner ? (frame == 5 ? 4 : 5) : (frame == 4 ? 4 : isLate ? 7 : 6);
                 piece(page, figure.swing, (facing * 8 + step) * 6, x, y);
             }
             else if (!isBlow && figure.weapon is { } weapon)
@@ -72,6 +76,17 @@ public static class Lineup
         if (isBehind)
         {
             hold();
+        }
+        void beat()
+        {
+            if (figure.wings != null)
+            {
+                part(page, figure.wings, 2, facing, frame, x, y);
+            }
+        }
+        if (facing != 1)
+        {
+            beat();
         }
         mount?.Invoke();
         if (figure.legs != null)
@@ -89,15 +104,22 @@ public static class Lineup
         {
             part(page, figure.hat, 1, facing, frame, x, y);
         }
+        if (facing == 1)
+        {
+            beat();
+        }
         if (!isBehind)
         {
             hold();
         }
     }
 
+    /// <summary>Only the trace of a blow, for when something has come to lie over it.</summary>
+    public static void streak(Canvas page, Figure figure, int facing, bool isLate, int x, int y) => piece(page, figure.swing!, (facing * 8 + (isLate ? 7 : 6)) * 6, x, y);
+
     private static void part(Canvas page, Sheet sheet, int drawings, int facing, int frame, int x, int y)
     {
-        int drawing = drawings == 1 ? 0 : Math.Max(0, frame - 1), side = Math.Min(facing, 2);
+        int drawing = drawings == 5 ? Math.Max(0, frame - 1) : frame % drawings, side = Math.Min(facing, 2);
         int cut = (side * drawings + drawing) * 4, place = 3 * drawings * 4 + (side * FRAMES + frame) * 2;
         byte[] data = sheet.data;
         int dx = (sbyte)data[place], width = data[cut + 2];

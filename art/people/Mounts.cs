@@ -12,7 +12,7 @@ public static class Mounts
 
     private const int COLUMNS = 3, ROWS = 5, CELL_X = WIDTH / COLUMNS * Gallery.SCALE, CELL_Y = HEIGHT / ROWS * Gallery.SCALE;
 
-    private sealed record Coat(Ramp hide, Ramp mane, Ramp saddle, bool isArmoured = false);
+    public sealed record Coat(Ramp hide, Ramp mane, Ramp saddle, bool isArmoured = false);
 
     // Brown, white, armoured, red and black.
     private static readonly Coat[] coats =
@@ -35,11 +35,15 @@ public static class Mounts
             for (int row = 0; row < ROWS; row++)
             {
                 Canvas cell = new Canvas(CELL_X, CELL_Y).view(CELL_X / 2, CELL_Y - 5, 1);
-                (column switch { 0 => side, 1 => front, _ => (Action<Canvas, Coat, int>)back })(cell, coats[kind], row);
+                draw(cell, coats[kind], column switch { 0 => Facing.Left, 1 => Facing.Down, _ => Facing.Up }, row);
                 sheet.draw(cell, column * CELL_X, row * CELL_Y);
             }
         }
     }
+
+    /// <summary>A horse in one of its five steps.</summary>
+    public static void draw(Canvas canvas, Coat coat, Facing facing, int step) =>
+        (facing switch { Facing.Left => side, Facing.Down => front, _ => (Action<Canvas, Coat, int>)back })(canvas, coat, step);
 
     private static void layer(Canvas canvas, Action<Canvas> draw) => canvas.layer(draw, Dyes.OUTLINE);
 

@@ -2,9 +2,6 @@ using Vardeen.Art.Core;
 
 namespace Vardeen.Art.People;
 
-/// <summary>A picture and the data by which the game cuts it.</summary>
-public sealed record Sheet(Canvas picture, byte[] data);
-
 /// <summary>
 /// Gathers the drawings of a piece of a character. Every drawing is made on a canvas of its own, on which the
 /// character stands at one and the same point; its empty edges are cut away and its place is kept as an offset.
@@ -33,6 +30,9 @@ public static class PartSheet
         return (x, y + 1);
     });
 
+    /// <summary>Wings, which beat from frame to frame.</summary>
+    public static Sheet wings(Action<Canvas, Facing, int> draw) => make(2, draw, Pose.sway);
+
     private static Sheet make(int count, Action<Canvas, Facing, int> draw, Func<Facing, int, (int x, int y)> sway)
     {
         var canvases = new Canvas[FACINGS * count];
@@ -53,7 +53,7 @@ public static class PartSheet
         }
         for (int frame = 0; frame < FRAMES; frame++)
         {
-            int drawing = count == 1 ? 0 : drawingOfFrame[frame];
+            int drawing = count == 5 ? drawingOfFrame[frame] : frame % count;
             for (int facing = 0; facing < FACINGS; facing++)
             {
                 Box box = boxes[facing * count + drawing];

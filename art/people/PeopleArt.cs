@@ -15,14 +15,13 @@ public static class PeopleArt
 
     public static void add(Gallery gallery)
     {
+        Forms.add(gallery);
         void addSheets(int count, Func<int, string> path, Func<int, Sheet> draw)
         {
-            Sheet[] sheets = [.. Enumerable.Range(0, count).AsParallel().AsOrdered().Select(draw)];
             for (int i = 0; i < count; i++)
             {
-                Canvas picture = sheets[i].picture;
-                gallery.add(path(i), picture.width / Gallery.SCALE, picture.height / Gallery.SCALE, canvas => canvas.draw(picture, 0, 0));
-                gallery.add(path(i) + "_data", sheets[i].data);
+                int kind = i;
+                gallery.add(path(i), () => draw(kind));
             }
         }
         addSheets(Swings.names.Length, i => $"/wps/{Swings.names[i]}/0", Swings.draw);
@@ -52,6 +51,7 @@ public static class PeopleArt
         Sheet[] moods = each(Faces.moods.Length, i => PartSheet.head((canvas, facing) => Faces.mood(canvas, facing, Faces.moods[i])));
         Sheet[] eyes = each(Faces.resting.Length, i => PartSheet.head((canvas, facing) => Faces.eyes(canvas, facing, Faces.resting[i].iris, Faces.resting[i].isGirl)));
         Sheet[] hats = each(Hats.names.Length, Hats.ordinaryHat);
+        Sheet[] wings = each(Wings.names.Length, Wings.draw);
         Sheet[] weapons = each(classes.Length * Weapons.RANKS, i => Weapons.draw(i / Weapons.RANKS, i % Weapons.RANKS));
         var hairs = Hairs.draw().ToArray();
 
@@ -68,6 +68,7 @@ public static class PeopleArt
         save("eye", moods, i => $"{i}-{Faces.moods[i]}");
         save("eye", eyes, i => $"{Faces.resting[i].id}-{Faces.resting[i].name}");
         save("hat", hats, i => $"{i}-{Hats.names[i]}");
+        save("wing", wings, i => $"{i}-{Wings.names[i]}");
         save("hair", [.. hairs.Select(hair => hair.sheet)], i => $"{hairs[i].id}-{hairs[i].name}");
         for (int clazz = 0; clazz < SERVED_CLASSES; clazz++)
         {
@@ -80,7 +81,7 @@ public static class PeopleArt
         Lineup.Figure dressed(int outfit, int style, Sheet face, Sheet? hat, int rank)
         {
             int clazz = outfit % classes.Length;
-            return new(legs[outfit], bodies[outfit], heads[outfit / classes.Length], hairs[style].sheet, face, hat,
+            return new(legs[outfit], bodies[outfit], heads[outfit / classes.Length % 2], hairs[style].sheet, face, hat,
                 weapons[clazz * Weapons.RANKS + rank], swings[swingOfClass[clazz]], outfits[outfit].grip == Grip.Gun);
         }
         Canvas[] horses = new Canvas[Mounts.count];
@@ -89,6 +90,7 @@ public static class PeopleArt
             Mounts.draw(horses[i] = new Canvas(Mounts.WIDTH * Gallery.SCALE, Mounts.HEIGHT * Gallery.SCALE), i);
         }
         Lineup.writeRiders(Path.Combine(sheets, "people-riders.png"), dressed(0, 0, eyes[0], null, 0), horses, Saddle.load(Path.Combine(server, "world", "data", "creatures.json")));
+        Lineup.write(Path.Combine(sheets, "people-wings.png"), [.. wings.Select((wing, tier) => dressed(tier * 7, hairOfClass[tier], eyes[tier], null, tier) with { wings = wing })]);
         for (int i = 0; i < classes.Length; i++)
         {
             int hat = i;
@@ -97,6 +99,8 @@ public static class PeopleArt
                 dressed(i, hairOfClass[i], eyes[eyesOfClass[i]], null, 0),
                 dressed(i + classes.Length, hairOfClass[i] + 6, moods[i], null, 2),
                 dressed(i, (hairOfClass[i] + 12) % hairs.Length, eyes[eyesOfClass[i]], hats[hat], 3),
+                dressed(i + 2 * classes.Length, hairOfClass[i], eyes[eyesOfClass[i]], null, 1),
+                dressed(i + 3 * classes.Length, (hairOfClass[i] + 6) % hairs.Length, eyes[eyesOfClass[i]], null, 3),
             ]);
         }
     }

@@ -50,7 +50,7 @@ public static class Tailor
         }, outfit.boots, 3, tone + 0.3);
     }, Dyes.OUTLINE);
 
-    private static void torso(Canvas canvas, Facing facing, int drawing, Outfit outfit)
+    public static void torso(Canvas canvas, Facing facing, int drawing, Outfit outfit)
     {
         Coat coat = outfit.coat;
         double slim = facing == Facing.Left ? 0.78 : 1, swing = skirtSwing(facing, drawing), hem = -coat.ground;
@@ -70,7 +70,8 @@ public static class Tailor
         _ => 0,
     };
 
-    private static void arm(Canvas canvas, double shoulder, double x, double y, Outfit outfit, double tone) => canvas.layer(front =>
+    /// <summary>An arm from the shoulder, given by its distance from the middle, to a hand.</summary>
+    public static void arm(Canvas canvas, double shoulder, double x, double y, Outfit outfit, double tone) => canvas.layer(front =>
     {
         double outward = Math.Sign(x - shoulder) * 1.5, elbowX = (shoulder + x) / 2 + outward, elbowY = (SHOULDER + y) / 2 + 1;
         double wristX = elbowX + (x - elbowX) * 0.7, wristY = elbowY + (y - elbowY) * 0.7;

@@ -2,7 +2,7 @@ using Vardeen.Art.Core;
 
 namespace Vardeen.Art.People;
 
-/// <summary>The clothes of the six classes, first the plain set, then the fine one.</summary>
+/// <summary>The clothes of the six classes, in four sets, each finer than the one before.</summary>
 public static class Wardrobe
 {
     private static readonly Coat tunic = new(12, 8.5, 11.5, 11), robe = new(11, 8, 14, 3), jacket = new(11.5, 8, 10, 13), gown = new(11, 7.5, 11.5, 5);
@@ -34,6 +34,32 @@ public static class Wardrobe
         { isFine = true, isWide = true, sewn = panels, shoulders = sash },
         new("dragoon", Grip.Blade, tunic, Dyes.night, Dyes.amber, Dyes.night, Dyes.scarlet, Dyes.steel)
         { isFine = true, behind = bowTails, sewn = scales, shoulders = pauldrons },
+
+        new("general", Grip.Blade, tunic, Dyes.scarlet, Dyes.gold, Dyes.scarlet, Dyes.cream, Dyes.gold)
+        { glove = Dyes.gold, behind = Regalia.cape(Dyes.snow), sewn = Regalia.lamellar(Dyes.gold, Dyes.azure), shoulders = Regalia.all(Regalia.back(Dyes.snow, Regalia.sun), Regalia.horns(Dyes.gold, Dyes.scarlet)) },
+        new("wraith", Grip.Twin, jacket, Dyes.jade, Dyes.cream, Dyes.night, Dyes.night, Dyes.jade)
+        { glove = Dyes.night, behind = Regalia.streamers(Dyes.jade), sewn = Regalia.straps(Dyes.night, Dyes.gold), shoulders = Regalia.muffler(Dyes.jade) },
+        new("sage", Grip.Staff, robe, Dyes.cream, Dyes.gold, Dyes.cream, Dyes.pink, Dyes.pink)
+        { isWide = true, sewn = Regalia.strewn(Dyes.pink, Dyes.gold, 5), shoulders = Regalia.all(Regalia.back(Dyes.pink, Regalia.sun), Regalia.ruff(Dyes.pink)) },
+        new("corsair", Grip.Gun, new(12.5, 8.5, 13.5, 7), Dyes.azure, Dyes.gold, Dyes.azure, Dyes.cream, Dyes.leather)
+        { glove = Dyes.leather, sewn = Regalia.frock(Dyes.snow, Dyes.gold), shoulders = Regalia.all(Regalia.muffler(Dyes.scarlet), Regalia.epaulettes(Dyes.gold)) },
+        new("peony", Grip.Staff, gown, Dyes.pink, Dyes.violet, Dyes.snow, Dyes.violet, Dyes.violet)
+        { isWide = true, behind = Regalia.streamers(Dyes.violet), sewn = Regalia.strewn(Dyes.violet, Dyes.snow, 5), shoulders = Regalia.muffler(Dyes.violet) },
+        new("lancer", Grip.Blade, tunic, Dyes.azure, Dyes.cream, Dyes.steel, Dyes.azure, Dyes.steel)
+        { glove = Dyes.steel, behind = Regalia.cape(Dyes.azure), sewn = Regalia.lamellar(Dyes.steel, Dyes.jade), shoulders = Regalia.all(Regalia.back(Dyes.azure, Regalia.moon), Regalia.horns(Dyes.steel, Dyes.azure)) },
+
+        new("dragon", Grip.Blade, tunic, Dyes.night, Dyes.amber, Dyes.night, Dyes.night, Dyes.scarlet)
+        { glove = Dyes.scarlet, behind = Regalia.cape(Dyes.scarlet), sewn = Regalia.lamellar(Dyes.scarlet, Dyes.amber), shoulders = Regalia.all(Regalia.back(Dyes.scarlet, Regalia.sun), Regalia.horns(Dyes.night, Dyes.amber)) },
+        new("moon", Grip.Twin, jacket, Dyes.snow, Dyes.azure, Dyes.snow, Dyes.azure, Dyes.snow)
+        { glove = Dyes.azure, behind = Regalia.streamers(Dyes.azure), sewn = Regalia.straps(Dyes.azure, Dyes.gold), shoulders = Regalia.all(Regalia.muffler(Dyes.azure), Regalia.epaulettes(Dyes.snow)) },
+        new("starseer", Grip.Staff, robe, Dyes.night, Dyes.gold, Dyes.night, Dyes.azure, Dyes.azure)
+        { isWide = true, behind = Regalia.cape(Dyes.violet), sewn = Regalia.strewn(Dyes.azure, Dyes.gold, 4), shoulders = Regalia.all(Regalia.back(Dyes.violet, Regalia.moon), Regalia.ruff(Dyes.gold)) },
+        new("admiral", Grip.Gun, new(12.5, 8.5, 13.5, 7), Dyes.snow, Dyes.gold, Dyes.snow, Dyes.scarlet, Dyes.gold)
+        { glove = Dyes.scarlet, behind = Regalia.cape(Dyes.scarlet), sewn = Regalia.frock(Dyes.scarlet, Dyes.gold), shoulders = Regalia.all(Regalia.back(Dyes.scarlet, Regalia.sun), Regalia.epaulettes(Dyes.gold)) },
+        new("phoenix", Grip.Staff, gown, Dyes.scarlet, Dyes.gold, Dyes.amber, Dyes.scarlet, Dyes.gold)
+        { isWide = true, behind = Regalia.streamers(Dyes.amber), sewn = Regalia.flames(Dyes.amber, Dyes.night), shoulders = Regalia.all(Regalia.back(Dyes.amber, Regalia.sun), Regalia.ruff(Dyes.amber)) },
+        new("storm", Grip.Blade, tunic, Dyes.violet, Dyes.gold, Dyes.violet, Dyes.night, Dyes.gold)
+        { glove = Dyes.gold, behind = Regalia.cape(Dyes.jade), sewn = Regalia.lamellar(Dyes.violet, Dyes.gold), shoulders = Regalia.all(Regalia.back(Dyes.jade, Regalia.lotus), Regalia.horns(Dyes.violet, Dyes.jade)) },
     ];
 
     private static void belt(Canvas canvas, Facing facing, Ramp ramp, Ramp buckle)

@@ -84,8 +84,16 @@ public sealed class DesktopFiles : IFiles
         createPrivateFolder(home);
         Directory.CreateDirectory(records);
         var temporary = Path.Combine(home, Path.GetRandomFileName());
-        File.WriteAllBytes(temporary, bytes);
-        File.Move(temporary, path, overwrite: true);
+        try
+        {
+            File.WriteAllBytes(temporary, bytes);
+            File.Move(temporary, path, overwrite: true);
+        }
+        catch
+        {
+            File.Delete(temporary);
+            throw;
+        }
     }
 
     /// <summary>Other users of this machine have no business with a player's login.</summary>

@@ -25,7 +25,17 @@ public sealed class DesktopLog : ILog, IDisposable
 
     public void error(string line) => write("error", line);
 
-    public void Dispose() => file?.Dispose();
+    public void Dispose()
+    {
+        try
+        {
+            file?.Dispose();
+        }
+        catch (IOException)
+        {
+            // Its last lines found no place on the disk.
+        }
+    }
 
     private void write(string kind, string line)
     {
@@ -33,7 +43,14 @@ public sealed class DesktopLog : ILog, IDisposable
         lock (gate)
         {
             Console.Error.WriteLine(text);
-            file?.WriteLine(text);
+            try
+            {
+                file?.WriteLine(text);
+            }
+            catch (IOException)
+            {
+                // A full disk costs the line, not the game.
+            }
         }
     }
 }

@@ -5,12 +5,9 @@ namespace Vardeen.Desktop;
 /// <summary>Reads PNG and JPEG.</summary>
 public sealed class DesktopPictures : IPictures
 {
-    private static readonly byte[] pngSignature = [0x89, 0x50, 0x4E, 0x47, 0x0D, 0x0A, 0x1A, 0x0A];
-    private static readonly byte[] jpegSignature = [0xFF, 0xD8, 0xFF];
-
     public (int width, int height)? measure(ReadOnlySpan<byte> file)
     {
-        if (!isKnown(file))
+        if (!PictureFile.isWhole(file))
         {
             return null;
         }
@@ -27,7 +24,7 @@ public sealed class DesktopPictures : IPictures
 
     public Pixels? decode(ReadOnlySpan<byte> file)
     {
-        if (!isKnown(file))
+        if (!PictureFile.isWhole(file))
         {
             return null;
         }
@@ -43,7 +40,4 @@ public sealed class DesktopPictures : IPictures
             return null;
         }
     }
-
-    // The decoder knows more formats than anyone should send us.
-    private static bool isKnown(ReadOnlySpan<byte> file) => file.StartsWith(pngSignature) || file.StartsWith(jpegSignature);
 }

@@ -1,8 +1,4 @@
 using System.Net;
-using Vardeen.PracticeServer.Characters;
-using Vardeen.PracticeServer.Login;
-using Vardeen.PracticeServer.Pictures;
-using Vardeen.PracticeServer.Tables;
 
 namespace Vardeen.PracticeServer;
 
@@ -23,20 +19,16 @@ public sealed class GameServer : IAsyncDisposable
     private GameServer(WebApplication web)
     {
         this.web = web;
-        LoginFeature.register(this);
-        SelectionFeature.register(this);
-        CharacterFeature.register(this);
-        PictureFeature.register(this);
-        TablesFeature.register(this);
-        TravelFeature.register(this);
-        NeighbourFeature.register(this);
-        MountFeature.register(this);
+        Array.ForEach(Features.all, register => register(this));
     }
 
     public GameWorld world { get; } = GameWorld.load();
 
     /// <summary>Told of every message before its handler runs, for whoever needs to wait for one.</summary>
     public event Action<PlayerSession, sbyte>? received;
+
+    /// <summary>Told of everyone who has come to a zone, or is gone from it.</summary>
+    public event Action<Visitor>? arrived, left;
 
     public string address => web.Urls.First().Replace("http://", "ws://");
 
@@ -64,6 +56,21 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>Answers a command; the reader holds its payload.</summary>
     public void on(sbyte command, Action<PlayerSession, myReader> handler) => handlers[command] = handler;
 
+    /// <summary>Answers a command of those who stand on a map. Until a client has arrived, what it reports is of the map before.</summary>
+    public void onMap(sbyte command, Action<Visitor, myReader> handler) => on(command, (player, payload) =>
+    {
+        if (player.visitor is { } visitor)
+        {
+            handler(visitor, payload);
+        }
+    });
+
+    /// <summary>What players can make happen by saying a word after a slash, and numbers after it.</summary>
+    public Dictionary<string, Action<Visitor, short[]>> words { get; } = [];
+
+    /// <summary>Answers a word, for whoever tries the game.</summary>
+    public void onWord(string word, Action<Visitor, short[]> action) => words[word] = action;
+
     /// <summary>The connected players. Who comes or goes makes a new list, so that anyone may walk this one.</summary>
     public IReadOnlyList<PlayerSession> online { get; private set; } = [];
 
@@ -77,7 +84,8 @@ public sealed class GameServer : IAsyncDisposable
     }
 
     /// <summary>Runs something again and again between messages, for as long as the server lives.</summary>
-    public void every(TimeSpan period, Action action) => timers.Add(new Timer(_ => inTurn(action), null, period, period));
+    public void every(TimeSpan period, Action action) =>
+        timers.Add(new Timer(_ => inTurn(() => attempt("A step of the world", action)), null, period, period));
 
     /// <summary>Tells whoever runs the server about something that its world lacks.</summary>
     public void warn(string message) => web.Logger.LogWarning("{message}", message);
@@ -113,9 +121,25 @@ public sealed class GameServer : IAsyncDisposable
         {
             inTurn(() =>
             {
-                NeighbourFeature.vanish(player);
+                player.leaveMap();
                 online = [.. online.Where(other => other != player)];
             });
+        }
+    }
+
+    internal void tellArrival(Visitor visitor) => arrived?.Invoke(visitor);
+
+    internal void tellDeparture(Visitor visitor) => left?.Invoke(visitor);
+
+    private void attempt(string what, Action action)
+    {
+        try
+        {
+            action();
+        }
+        catch (Exception error)
+        {
+            web.Logger.LogError(error, "{what} failed", what);
         }
     }
 
@@ -134,14 +158,7 @@ public sealed class GameServer : IAsyncDisposable
                 return;
             }
 
-            try
-            {
-                handler(player, payload);
-            }
-            catch (Exception error)
-            {
-                web.Logger.LogError(error, "Message {command} failed", command);
-            }
+            attempt($"Message {command}", () => handler(player, payload));
 
             if (payload.hasError)
             {

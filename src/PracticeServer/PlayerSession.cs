@@ -22,8 +22,10 @@ public sealed class PlayerSession(GameServer server, WebSocket socket)
     /// <summary>Null until the player has chosen one.</summary>
     public Character? character { get; set; }
 
-    /// <summary>Whether the client has reached the map that it was last sent to.</summary>
-    public bool isOnMap { get; set; }
+    /// <summary>Null until the client has reached the map that it was last sent to.</summary>
+    public Visitor? visitor { get; private set; }
+
+    public bool isOnMap => visitor != null;
 
     public void send(sbyte command, Action<myWriter>? write = null)
     {
@@ -33,6 +35,28 @@ public sealed class PlayerSession(GameServer server, WebSocket socket)
         frame[0] = (byte)command;
         MemoryMarshal.AsBytes(payload.getData().AsSpan()).CopyTo(frame.AsSpan(1));
         outgoing.Writer.TryWrite(frame);
+    }
+
+    /// <summary>The client stands on the map that it was sent to, and can see who else is there.</summary>
+    public void arrive()
+    {
+        leaveMap();
+        if (character != null)
+        {
+            visitor = new Visitor(this, character, server.world.zoneOf(character));
+            visitor.zone.visitors.Add(visitor);
+            server.tellArrival(visitor);
+        }
+    }
+
+    public void leaveMap()
+    {
+        if (visitor is { } leaving)
+        {
+            visitor = null;
+            leaving.zone.visitors.Remove(leaving);
+            server.tellDeparture(leaving);
+        }
     }
 
     /// <summary>Shows the player a text to confirm.</summary>

@@ -30,6 +30,15 @@ public sealed class DesktopFilesTests : IDisposable
     }
 
     [Fact]
+    public void AWriteThatFailsLeavesNothingBehind()
+    {
+        var files = new DesktopFiles(assets, home);
+        Directory.CreateDirectory(Path.Combine(home, "records", "isVolume", "in the way"));
+        Assert.ThrowsAny<Exception>(() => files.writeRecord("isVolume", [1]));
+        Assert.Empty(Directory.GetFiles(home));
+    }
+
+    [Fact]
     public void DamagedPreferencesReadAsNone()
     {
         Directory.CreateDirectory(home);

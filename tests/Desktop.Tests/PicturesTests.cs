@@ -37,6 +37,16 @@ public class PicturesTests
         }
     }
 
+    /// <summary>The first would keep the decoder busy for ever, the second take gigabytes.</summary>
+    [Theory]
+    [InlineData("FFD8FFE000104A46494600")]
+    [InlineData("89504E470D0A1A0A7F00000D49484452000000030000000208060000009D74661A")]
+    public void APictureThatLiesAboutItsLengthIsRefused(string file)
+    {
+        Assert.Null(pictures.measure(Convert.FromHexString(file)));
+        Assert.Null(pictures.decode(Convert.FromHexString(file)));
+    }
+
     [Fact]
     public void OtherFormatsAreNoPictures()
     {

@@ -33,7 +33,7 @@ public abstract class ServerTests : IAsyncLifetime, IMessageHandler
 
     void IMessageHandler.onDisconnected() => losses++;
 
-    void IMessageHandler.onUnreachable() => losses++;
+    void IMessageHandler.onConnectionFail() => losses++;
 
     protected void connect()
     {

@@ -6,7 +6,7 @@ public sealed class mFont
     public const int LEFT = 0, RIGHT = 1, CENTER = 2;
 
     private const int Orange = 0xFE9D2A, Blue = 0x729DFF, Black = 0x131313, Yellow = 0xFCFE3B, Violet = 0xB482FF, White = 0xFFFFFF;
-    private const int Green = 0x66DF31, Brown = 0x481810, Red = 0xFF0000, Gray = 0x676767, LightBrown = 0x7A4A20;
+    private const int Green = 0x66DF31, Brown = 0x481810, Red = 0xFF0000, Gray = 0x676767, LightBrown = 0xB67531;
 
     private static readonly int[] colors =
     [

@@ -22,5 +22,5 @@ public interface IMessageHandler
     void onDisconnected();
 
     /// <summary>An attempt to connect was given up.</summary>
-    void onUnreachable();
+    void onConnectionFail();
 }

@@ -10,9 +10,13 @@ public static class ServerAddress
     private const string DefaultSocketHost = "play.vardeen.example";
     private const string DefaultIp = "192.0.2.1";
 
-    /// <summary>The default endpoint; the environment variable VARDEEN_SERVER names another one.</summary>
-    public static string defaultEndpoint { get; set; } =
-        Environment.GetEnvironmentVariable("VARDEEN_SERVER") is { Length: > 0 } chosen ? chosen : "wss://" + DefaultSocketHost;
+    private const string BuiltInEndpoint = "wss://" + DefaultSocketHost;
+
+    /// <summary>The default endpoint; the environment variable VARDEEN_SERVER names another one, as a server list would.</summary>
+    public static string defaultEndpoint { get; set; } = chosenEndpoint(Environment.GetEnvironmentVariable("VARDEEN_SERVER"));
+
+    internal static string chosenEndpoint(string? chosen) =>
+        string.IsNullOrEmpty(chosen) || isDefault(chosen) ? BuiltInEndpoint : of(chosen);
 
     /// <summary>Turns what a server list or a player wrote into a WebSocket address.</summary>
     public static string of(string? host)
@@ -32,9 +36,7 @@ public static class ServerAddress
             return $"ws://{host}:{LocalPort}";
         }
 
-        if (host == DefaultIp
-            || host.Equals(DefaultHost, StringComparison.OrdinalIgnoreCase)
-            || host.Equals(DefaultSocketHost, StringComparison.OrdinalIgnoreCase))
+        if (isDefault(host))
         {
             return defaultEndpoint;
         }
@@ -46,4 +48,9 @@ public static class ServerAddress
             _ => "wss://" + host,
         };
     }
+
+    private static bool isDefault(string host) =>
+        host == DefaultIp
+        || host.Equals(DefaultHost, StringComparison.OrdinalIgnoreCase)
+        || host.Equals(DefaultSocketHost, StringComparison.OrdinalIgnoreCase);
 }

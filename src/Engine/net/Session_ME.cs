@@ -84,7 +84,7 @@ public sealed class Session_ME : ISession
             else if (seconds() - timeOut >= ConnectGiveUpSeconds)
             {
                 timeOut = 0;
-                messageHandler?.onUnreachable();
+                messageHandler?.onConnectionFail();
                 return;
             }
         }

@@ -35,5 +35,5 @@ public sealed class GlobalMessageHandler : IMessageHandler
 
     public void onDisconnected() => GlobalLogicHandler.onDisconnect();
 
-    public void onUnreachable() => GlobalLogicHandler.isDisconnect = true;
+    public void onConnectionFail() => GlobalLogicHandler.isDisconnect = true;
 }

@@ -94,7 +94,7 @@ internal static class SelectionFeature
             return;
         }
 
-        NeighbourFeature.vanish(player);
+        player.leaveMap();
         player.character = chosen;
         TravelFeature.enter(player, chosen);
     }

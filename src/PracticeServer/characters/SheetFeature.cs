@@ -6,11 +6,8 @@ namespace Vardeen.PracticeServer.Characters;
 internal static class SheetFeature
 {
     private const int ExperienceOfLevel = 350, FreePoints = 5, FreeSkillPoints = 2, BasePoints = 10, Coins = 150;
-    private const int Gold = 25000, Gems = 80;
     private const int TrainingPower = 12, PhysicalDamage = 0, Defence = 14;
     private const int Skills = 23, Slots = 11, BagSize = 42;
-    private const int WholeList = 0, AddOrReplace = 1;
-    private const int Equipment = 3, Potion = 4, QuestItem = 5, Material = 7;
 
     /// <summary>The fighting group of those who are in none.</summary>
     public const int AtPeace = -1;
@@ -98,24 +95,6 @@ internal static class SheetFeature
         w.writeByte(0);
     });
 
-    public static void bag(PlayerSession player, Character character)
-    {
-        sendBag(player, WholeList, Equipment, w => w.writeByte(0));
-        sendBag(player, WholeList, Potion, w =>
-        {
-            w.writeByte(character.potions.Count);
-            foreach (var id in character.potions.Keys)
-            {
-                writePotion(w, character, id);
-            }
-        });
-        sendBag(player, WholeList, Material, w => w.writeByte(0));
-        sendBag(player, WholeList, QuestItem, w => w.writeByte(0));
-    }
-
-    public static void potion(PlayerSession player, Character character, short id) =>
-        sendBag(player, AddOrReplace, Potion, w => writePotion(w, character, id));
-
     public static void writeClan(myWriter w, Clan? clan)
     {
         w.writeShort(clan?.icon ?? -1);
@@ -155,23 +134,5 @@ internal static class SheetFeature
         }
 
         return levels;
-    }
-
-    private static void sendBag(PlayerSession player, int action, int category, Action<myWriter> write) => player.send(CHAR_INVENTORY, w =>
-    {
-        w.writeByte(action);
-        w.writeByte(category);
-        w.writeLong(Gold);
-        w.writeInt(Gems);
-        w.writeByte(category);
-        write(w);
-    });
-
-    private static void writePotion(myWriter w, Character character, short id)
-    {
-        w.writeShort(id);
-        w.writeShort(character.potions[id]);
-        w.writeByte(1);
-        w.writeByte(1);
     }
 }

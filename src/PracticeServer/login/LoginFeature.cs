@@ -43,7 +43,7 @@ internal static class LoginFeature
         r.readBytes(10);
         var partsIndex = r.readShort();
 
-        NeighbourFeature.vanish(player);
+        player.leaveMap();
         player.account = account;
         player.character = null;
         player.send(LOGIN, w =>

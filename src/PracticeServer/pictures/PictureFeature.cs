@@ -38,13 +38,12 @@ internal static class PictureFeature
     private static void picture(PlayerSession player, myReader r)
     {
         var id = r.readShort();
-        var file = Path.Combine(AppContext.BaseDirectory, "pictures", "data", $"{id}.png");
-        if (File.Exists(file))
+        if (ServedPictures.find(id, player.zoom) is { } found)
         {
             player.send(LOAD_IMAGE, w =>
             {
                 w.writeShort(id);
-                w.write(DrawnPicture.read(file, player.zoom));
+                w.write(found);
             });
             return;
         }

@@ -1,3 +1,6 @@
+using Vardeen.PracticeServer.Goods;
+using Vardeen.PracticeServer.Monsters;
+
 namespace Vardeen.PracticeServer.Tables;
 
 public sealed record PotionEntry(short id, short icon, long price, string name, string content, sbyte type, short value)
@@ -16,21 +19,65 @@ public sealed record EquipmentEntry(int slot, string name);
 public sealed record PriceTable(
     short potion, short equipment, short eachLevel, short eachColour, short questItem, short highest, short clanIcon, sbyte worldChat);
 
-/// <summary>`equipment` goes by kind, from clothes on; every later kind is a `weapon`. `bag` holds a newcomer's potions.</summary>
+/// <summary>`equipment` goes by kind, from clothes on; every later kind is a `weapon`. `bag` holds a newcomer's potions. A quest item's place is its number.</summary>
 public sealed record ItemTables(
     PotionEntry[] potions, AttributeEntry[] attributes, MaterialEntry[] materials, EquipmentEntry[] equipment, EquipmentEntry weapon,
-    Dictionary<short, short> bag, PriceTable prices)
+    string[] questItems, Dictionary<short, short> bag, PriceTable prices)
 {
+    public const int FirstWeapon = 8;
+
+    private const int Looks = 20, Classes = 6, Hat = 2, Everyone = 4;
+
+    // The kind of equipment that is each class's weapon.
+    private static readonly sbyte[] weapons = [8, 9, 11, 10, 12, 17];
+
     public EquipmentEntry equipmentOf(int kind) => kind < equipment.Length ? equipment[kind] : weapon;
+
+    public string nameOf(Thing thing) => thing.category switch
+    {
+        ActorKind.Potion => Array.Find(potions, potion => potion.id == thing.id)!.name,
+        ActorKind.Material => Array.Find(materials, material => material.id == thing.id)!.name,
+        ActorKind.QuestItem => questItems[thing.id],
+        _ => equipmentOf(thing.id).name,
+    };
+
+    public int iconOf(Thing thing) => thing.category switch
+    {
+        ActorKind.Potion => Array.Find(potions, potion => potion.id == thing.id)!.icon,
+        ActorKind.Material => Array.Find(materials, material => material.id == thing.id)!.icon,
+        ActorKind.QuestItem => thing.id,
+        _ => thing.look * Looks + thing.id,
+    };
+
+    /// <summary>Who may wear a piece of equipment, in a client's numbers: they go on after the one for everyone.</summary>
+    public static int wearerOf(Thing thing)
+    {
+        var clazz = thing.id >= FirstWeapon ? Array.IndexOf(weapons, (sbyte)thing.id) : thing.id < Hat ? thing.look % Classes : -1;
+        return clazz < 0 ? Everyone : clazz < Everyone ? clazz : clazz + 1;
+    }
 }
 
-public sealed record MonsterEntry(short id, string name, byte level, int health);
+/// <summary>
+/// A kind of monster. `seconds` tells how long a fallen one stays away. Its trophy is the quest item that it leaves.
+/// </summary>
+public sealed record MonsterEntry(
+    short id, byte level, int health, int seconds = 20, sbyte speed = 3, sbyte skill = 0, short? trophy = null, bool isLasting = false)
+{
+    public string name { get; init; } = "";
+
+    /// <summary>What sort of being it is to a client.</summary>
+    public sbyte move { get; init; }
+
+    /// <summary>Whether it can be hunted, and leaves something.</summary>
+    public bool isPrey => !isLasting && move is < MonsterMoves.House or MonsterMoves.Box or MonsterMoves.StandingFlyer;
+}
 
 /// <summary>How horses are painted under their riders, and how fast each kind is.</summary>
 public sealed record MountTables(
     sbyte[] speeds, sbyte[] before, sbyte[] liftStanding, sbyte[] liftMoving, sbyte[] dx, sbyte[] dy, sbyte[] side, sbyte[] down, sbyte[] up);
 
-public sealed record CreatureTables(MonsterEntry[] monsters, MountTables mounts, string[] places);
+/// <summary>`loot` is what monsters leave, each thing as likely as the others.</summary>
+public sealed record CreatureTables(MonsterEntry[] monsters, Thing[] loot, MountTables mounts);
 
 /// <summary>A skill of a class at its first level; `buff` is how long it lasts in milliseconds, 0 for an attack.</summary>
 public sealed record SkillEntry(

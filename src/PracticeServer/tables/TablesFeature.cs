@@ -135,7 +135,7 @@ internal static class TablesFeature
             w.writeUTF(monster.name);
             w.writeByte(monster.level);
             w.writeInt(monster.health);
-            w.writeByte(0);
+            w.writeByte(monster.move);
         }
 
         var mounts = tables.mounts;
@@ -166,17 +166,19 @@ internal static class TablesFeature
 
     private static void names(PlayerSession player) => player.send(NAME_SERVER, w =>
     {
-        var places = player.server.world.creatures.places;
-        w.writeByte(places.Length);
-        foreach (var place in places)
-        {
-            w.writeUTF(place);
-        }
-        // No things of quests, no materials or prices of upgrades.
-        w.writeByte(0);
+        var world = player.server.world;
+        writeTexts(w, [.. Enumerable.Range(0, world.maps.Keys.Max() + 1).Select(id => world.maps.GetValueOrDefault((short)id)?.name ?? "")]);
+        writeTexts(w, world.items.questItems);
+        // No materials or prices of upgrades.
         w.writeByte(0);
         w.writeByte(0);
     });
+
+    private static void writeTexts(myWriter w, string[] texts)
+    {
+        w.writeByte(texts.Length);
+        Array.ForEach(texts, w.writeUTF);
+    }
 
     private static void material(PlayerSession player, myReader r)
     {

@@ -1,3 +1,7 @@
+using System.Text.Json.Serialization;
+using Vardeen.PracticeServer.Goods;
+using Vardeen.PracticeServer.Quests;
+
 namespace Vardeen.PracticeServer.World;
 
 public class Character
@@ -17,8 +21,11 @@ public class Character
 
     public Honours honours { get; init; } = new();
 
-    /// <summary>Potions in the bag, by number.</summary>
-    public Dictionary<short, short> potions { get; set; } = [];
+    [JsonIgnore]
+    public Bag bag { get; } = new();
+
+    [JsonIgnore]
+    public QuestLog quests { get; } = new();
 
     /// <summary>The horse it rides, or -1.</summary>
     public sbyte mount { get; set; } = -1;

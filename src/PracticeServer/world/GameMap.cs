@@ -1,4 +1,7 @@
 using System.Globalization;
+using Vardeen.PracticeServer.Monsters;
+using Vardeen.PracticeServer.People;
+using Vardeen.PracticeServer.Villagers;
 
 namespace Vardeen.PracticeServer.World;
 
@@ -19,7 +22,9 @@ public sealed class GameMap
     public bool isVillage { get; init; }
     public required int[] start { get; init; }
     public required Exit[] exits { get; init; }
-    public Villager[] folk { get; init; } = [];
+    public BotEntry[] bots { get; init; } = [];
+    public Spawn[] monsters { get; init; } = [];
+    public Villager[] villagers { get; init; } = [];
 
     /// <summary>Places of each decoration. A name begins with the decoration's number.</summary>
     public required Dictionary<string, int[][]> decorations { get; init; }

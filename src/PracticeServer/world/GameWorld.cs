@@ -1,14 +1,29 @@
 using System.Text.Json;
+using System.Text.Json.Serialization;
+using Vardeen.PracticeServer.Goods;
+using Vardeen.PracticeServer.Monsters;
+using Vardeen.PracticeServer.Quests;
 using Vardeen.PracticeServer.Tables;
+using Vardeen.PracticeServer.Villagers;
 
 namespace Vardeen.PracticeServer.World;
 
 /// <summary>Everything the server knows. It begins as the files in data/ say, and is forgotten at the end.</summary>
 public sealed class GameWorld
 {
-    private static readonly JsonSerializerOptions json = new(JsonSerializerDefaults.Web) { ReadCommentHandling = JsonCommentHandling.Skip };
+    private static readonly JsonSerializerOptions json = new(JsonSerializerDefaults.Web)
+    {
+        ReadCommentHandling = JsonCommentHandling.Skip,
+        Converters = { new JsonStringEnumConverter() },
+    };
 
-    private int lastCharacter;
+    private readonly VillagerLook[] villagerLooks = readIfThere<VillagerLook>(picturesOf("villagers"));
+    private readonly StallLook[] stallLooks = readIfThere<StallLook>(picturesOf("stalls"));
+
+    /// <summary>How many copies there are of each map.</summary>
+    public const int ZonesOfMap = 3;
+
+    private int lastId;
 
     private GameWorld()
     {
@@ -19,16 +34,7 @@ public sealed class GameWorld
         }
 
         maps = Directory.EnumerateFiles(file("maps"), "*.json").Select(read<GameMap>).ToDictionary(map => map.id);
-        foreach (var map in maps.Values)
-        {
-            foreach (var villager in map.folk)
-            {
-                villager.id = ++lastCharacter;
-                villager.map = map.id;
-                (villager.x, villager.y) = ((short)GameMap.middle(villager.walk[0][0]), (short)GameMap.middle(villager.walk[0][1]));
-            }
-        }
-
+        zones = [.. from map in maps.Values from number in Enumerable.Range(0, ZonesOfMap) select new Zone(map, (sbyte)number)];
         decorations = ArrayCast.cast(File.ReadAllBytes(file("table_item")));
     }
 
@@ -36,14 +42,27 @@ public sealed class GameWorld
 
     public Dictionary<short, GameMap> maps { get; }
 
+    public IReadOnlyList<Zone> zones { get; }
+
     public ItemTables items { get; } = read<ItemTables>(file("items.json"));
-    public CreatureTables creatures { get; } = read<CreatureTables>(file("creatures.json"));
+    public CreatureTables creatures { get; } = readCreatures();
     public SkillEntry[] skills { get; } = read<SkillEntry[]>(file("skills.json"));
+
+    public Quest[] quests { get; } = read<Quest[]>(file("quests.json"));
 
     /// <summary>What may stand on a map, in the form that the client reads.</summary>
     public sbyte[] decorations { get; }
 
     public static GameWorld load() => new();
+
+    /// <summary>An id for someone new. A player, a monster and a villager never share one.</summary>
+    public int newId() => ++lastId;
+
+    public Zone zoneOf(Character character) => zones.First(zone => zone.map.id == character.map && zone.number == character.zone);
+
+    public VillagerLook lookOf(DrawnVillager villager) => Array.Find(villagerLooks, look => look.picture == villager.picture) ?? VillagerLook.unknown;
+
+    public StallLook lookOf(DressedVillager villager) => Array.Find(stallLooks, look => look.picture == villager.stall) ?? StallLook.unknown;
 
     public bool isNameTaken(string name) =>
         accounts.Values.Any(account => account.characters.Exists(character => character.name.Equals(name, StringComparison.OrdinalIgnoreCase)));
@@ -56,11 +75,28 @@ public sealed class GameWorld
 
     private void admit(Character character)
     {
-        character.id = ++lastCharacter;
-        character.potions = new(items.bag);
+        character.id = newId();
+        foreach (var (potion, count) in items.bag)
+        {
+            character.bag.put(Thing.potion(potion), count);
+        }
     }
 
     private static T read<T>(string path) => JsonSerializer.Deserialize<T>(File.ReadAllBytes(path), json)!;
+
+    /// <summary>Only those that have a picture live in the world.</summary>
+    private static CreatureTables readCreatures()
+    {
+        var tables = read<CreatureTables>(file("creatures.json"));
+        var drawn = from kind in tables.monsters
+                    join look in readIfThere<MonsterLook>(picturesOf("monsters")) on kind.id equals look.id
+                    select kind with { name = look.name, move = look.move };
+        return tables with { monsters = [.. drawn] };
+    }
+
+    private static T[] readIfThere<T>(string path) => File.Exists(path) ? read<T[]>(path) : [];
+
+    private static string picturesOf(string catalogue) => Path.Combine(AppContext.BaseDirectory, "pictures", "data", catalogue, catalogue + ".json");
 
     private static string file(string name) => Path.Combine(AppContext.BaseDirectory, "world", "data", name);
 }

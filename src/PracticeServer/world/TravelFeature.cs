@@ -1,4 +1,5 @@
 using Vardeen.PracticeServer.Characters;
+using Vardeen.PracticeServer.People;
 using Vardeen.PracticeServer.Tables;
 using static Vardeen.Net.Cmd_Message;
 
@@ -7,25 +8,27 @@ namespace Vardeen.PracticeServer.World;
 /// <summary>The way into the world, from map to map, between the copies of a map, and home.</summary>
 internal static class TravelFeature
 {
-    private const int Zones = 3;
+    private const short NewcomersField = 0;
 
     public static void register(GameServer server)
     {
-        server.on(CHANGE_MAP, (player, _) => arrive(player));
-        server.on(OBJECT_MOVE, move);
+        server.on(CHANGE_MAP, (player, _) => player.arrive());
+        server.onMap(OBJECT_MOVE, move);
         server.on(GO_HOME, goHome);
         server.on(UPDATE_STATUS_AREA, zones);
         server.on(CHANGE_AREA, changeZone);
+        server.onWord("di", travel);
+        server.onWord("keo", pull);
     }
 
-    /// <summary>Puts the chosen character on the map where it left, or in the village at first.</summary>
+    /// <summary>Puts the chosen character on the map where it left; at first in the village, or on the newcomers' field while it learns.</summary>
     public static void enter(PlayerSession player, Character character)
     {
         CharacterFeature.record(player, KeptRecords.BEGIN_GAME);
         CharacterFeature.record(player, KeptRecords.HELP);
         SheetFeature.values(player, character);
         TablesFeature.skills(player, character.clazz);
-        SheetFeature.bag(player, character);
+        character.bag.show(player);
         SheetFeature.clothes(player, character);
         if (player.server.world.maps.TryGetValue(character.map, out var map))
         {
@@ -33,13 +36,14 @@ internal static class TravelFeature
         }
         else
         {
-            goToVillage(player, character);
+            var first = isPastLessons(player) ? village(player) : player.server.world.maps[NewcomersField];
+            go(player, character, first, first.start[0], first.start[1]);
         }
     }
 
     public static void go(PlayerSession player, Character character, GameMap map, int column, int row, bool isTeleport = false)
     {
-        NeighbourFeature.vanish(player);
+        player.leaveMap();
         character.map = map.id;
         place(character, column, row);
         player.send(CHANGE_MAP, w =>
@@ -77,38 +81,32 @@ internal static class TravelFeature
         });
     }
 
-    /// <summary>The client stands on the map that it was sent to, and can see who else is there.</summary>
-    private static void arrive(PlayerSession player)
+    private static void travel(Visitor visitor, short[] numbers)
     {
-        if (player.character is { } character)
+        if (visitor.player.server.world.maps.GetValueOrDefault(numbers.FirstOrDefault()) is { } map)
         {
-            player.isOnMap = true;
-            NeighbourFeature.appear(player, character);
-            if (character.mount >= 0)
-            {
-                MountFeature.show(player, character);
-            }
+            go(visitor.player, visitor.character, map, map.start[0], map.start[1], isTeleport: true);
         }
     }
 
-    private static void move(PlayerSession player, myReader r)
+    /// <summary>Puts a player a little to the right of where they think that they are.</summary>
+    private static void pull(Visitor visitor, short[] numbers)
     {
-        var (x, y) = (r.readShort(), r.readShort());
-        // Until the client has arrived, its reports are of the map before.
-        if (!player.isOnMap || player.character is not { } character)
+        visitor.character.x += numbers.FirstOrDefault();
+        PeopleFeature.placeOf(visitor.character).show(visitor.zone);
+    }
+
+    private static void move(Visitor visitor, myReader r)
+    {
+        var (player, character, zone) = visitor;
+        (character.x, character.y) = (r.readShort(), r.readShort());
+        if (zone.map.exitNear(character.x, character.y) is { } exit)
         {
+            go(player, character, player.server.world.maps[exit.to], exit.arrive[0], exit.arrive[1]);
             return;
         }
 
-        (character.x, character.y) = (x, y);
-        var maps = player.server.world.maps;
-        if (maps[character.map].exitNear(x, y) is { } exit)
-        {
-            go(player, character, maps[exit.to], exit.arrive[0], exit.arrive[1]);
-            return;
-        }
-
-        NeighbourFeature.moved(player.server, character);
+        PeopleFeature.moved(zone, character);
     }
 
     private static void goHome(PlayerSession player, myReader r)
@@ -122,26 +120,26 @@ internal static class TravelFeature
         SheetFeature.values(player, character);
         if (!isRevivedInPlace)
         {
-            goToVillage(player, character, isTeleport: true);
+            var home = village(player);
+            go(player, character, home, home.start[0], home.start[1], isTeleport: true);
         }
     }
 
-    private static void goToVillage(PlayerSession player, Character character, bool isTeleport = false)
-    {
-        var village = player.server.world.maps.Values.First(map => map.isVillage);
-        go(player, character, village, village.start[0], village.start[1], isTeleport);
-    }
+    private static GameMap village(PlayerSession player) => player.server.world.maps.Values.First(map => map.isVillage);
+
+    /// <summary>The record of the lessons begins with the current one, or -1 once they are over.</summary>
+    private static bool isPastLessons(PlayerSession player) => player.account?.records.GetValueOrDefault(KeptRecords.HELP) is [-1, ..];
 
     private static void zones(PlayerSession player, myReader r) => player.send(UPDATE_STATUS_AREA, w =>
     {
-        w.writeByte(Zones);
-        for (var zone = 0; zone < Zones; zone++)
+        w.writeByte(GameWorld.ZonesOfMap);
+        for (var zone = 0; zone < GameWorld.ZonesOfMap; zone++)
         {
             w.writeByte(0);
             w.writeByte(0);
         }
 
-        for (var zone = 1; zone <= Zones; zone++)
+        for (var zone = 1; zone <= GameWorld.ZonesOfMap; zone++)
         {
             w.writeUTF("Khu " + zone);
         }
@@ -150,12 +148,12 @@ internal static class TravelFeature
     private static void changeZone(PlayerSession player, myReader r)
     {
         var zone = r.readByte();
-        if (zone is < 0 or >= Zones || player.character is not { } character)
+        if (zone is < 0 or >= GameWorld.ZonesOfMap || player.character is not { } character)
         {
             return;
         }
 
-        NeighbourFeature.vanish(player);
+        player.leaveMap();
         character.zone = zone;
         player.send(CHANGE_AREA, w =>
         {

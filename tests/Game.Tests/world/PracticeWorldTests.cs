@@ -16,6 +16,7 @@ public sealed class PracticeWorldTests : PracticeTests
         enterWorld("bahiepsi");
         var taken = new HashSet<(int map, int exit)>();
         Assert.Empty(openPlacesAbove());
+        Assert.Empty(blockedPlaces());
         while (Enumerable.Range(0, LoadMap.vecPointChange.size()).Where(exit => taken.Add((map.idMap, exit))).Take(1).ToArray() is [var next])
         {
             var exit = LoadMap.vecPointChange.elementAt(next)!;
@@ -29,6 +30,7 @@ public sealed class PracticeWorldTests : PracticeTests
             Assert.Contains(map.getTile(player.x, player.y), new[] { LoadMap.T_MAP_NORMAL, LoadMap.T_MAP_SLOW });
             Assert.Null(server.world.maps[to].exitNear(player.x, player.y));
             Assert.Empty(openPlacesAbove());
+            Assert.Empty(blockedPlaces());
         }
 
         Assert.Equal(server.world.maps.Values.Sum(static map => map.exits.Length), taken.Count);
@@ -71,5 +73,15 @@ public sealed class PracticeWorldTests : PracticeTests
         return [.. Enumerable.Range(0, map.mapW).Where(column => map.getTile(column * tile, 0) != LoadMap.T_MAP_STAND
             && !Enumerable.Range(0, LoadMap.vecPointChange.size()).Any(exit => Math.Abs(LoadMap.vecPointChange.elementAt(exit)!.x / tile - column) < 4)
             && GameScreen.gI().updateFindRoad(column, 0, player.x / tile, player.y / tile, LongestRoad) is { Length: <= LongestRoad })];
+    }
+
+    /// <summary>Tiles on which the server puts someone, though nobody can stand there.</summary>
+    private int[][] blockedPlaces()
+    {
+        var there = server.world.maps[(short)map.idMap];
+        return [.. there.bots.SelectMany(static bot => bot.walk)
+            .Concat(there.monsters.SelectMany(static spawn => spawn.at.Concat(spawn.route ?? [])))
+            .Concat(there.villagers.Select(static villager => villager.at))
+            .Where(static tile => map.getTile(tile[0] * LoadMap.wTile, tile[1] * LoadMap.wTile) is not (LoadMap.T_MAP_NORMAL or LoadMap.T_MAP_SLOW))];
     }
 }

@@ -1,0 +1,610 @@
+using Vardeen.Art.Core;
+
+namespace Vardeen.Art.Creatures;
+
+/// <summary>Monsters that take a whole party, twice as tall as the others.</summary>
+public static class Bosses
+{
+    private static void layer(Canvas canvas, Action<Canvas> draw) => canvas.layer(draw, Palette.PLUM);
+
+    /// <summary>Locks of wool or hair inside a shape, lit one by one.</summary>
+    private static void curls(Canvas canvas, Shape skin, Ramp ramp, double left, double top, double right, double bottom, double size)
+    {
+        for (double y = top; y < bottom; y += size * 1.25)
+        {
+            for (double x = left + (int)((y - top) / size) % 2 * size; x < right; x += size * 2)
+            {
+                canvas.fill(Shape.curve(1.8, 1.2, x - size * 0.7, y - size * 0.1, x - size * 0.2, y + size * 0.6, x + size * 0.6, y + size * 0.3, x + size * 0.4, y - size * 0.3).within(skin), ramp[1]);
+                canvas.fill(Shape.ellipse(x - size * 0.3, y - size * 0.4, size * 0.4, size * 0.22).within(skin), ramp[ramp.count - 2]);
+            }
+        }
+    }
+
+    public static Action<Canvas, int> goat(Ramp fleece, Ramp cloth) => (canvas, cell) =>
+    {
+        var body = new FourLegged(canvas, cell, new Build(48, 44, 26, 21, 12, fleece, Coats.black) { hasHooves = true, arch = 4 });
+        body.shadow();
+        double wag = cell switch { 1 => 3, 2 => -3, 3 => -6, _ => 0 };
+        body.layer(tail => tail.body(Shape.blob(body.hip.x + 14, body.hip.y - 6, body.hip.x + 26, body.hip.y - 17 + wag, body.hip.x + 33, body.hip.y - 9 + wag, body.hip.x + 28, body.hip.y + 3, body.hip.x + 17, body.hip.y + 5), fleece, 7, 0));
+        body.farLegs();
+        body.trunk((front, skin) => curls(front, skin, fleece, body.shoulder.x - 24, Math.Min(body.shoulder.y, body.hip.y) - 22, body.hip.x + 26, Math.Max(body.shoulder.y, body.hip.y) + 24, 6.5));
+        body.layer(saddle =>
+        {
+            double x = (body.shoulder.x + body.hip.x) / 2 + 5, y = (body.shoulder.y + body.hip.y) / 2;
+            Shape blanket = Shape.blob(x - 15, y - 28, x + 13, y - 27, x + 17, y - 8, x + 15, y + 8, x, y + 13, x - 16, y + 8, x - 18, y - 8);
+            saddle.body(blanket, cloth, 9, 0.1);
+            saddle.fill(blanket.minus(blanket.grow(-3)), Coats.gold[3]);
+            saddle.body(Shape.star(x - 1, y - 7, 9, 4.5, 8), Coats.gold, 4, 0.4);
+        });
+        body.head(-20, -22, 1.75, () =>
+        {
+            Mood mood = body.mood;
+            body.layer(ruff => ruff.body(Shape.polygon(-12, 2, -15, 15, -8, 14, -8, 24, -1, 19, 4, 27, 8, 18, 15, 20, 14, 10, 20, 4, 12, -6), fleece, 8, 0.2));
+            horn(canvas, 9, -6, 1, -0.5);
+            body.layer(ear => ear.body(Shape.blob(8, -5, 17, -2, 20, 3, 12, 3), fleece, 3, -0.2));
+            body.layer(head =>
+            {
+                Shape face = Shape.blob(-13, -8, -4, -14, 7, -10, 8, 0, 3, 9, 0, 16, -6, 18, -12, 15, -13, 6, -15, 0);
+                head.body(face, Coats.cream, 10, 0.1);
+                head.fill(Shape.ellipse(-7, 16, 8, 5).within(face), Coats.cream[1]);
+            });
+            body.layer(beard => beard.body(Shape.polygon(-11, 15, -1, 16, -2, 23, -6, 32, -8, 24, -11, 22), fleece, 4, 0.2));
+            body.layer(tuft => tuft.body(Shape.polygon(-12, -9, -11, -2, -7, -5, -5, 2, -2, -5, 3, -2, 6, -11, -3, -17), fleece, 5, 0.4));
+            horn(canvas, -8, -7, -1, 0.1);
+            Face.eye(canvas, -10.5, 1, 6.4, 6.6, mood, Palette.red[2], 1, white: Palette.fire[4]);
+            Face.eye(canvas, 1.5, 1, 7, 6.6, mood, Palette.red[2], -1, white: Palette.fire[4]);
+            canvas.fill(Shape.ellipse(-9, 12.6, 1.2, 1.5).and(Shape.ellipse(-4.4, 12.6, 1.2, 1.5)), Palette.PLUM);
+            canvas.fill(mood is Mood.Strike or Mood.Hurt ? Shape.ellipse(-7, 17, 3.6, 2) : Shape.curve(1.2, 1.2, -10, 16, -7, 17, -3, 16), mood is Mood.Strike or Mood.Hurt ? Palette.red[1] : Palette.PLUM);
+            body.layer(crown =>
+            {
+                crown.body(Shape.polygon(-10, -11, -11, -20, -6, -15, -3, -24, 0.5, -15, 6, -19, 4, -10), Coats.gold, 3, 0.4);
+                crown.fill(Shape.circle(-3, -14, 1.8), cloth[2]);
+            });
+        });
+    };
+
+    /// <summary>A horn that winds once round the ear.</summary>
+    private static void horn(Canvas canvas, double x, double y, int side, double tone) => layer(canvas, front =>
+    {
+        var points = new List<double>();
+        for (int i = 0; i <= 14; i++)
+        {
+            double angle = (-100 + i * 26) * Math.PI / 180, reach = 14 - i * 0.62;
+            points.AddRange([x + side * (8 + Math.Cos(angle) * reach), y + 2 + Math.Sin(angle) * reach]);
+        }
+        Shape coil = Shape.stroke(10, 2.4, [.. points]);
+        front.body(coil, Coats.bone, 5, tone);
+        for (int i = 1; i < 13; i++)
+        {
+            double px = points[2 * i], py = points[2 * i + 1], half = (10 - i * 0.56) / 2;
+            double dx = px - (x + side * 8), dy = py - (y + 2), length = Math.Sqrt(dx * dx + dy * dy);
+            front.fill(Shape.stroke(1.1, 1.1, px - dx / length * half, py - dy / length * half, px + dx / length * half, py + dy / length * half).within(coil), Coats.bone[1]);
+        }
+    });
+
+    /// <summary>Half woman, half serpent, with snakes for hair.</summary>
+    public static void snakeQueen(Canvas canvas, int cell)
+    {
+        var mood = (Mood)cell;
+        Ramp scales = Coats.green, skin = new(0x468741, 0x5B6E41, 0xA5AE66, 0xD3F7E6, Palette.CREAM);
+        double slide = cell switch { 1 => 6, 2 => -6, _ => 0 }, lean = cell switch { 1 => -2, 2 => 5, 3 => -13, 4 => 13, _ => 0 }, x = cell switch { 3 => -10, 4 => 6, _ => 0 };
+        canvas.fill(Shape.ellipse(6, -2, 62, 10), Palette.PLUM, 0.3);
+        void bands(Canvas front, Shape part, double left, double y, int count, double bend)
+        {
+            for (int i = 0; i < count; i++)
+            {
+                double at = left + i * 11;
+                front.fill(Shape.polygon(at - 4, y, at, y - 6, at + 4, y, at, y + 5 + bend).within(part), Palette.fire[3]);
+            }
+        }
+        layer(canvas, tail =>
+        {
+            tail.body(Shape.curve(19, 3, 24, -13, 50 + slide, -9, 66 + slide, -18, 64 + slide, -36 - slide * 0.6, 56 + slide, -42), scales, 7, -0.2);
+            tail.body(Shape.ellipse(55 + slide, -44, 4.4, 5.6), Coats.gold, 3, 0.3);
+        });
+        layer(canvas, coil =>
+        {
+            Shape ring = Shape.ellipse(7 + slide * 0.5, -27, 38, 15);
+            coil.body(ring, scales, 13, -0.5);
+            bands(coil, ring, -24 + slide * 0.5, -23, 7, 0);
+        });
+        layer(canvas, coil =>
+        {
+            Shape ring = Shape.ellipse(4 - slide * 0.5, -14, 48, 14);
+            coil.body(ring, scales, 13, 0.2);
+            bands(coil, ring, -36 - slide * 0.5, -14, 8, 1);
+        });
+        canvas.part(x * 0.4, -36, lean, 1, () =>
+        {
+            void arm(int side, double handX, double handY, double tone)
+            {
+                layer(canvas, limb =>
+                {
+                    double shoulder = side * 15;
+                    limb.body(Shape.curve(11, 8, shoulder, -47, (shoulder + handX) / 2 + side * 6, (handY - 47) / 2 + 4, handX, handY), skin, 5, tone);
+                    limb.body(Shape.circle(handX, handY, 5.6), skin, 4, tone + 0.3);
+                    foreach (double finger in new[] { -4.0, 0, 4 })
+                    {
+                        limb.fill(Shape.polygon(handX + finger - 1.6, handY + 3, handX + finger + 1.6, handY + 3, handX + finger, handY + 10), Palette.red[2]);
+                    }
+                });
+                double bandX = (side * 15 + handX * 2) / 3 + side * 3, bandY = (handY * 2 - 47) / 3 + 1;
+                layer(canvas, ring => ring.body(Shape.ellipse(bandX, bandY, 6.4, 3.4), Coats.gold, 2, 0.4));
+            }
+            (double nearX, double nearY) = cell switch { 2 => (34.0, -70.0), 3 => (26, -22), 4 => (32, -62), 1 => (24, -20), _ => (27, -24) };
+            (double farX, double farY) = cell switch { 1 => (-30.0, -30.0), 2 => (-31, -36), 3 => (-50, -44), 4 => (-28, -62), _ => (-27, -24) };
+            layer(canvas, waist =>
+            {
+                Shape root = Shape.curve(34, 26, 4, 10, 1, -8, 0, -24);
+                waist.body(root, scales, 12, 0);
+                waist.fill(Shape.curve(15, 11, -3, 12, -4, -8, -3, -26).within(root), Coats.cream[2]);
+                for (int i = 0; i < 6; i++)
+                {
+                    waist.fill(Shape.box(-14, -20 + i * 5, 20, 1.4).within(Shape.curve(15, 11, -3, 12, -4, -8, -3, -26)), Coats.cream[1]);
+                }
+            });
+            arm(1, nearX, nearY, -0.5);
+            layer(canvas, chest =>
+            {
+                Shape trunk = Shape.blob(-16, -53, 16, -53, 17, -42, 12, -27, 13, -18, -13, -18, -12, -27, -17, -42);
+                chest.body(trunk, skin, 11, 0.1);
+                Shape armour = Shape.blob(-15, -46, -7, -49, 0, -45, 7, -49, 15, -46, 14, -36, 6, -31, 0, -34, -6, -31, -14, -36);
+                chest.body(armour.within(trunk.grow(1)), Coats.gold, 6, 0.1);
+                chest.body(Shape.circle(0, -42, 3.6), Palette.red, 3, 0.6);
+                chest.body(Shape.box(-15, -22, 30, 6, 1), Coats.gold, 3, 0.2);
+            });
+            canvas.part(0, -66, -lean * 0.5, 1.5, () => gorgon(canvas, mood, cell, skin));
+            arm(-1, farX, farY, 0.2);
+            if (cell is 2 or 3)
+            {
+                double ballX = cell == 3 ? farX - 7 : nearX, ballY = cell == 3 ? farY - 4 : nearY - 12, size = cell == 3 ? 13 : 8;
+                Face.halo(canvas, ballX, ballY, size * 1.8, size * 1.8, Palette.leaf[4], 0.6);
+                canvas.layer(orb => orb.body(Shape.circle(ballX, ballY, size), Palette.leaf, size, 1), Palette.leaf[0]);
+                canvas.fill(Shape.circle(ballX - size * 0.3, ballY - size * 0.3, size * 0.32), Palette.WHITE);
+            }
+        });
+    }
+
+    private static void gorgon(Canvas canvas, Mood mood, int cell, Ramp skin)
+    {
+        double sway = cell switch { 1 => 2.5, 2 => -2.5, 3 => 5, 4 => -4, _ => 0 };
+        void snake(double rootX, double rootY, double headX, double headY, double tone)
+        {
+            double side = Math.Sign(headX);
+            headX += sway * (tone > 0 ? 1 : -0.7);
+            layer(canvas, coil =>
+            {
+                coil.body(Shape.curve(5, 4, rootX, rootY, (rootX + headX) / 2 + side * 4, (rootY + headY) / 2 - 3, headX - side * 3, headY), Coats.jade, 2.4, tone);
+                coil.body(Shape.ellipse(headX, headY, 4.2, 3.2), Coats.jade, 3, tone + 0.5);
+            });
+            canvas.fill(Shape.circle(headX + side * 1.2, headY - 0.6, 1), Palette.fire[4]);
+        }
+        snake(-4, -10, -12, -24, -0.4);
+        snake(5, -10, 13, -25, -0.4);
+        snake(9, -6, 24, -18, -0.3);
+        snake(-9, -6, -23, -16, -0.3);
+        snake(11, 0, 25, -3, -0.2);
+        snake(10, 6, 22, 11, -0.2);
+        snake(-10, 6, -22, 12, 0);
+        layer(canvas, head => head.body(Shape.blob(-12, -5, -7, -12, 0, -14, 8, -12, 12, -4, 9, 7, 0, 13, -8, 8), skin, 10, 0.2));
+        snake(-8, -10, -25, -4, 0.3);
+        snake(0, -13, 1, -29, 0.3);
+        layer(canvas, band =>
+        {
+            band.body(Shape.blob(-12, -6, -8, -13, 0, -15, 9, -13, 12, -5, 0, -9), Coats.gold, 4, 0.2);
+            band.body(Shape.ellipse(-1, -11, 2.4, 3), Palette.red, 2, 0.6);
+        });
+        Face.eye(canvas, -6, -1, 6.6, 6.4, mood, Palette.purple[2], 1, white: Palette.fire[4]);
+        Face.eye(canvas, 4.4, -1, 7, 6.4, mood, Palette.purple[2], -1, white: Palette.fire[4]);
+        if (mood is Mood.Strike or Mood.Hurt)
+        {
+            canvas.fill(Shape.ellipse(-1, 7.4, 3.6, 3), Palette.red[0]);
+            Face.fang(canvas, -3, 5.2, 2.6, 1.6);
+            Face.fang(canvas, 1, 5.2, 2.6, 1.6);
+        }
+        else
+        {
+            canvas.fill(Shape.blob(-4.4, 6.6, -1, 6, 2.4, 6.6, -1, 8.8), Palette.red[2]);
+            Face.fang(canvas, -2.6, 7.4, 2, 1.4);
+        }
+    }
+
+    /// <summary>The queen of scorpions, who strikes from under the sand.</summary>
+    public static void scorpion(Canvas canvas, int cell)
+    {
+        var mood = (Mood)cell;
+        Ramp shell = Coats.violet;
+        double x = cell switch { 3 => -8, 4 => 7, _ => 0 }, y = cell switch { 1 => -31, 2 => -33, 3 => -30, 4 => -23, _ => -30 };
+        canvas.fill(Shape.ellipse(4, -2, 66, 10), Palette.PLUM, 0.3);
+        void legs(double tone, bool isFar)
+        {
+            for (int i = 0; i < 4; i++)
+            {
+                double step = cell is 1 or 2 && (i + cell + (isFar ? 1 : 0)) % 2 == 0 ? 7 : 0, root = x - 12 + i * 13, foot = -26 + i * 23 + (isFar ? 8 : 0) - (step > 0 ? 3 : 0);
+                layer(canvas, leg =>
+                {
+                    leg.body(Shape.stroke(9, 3.4, root, y + 6, (root + foot) / 2 + (i < 2 ? -9 : 9), y - 7 + (isFar ? -4 : 0), foot, (isFar ? -7 : -2) - step), shell, 4, tone);
+                    leg.fill(Shape.circle((root + foot) / 2 + (i < 2 ? -9 : 9), y - 7 + (isFar ? -4 : 0), 3), Palette.fire[3]);
+                });
+            }
+        }
+        // The tail rises behind and hangs over the head.
+        (double tipX, double tipY) = cell switch { 1 => (-6.0, -112.0), 2 => (16, -122), 3 => (-52, -66), 4 => (40, -90), _ => (-2, -115) };
+        legs(-0.9, isFar: true);
+        double[] bend = [x + 42, y - 4, 66, -58, 60, -94 + (cell == 3 ? 6 : 0), (tipX + 60) / 2 + 4, Math.Min(tipY, -98) - 12 + (cell == 4 ? 6 : 0), tipX + 8, tipY - 4];
+        for (int i = 0; i < 9; i++)
+        {
+            (double px, double py) = along(bend, i / 8.0);
+            double size = 12.5 - i * 0.65;
+            layer(canvas, joint =>
+            {
+                joint.body(Shape.circle(px, py, size), shell, size, i % 2 == 0 ? 0.1 : -0.3);
+                joint.fill(Shape.ellipse(px - size * 0.2, py - size * 0.3, size * 0.5, 2), Palette.fire[3]);
+            });
+        }
+        layer(canvas, sting =>
+        {
+            sting.body(Shape.circle(tipX, tipY, 10.5), Coats.orange, 9, 0);
+            sting.body(Shape.curve(9, 1.6, tipX - 5, tipY + 3, tipX - 15, tipY + 8, tipX - 18, tipY + 20), Coats.orange, 4, 0.4);
+        });
+        if (mood == Mood.Strike)
+        {
+            canvas.fill(Shape.circle(tipX - 18, tipY + 25, 3.4).and(Shape.circle(tipX - 25, tipY + 31, 2.4)), Palette.leaf[4]);
+        }
+        for (int i = 4; i >= 0; i--)
+        {
+            int plate = i;
+            layer(canvas, back =>
+            {
+                double px = x - 6 + plate * 11, half = 21 - Math.Abs(plate - 1) * 2.4;
+                Shape scale = Shape.ellipse(px, y - 1 + plate, 14, half * 0.92);
+                back.body(scale, shell, 13, 0);
+                back.fill(Shape.curve(2.2, 2.2, px + 8, y - half * 0.7, px + 11, y, px + 8, y + half * 0.7).within(scale), shell[1]);
+                back.body(Shape.ellipse(px - 1, y - half * 0.5 + plate, 4, 2.8), Coats.gold, 2, 0.4);
+            });
+        }
+        legs(0.2, isFar: false);
+        Shelled.claw(canvas, x - 18, y - 6, x - 40, y - 22 + (cell == 2 ? -9 : cell == 4 ? 16 : 0), 23, -38, cell == 2 ? 11 : 6, shell, 1.7, -0.5);
+        layer(canvas, head =>
+        {
+            Shape skull = Shape.blob(x - 39, y + 2, x - 34, y - 15, x - 18, y - 20, x - 4, y - 12, x - 2, y + 7, x - 14, y + 16, x - 32, y + 13);
+            head.body(skull, shell, 15, 0.2);
+            head.fill(Shape.blob(x - 40, y + 7, x - 20, y + 8, x - 4, y + 8, x - 12, y + 18, x - 34, y + 16).within(skull), Coats.orange[2]);
+        });
+        canvas.part(x - 20, y - 3, 0, 1.5, () =>
+        {
+            Face.eye(canvas, -7.4, 0, 7.4, 7.4, mood, Palette.red[2], 1, white: Palette.fire[4]);
+            Face.eye(canvas, 4.4, 0, 7.8, 7.4, mood, Palette.red[2], -1, white: Palette.fire[4]);
+            foreach (int side in new[] { -1, 1 })
+            {
+                layer(canvas, fang => fang.body(Shape.curve(4.4, 1.6, side * 5 - 2, 7, side * 6 - 2, 12, side * 1.6 - 2, 15), Coats.bone, 2, 0.3));
+            }
+            layer(canvas, crown =>
+            {
+                crown.body(Shape.polygon(-8, -8, -11, -18, -5, -13, -1, -21, 3, -13, 9, -17, 6, -8), Coats.gold, 3, 0.4);
+                crown.fill(Shape.circle(-1, -11.5, 1.8), Palette.red[2]);
+            });
+        });
+        (double clawX, double clawY, double turn, double open) = cell switch { 1 => (x - 50, y + 4, -50.0, 6.0), 2 => (x - 52, y - 10, -30, 12), 3 => (x - 62, y + 2, -75, 13), 4 => (x - 44, y + 14, -95, 3), _ => (x - 52, y, -46, 7) };
+        Shelled.claw(canvas, x - 14, y + 8, clawX, clawY, 28, turn, open, shell, 1.9, 0.3);
+    }
+
+    /// <summary>A point on a smooth line through x, y pairs, from its start (0) to its end (1).</summary>
+    private static (double x, double y) along(double[] points, double t)
+    {
+        int spans = points.Length / 2 - 1, span = Math.Min((int)(t * spans), spans - 1);
+        double part = t * spans - span;
+        double axis(int offset)
+        {
+            double at(int i) => points[2 * Math.Clamp(i, 0, spans) + offset];
+            double a = at(span - 1), b = at(span), c = at(span + 1), d = at(span + 2);
+            return 0.5 * (2 * b + (c - a) * part + (2 * a - 5 * b + 4 * c - d) * part * part + (3 * b - a - 3 * c + d) * part * part * part);
+        }
+        return (axis(0), axis(1));
+    }
+
+    /// <summary>The ogre of the old tale, with his stone axe.</summary>
+    public static void ogre(Canvas canvas, int cell)
+    {
+        Ramp skin = Coats.jade;
+        var body = new Upright(canvas, cell, new Physique(30, 46, 32, 24, 18, 47, skin, skin, skin));
+        body.shadow();
+        void spikes(double x, double y) => canvas.part(x, y, 0, 1, () => layer(canvas, band =>
+        {
+            band.body(Shape.box(-11, -4, 22, 8, 3), Coats.brown, 4, 0.2);
+            foreach (double at in new[] { -7.0, 0, 7 })
+            {
+                band.fill(Shape.polygon(at - 2.4, -3, at + 2.4, -3, at, -10), Palette.CREAM);
+            }
+        }));
+        body.farArm(skin, skin);
+        body.legs();
+        body.trunk(() =>
+        {
+            layer(canvas, belly =>
+            {
+                Shape trunk = Shape.blob(-30, -48, 0, -54, 30, -48, 36, -26, 31, 6, 10, 14, -12, 14, -32, 6, -36, -22);
+                belly.body(trunk, skin, 25, 0);
+                belly.fill(Shape.blob(-26, -16, -10, -22, 10, -16, 15, 0, 4, 12, -18, 12, -28, 0).within(trunk), skin[3]);
+                belly.fill(Shape.curve(2.4, 2, -27, -30, -14, -25, -4, -29).and(Shape.curve(2.4, 2, -4, -29, 8, -25, 22, -31)).within(trunk), skin[1]);
+                belly.fill(Shape.circle(-6, -2, 2), skin[1]);
+                belly.fill(Shape.stroke(2.2, 2.2, 14, -22, 24, -10).and(Shape.stroke(1.8, 1.8, 15, -13, 21, -18)), skin[4]);
+            });
+            layer(canvas, skirt =>
+            {
+                Shape hide = Shape.polygon(-33, -1, 33, -1, 35, 17, 27, 13, 23, 25, 14, 16, 6, 28, -2, 17, -11, 27, -18, 15, -27, 22, -35, 11);
+                skirt.body(hide, Coats.orange, 8, 0);
+                for (int i = 0; i < 7; i++)
+                {
+                    skirt.fill(Shape.polygon(-30 + i * 10, 4, -24 + i * 10, 4, -28 + i * 10, 16).within(hide), Coats.black[1]);
+                }
+                skirt.body(Shape.box(-34, -4, 68, 8, 2), Coats.brown, 4, 0.3);
+            });
+            layer(canvas, skull =>
+            {
+                skull.body(Shape.blob(-11, -3, -4, -9, 4, -3, 2, 4, -1, 8, -6, 8, -9, 4), Coats.bone, 5, 0.2);
+                skull.fill(Shape.circle(-6.4, -1, 2).and(Shape.circle(-0.6, -1, 2)), Palette.PLUM);
+            });
+        });
+        body.head(-6, 10, 1.9, () =>
+        {
+            Mood mood = body.mood;
+            layer(canvas, hair => hair.body(Shape.polygon(-13, -4, -18, -14, -11, -13, -13, -23, -5, -17, -2, -27, 3, -18, 10, -25, 11, -15, 20, -17, 16, -7, 22, -1, 15, 2), Coats.red, 7, 0));
+            foreach (int side in new[] { -1, 1 })
+            {
+                layer(canvas, ear => ear.body(Shape.polygon(side * 12, -4, side * 24, -9, side * 20, 1, side * 12, 4), skin, 3, 0));
+            }
+            layer(canvas, head =>
+            {
+                Shape face = Shape.blob(-15, -3, -12, -11, 0, -14, 12, -11, 15, -3, 14, 7, 8, 13, -8, 13, -15, 7);
+                head.body(face, skin, 12, 0.2);
+            });
+            layer(canvas, fringe => fringe.body(Shape.polygon(-14, -6, -13, -14, 0, -18, 13, -14, 14, -5, 9, -9, 6, -5, 2, -10, -2, -5, -6, -10, -9, -5), Coats.red, 4, 0.3));
+            foreach (int side in new[] { -1, 1 })
+            {
+                layer(canvas, horn => horn.body(Shape.curve(5.6, 1.6, side * 9 - 1, -13, side * 15 - 1, -18, side * 14 - 1, -26), Coats.bone, 3, 0.2));
+            }
+            Face.eye(canvas, -7.4, -2, 7, 6.6, mood, Palette.red[2], 1, white: Palette.fire[4]);
+            Face.eye(canvas, 4.4, -2, 7.4, 6.6, mood, Palette.red[2], -1, white: Palette.fire[4]);
+            layer(canvas, nose =>
+            {
+                nose.body(Shape.blob(-6, 1, -1.5, -2, 3, 1, 2, 4.4, -5, 4.4), skin, 3, 0.6);
+                nose.fill(Shape.circle(-3.6, 3, 0.8).and(Shape.circle(0.6, 3, 0.8)), Palette.PLUM);
+            });
+            double gape = mood switch { Mood.Strike => 4, Mood.Hurt => 2.5, _ => 0.6 };
+            Shape mouth = Shape.blob(-9, 6.6, -1.5, 6, 6, 6.6, 4, 8.6 + gape, -1.5, 9.4 + gape, -7, 8.6 + gape);
+            canvas.fill(mouth.grow(0.7), Palette.PLUM);
+            canvas.fill(mouth, Palette.red[1]);
+            foreach (double x in new[] { -8.0, 5 })
+            {
+                layer(canvas, tusk => tusk.body(Shape.curve(3.4, 1.2, x, 10.5 + gape * 0.5, x + (x < 0 ? -1 : 1), 6, x, 2.6), Coats.bone, 2, 0.4));
+            }
+        });
+        body.trunk(() => layer(canvas, beads =>
+        {
+            for (int i = 0; i < 7; i++)
+            {
+                double at = i / 6.0 * 2 - 1;
+                beads.body(Shape.circle(at * 22 - 2, -37 + (1 - at * at) * 12, i == 3 ? 6 : 4), i % 2 == 0 ? Coats.bone : Coats.red, 3, 0.3);
+            }
+        }));
+        body.nearArm(skin, skin, () =>
+        {
+            layer(canvas, shaft => shaft.body(Shape.stroke(7, 7, 0, 26, 0, -58), Palette.timber, 3, 1));
+            layer(canvas, axe =>
+            {
+                Shape blade = Shape.blob(-3, -60, -18, -68, -31, -62, -35, -48, -30, -35, -18, -32, -3, -40);
+                axe.body(blade, Coats.grey, 9, 0.3);
+                axe.fill(blade.minus(blade.move(5, 0)), Coats.grey[4]);
+                axe.fill(Shape.stroke(1.6, 1.6, -22, -56, -15, -50, -20, -44).within(blade), Coats.grey[1]);
+                axe.body(Shape.polygon(3, -58, 17, -50, 3, -42), Coats.grey, 5, 0);
+            });
+            layer(canvas, rope => rope.body(Shape.box(-6, -59, 12, 20, 2), Coats.brown, 4, 0.4));
+        });
+        body.trunk(() => spikes(-27, -46));
+        body.trunk(() => spikes(28, -46));
+    }
+
+    /// <summary>The eagle that carried off a princess, seen from the front.</summary>
+    public static void eagle(Canvas canvas, int cell)
+    {
+        var mood = (Mood)cell;
+        Ramp plume = Coats.clay;
+        (double x, double y, double lean) = cell switch { 1 => (0.0, -62.0, 0.0), 2 => (0, -76, 0), 3 => (-14, -62, -12), 4 => (8, -64, 12), _ => (0, -68, 0) };
+        double raise = cell switch { 0 => 8, 1 => -34, 2 => 42, 3 => -26, _ => 32 };
+        canvas.part(x, y, lean, 1, () =>
+        {
+            foreach (int side in new[] { 1, -1 })
+            {
+                layer(canvas, tail => tail.body(Shape.polygon(side * 2, 20, side * 20, 48, side * 12, 47, side * 9, 54, side * 4, 48, 0, 53, -side * 4, 20), plume, 6, side > 0 ? -0.6 : -0.2));
+            }
+            foreach (int side in new[] { 1, -1 })
+            {
+                void feather(double rootX, double rootY, double angle, double length, double width, Ramp ramp, double tone) => layer(canvas, quill =>
+                {
+                    double turn = (angle + raise) * Math.PI / 180, tipX = rootX + Math.Cos(turn) * length, tipY = rootY + Math.Sin(turn) * length;
+                    quill.body(Shape.stroke(width, width * 0.55, side * rootX, rootY, side * tipX, tipY), ramp, width * 0.45, tone);
+                });
+                double bone = raise * Math.PI / 180, tone = side > 0 ? -0.5 : 0;
+                for (int i = 6; i >= 0; i--)
+                {
+                    double out1 = 14 + i * 7.4, px = 12 + Math.Cos(bone) * out1, py = -8 + Math.Sin(bone) * out1;
+                    feather(px, py, 72 - i * 11, 30 + i * 3.2, 10, i % 2 == 0 ? plume : Coats.brown, tone - 0.3);
+                }
+                for (int i = 5; i >= 0; i--)
+                {
+                    double out1 = 8 + i * 9, px = 12 + Math.Cos(bone) * out1, py = -10 + Math.Sin(bone) * out1;
+                    feather(px, py, 66 - i * 9, 17 + i, 9, Coats.orange, tone - 0.2);
+                }
+                layer(canvas, arm => arm.body(Shape.stroke(14, 9, side * 12, -10, side * (12 + Math.Cos(bone) * 58), -10 + Math.Sin(bone) * 58), plume, 6, tone + 0.3));
+            }
+            foreach (int side in new[] { 1, -1 })
+            {
+                double reach = mood == Mood.Strike ? -10 : 0;
+                layer(canvas, leg =>
+                {
+                    leg.body(Shape.stroke(14, 9, side * 10, 16, side * 12 + reach * 0.5, 32), plume, 6, -0.2);
+                    leg.body(Shape.stroke(6, 5, side * 12 + reach * 0.5, 31, side * 12 + reach, 41), Coats.gold, 3, 0);
+                    foreach (double toe in new[] { -8.0, 0, 7 })
+                    {
+                        leg.body(Shape.stroke(5.4, 2, side * 12 + reach, 41, side * 12 + reach + toe, 49 - Math.Abs(toe) * 0.3), Coats.gold, 2.4, 0.2);
+                    }
+                });
+            }
+            layer(canvas, trunk =>
+            {
+                Shape breast = Shape.blob(-18, -16, 0, -22, 18, -16, 23, 4, 14, 22, 0, 28, -14, 22, -23, 4);
+                trunk.body(breast, plume, 17, 0.1);
+                Shape down = Shape.blob(-13, -14, 0, -17, 13, -14, 15, 4, 8, 18, 0, 22, -8, 18, -15, 4);
+                trunk.body(down, Coats.cream, 10, -0.2);
+                for (int row = 0; row < 4; row++)
+                {
+                    for (int i = -1 - row % 2; i <= 1 + row % 2; i++)
+                    {
+                        double fx = (i + (row % 2 == 0 ? 0 : 0.5 * Math.Sign(i + 0.01) * 0)) * 8 + row % 2 * 0;
+                        trunk.fill(Shape.curve(1.8, 1.8, fx - 3, -6 + row * 7, fx, -3 + row * 7, fx + 3, -6 + row * 7).within(down), Coats.brown[3]);
+                    }
+                }
+            });
+            layer(canvas, collar =>
+            {
+                collar.body(Shape.curve(8, 8, -18, -15, -8, -8, 0, -6, 8, -8, 18, -15), Coats.gold, 4, 0.3);
+                collar.body(Shape.ellipse(0, -3, 5.4, 6.4), Palette.red, 5, 0.5);
+            });
+            canvas.part(0, -27, -lean * 0.5, 1.55, () =>
+            {
+                layer(canvas, crest => crest.body(Shape.polygon(-10, -5, -17, -15, -9, -13, -11, -24, -3, -16, 0, -29, 3, -16, 11, -24, 9, -13, 17, -15, 10, -5), Coats.red, 6, 0.1));
+                layer(canvas, head => head.body(Shape.polygon(-13, -3, -9, -10, 0, -13, 9, -10, 13, -3, 12, 4, 16, 9, 8, 9, 5, 14, 0, 11, -5, 14, -8, 9, -16, 9, -12, 4), Coats.white, 11, 0.1));
+                Face.eye(canvas, -7, -1, 8, 7.4, mood, Palette.fire[2], 1, white: Palette.fire[4]);
+                Face.eye(canvas, 5.6, -1, 8, 7.4, mood, Palette.fire[2], -1, white: Palette.fire[4]);
+                if (mood is Mood.Strike or Mood.Hurt)
+                {
+                    layer(canvas, bill =>
+                    {
+                        bill.body(Shape.polygon(-5, 4, 4, 4, -0.5, 14), Coats.gold, 3, -0.5);
+                        bill.fill(Shape.polygon(-3, 4, 2, 4, -0.5, 10), Palette.red[1]);
+                    });
+                }
+                layer(canvas, beak => beak.body(Shape.blob(-5, 0, -0.5, -3, 4, 0, 3.4, 5, -1, 10, -4, 5), Coats.gold, 4, 0.4));
+            });
+        });
+    }
+
+    /// <summary>A water monster with three heads on one coil.</summary>
+    public static void hydra(Canvas canvas, int cell)
+    {
+        var mood = (Mood)cell;
+        Ramp scales = Coats.jade;
+        double slide = cell switch { 1 => 5, 2 => -5, _ => 0 };
+        canvas.fill(Shape.ellipse(8, -2, 62, 10), Palette.PLUM, 0.3);
+        void neck(double rootX, double headX, double headY, double bend, double tone, Mood face, double scale)
+        {
+            layer(canvas, fins =>
+            {
+                for (int i = 1; i < 6; i++)
+                {
+                    (double px, double py) = along([rootX, -26, rootX + bend, (headY - 26) * 0.55, headX + 12, headY + 8], i / 6.0);
+                    fins.body(Shape.polygon(px + 4, py - 6, px + 17, py - 10, px + 6, py + 6), Coats.red, 3, tone);
+                }
+            });
+            layer(canvas, throat =>
+            {
+                Shape tube = Shape.curve(23, 16, rootX, -20, rootX + bend, (headY - 26) * 0.55, headX + 8, headY + 5);
+                throat.body(tube, scales, 10, tone);
+                Shape front = tube.minus(tube.move(8, 1)).grow(-0.4);
+                throat.fill(front, Coats.cream[tone < 0 ? 1 : 2]);
+                for (int i = 1; i < 12; i++)
+                {
+                    (double px, double py) = along([rootX, -20, rootX + bend, (headY - 26) * 0.55, headX + 8, headY + 5], i / 12.0);
+                    throat.fill(Shape.box(px - 14, py, 12, 1.4).within(front), Coats.cream[1]);
+                    throat.fill(Shape.curve(1.6, 1.6, px, py - 2, px + 4, py + 1, px + 8, py - 2).within(tube), scales[1]);
+                }
+            });
+            canvas.part(headX, headY, face == Mood.Hurt ? 16 : 0, scale, () => Serpents.dragonHead(canvas, face, scales, Coats.red));
+        }
+        layer(canvas, tail =>
+        {
+            tail.body(Shape.blob(66 + slide, -44, 78 + slide, -58, 82 + slide, -46, 90 + slide, -43, 80 + slide, -36, 72 + slide, -33), Coats.red, 5, 0.2);
+            tail.body(Shape.curve(20, 5, 28, -14, 56 + slide, -9, 73 + slide, -20, 72 + slide, -40), scales, 8, -0.2);
+        });
+        Mood other = mood is Mood.Strike or Mood.Hurt ? mood : Mood.Calm;
+        (double x, double y) right = cell switch { 1 => (36.0, -88.0), 2 => (32, -96), 3 => (14, -84), 4 => (44, -82), _ => (34, -92) };
+        (double x, double y) middle = cell switch { 1 => (-2.0, -116.0), 2 => (4, -122), 3 => (-20, -104), 4 => (10, -108), _ => (0, -119) };
+        (double x, double y) left = cell switch { 1 => (-36.0, -72.0), 2 => (-28, -84), 3 => (-58, -54), 4 => (-22, -66), _ => (-33, -77) };
+        neck(26, right.x, right.y, 14, -0.7, other, 1.2);
+        layer(canvas, coil =>
+        {
+            Shape ring = Shape.ellipse(10 + slide * 0.4, -28, 40, 16);
+            coil.body(ring, scales, 14, -0.4);
+        });
+        neck(10, middle.x, middle.y, 16, -0.1, mood, 1.5);
+        neck(-10, left.x, left.y, 6, 0.2, other, 1.3);
+        layer(canvas, coil =>
+        {
+            Shape ring = Shape.ellipse(6 - slide * 0.4, -14, 50, 14);
+            coil.body(ring, scales, 13, 0.2);
+            for (int i = 0; i < 15; i++)
+            {
+                double at = -38 + i * 6.4 - slide * 0.4;
+                coil.fill(Shape.curve(1.8, 1.8, at - 3, -17 + i % 2 * 7, at, -13 + i % 2 * 7, at + 3, -17 + i % 2 * 7).within(ring), scales[1]);
+            }
+            coil.fill(Shape.ellipse(6 - slide * 0.4, -1, 44, 4).within(ring), Coats.cream[1]);
+        });
+    }
+
+    /// <summary>A beast of good omen gone wild: dragon's head, scales, hooves and a mane of fire.</summary>
+    public static void fireBeast(Canvas canvas, int cell)
+    {
+        Ramp scales = Coats.red;
+        var body = new FourLegged(canvas, cell, new Build(50, 46, 25, 20, 13, scales, Coats.gold) { hasHooves = true, arch = 2 });
+        body.shadow();
+        double flicker = cell switch { 1 => 5, 2 => -5, 3 => 9, 4 => -8, _ => 0 };
+        void blaze(double x, double y, double turn, double size) => canvas.part(x, y, turn, size, () => canvas.layer(fire =>
+        {
+            foreach ((double part, int shade) in new[] { (1.0, 1), (0.8, 2), (0.58, 3), (0.34, 4) })
+            {
+                fire.fill(Shape.blob(-11 * part, 0, -12 * part, -12 * part, -5 * part, -20 * part, -6 * part + flicker * 0.5, -33 * part, 3 * part, -25 * part, 5 * part + flicker, -44 * part, 12 * part, -24 * part,
+                    15 * part + flicker * 0.4, -28 * part, 12 * part, -10 * part, 9 * part, 2, 0, 5), Palette.fire[shade]);
+            }
+        }, Palette.fire[0]));
+        blaze(body.hip.x + 17, body.hip.y - 4, 62, 1.15);
+        blaze(body.hip.x + 16, body.hip.y - 12, 30, 0.95);
+        body.farLegs();
+        blaze(body.hip.x - 8, body.hip.y - 14, 22, 0.62);
+        blaze((body.shoulder.x + body.hip.x) / 2, (body.shoulder.y + body.hip.y) / 2 - 17, 18, 0.7);
+        body.trunk((front, skin) =>
+        {
+            double top = Math.Min(body.shoulder.y, body.hip.y) - 26;
+            for (int row = 0; row < 8; row++)
+            {
+                for (int i = 0; i < 13; i++)
+                {
+                    double x = body.shoulder.x - 24 + i * 8 + row % 2 * 4, y = top + row * 6;
+                    front.fill(Shape.curve(1.6, 1.6, x - 4, y, x, y + 4, x + 4, y).within(skin), scales[1]);
+                }
+            }
+            Shape under = Shape.blob(body.shoulder.x - 26, body.shoulder.y + 10, body.shoulder.x, body.shoulder.y + 17, body.hip.x + 4, body.hip.y + 14, body.hip.x, body.hip.y + 30, body.shoulder.x - 10, body.shoulder.y + 34).within(skin);
+            front.fill(under, Coats.gold[3]);
+            for (int i = 0; i < 10; i++)
+            {
+                front.fill(Shape.box(body.shoulder.x - 24 + i * 8, body.shoulder.y + 4, 1.6, 30).within(under), Coats.gold[1]);
+            }
+        });
+        foreach (double at in new[] { 0.0, 1 })
+        {
+            (double x, double y) = at == 0 ? body.shoulder : body.hip;
+            body.layer(plate =>
+            {
+                plate.body(Shape.circle(x + 2, y + 2, 10), Coats.gold, 7, 0);
+                plate.body(Shape.circle(x + 2, y + 2, 5), Palette.fire, 5, 0.5);
+            });
+        }
+        blaze(body.shoulder.x + 4, body.shoulder.y - 18, 24, 1);
+        blaze(body.shoulder.x - 6, body.shoulder.y - 34, 14, 1.05);
+        body.head(-19, -31, 1.75, () => Serpents.dragonHead(canvas, body.mood, scales, Coats.orange));
+        if (body.mood == Mood.Strike)
+        {
+            canvas.part(body.shoulder.x - 70, body.shoulder.y - 12, -84, 0.9, () => blaze(0, 0, 0, 1));
+        }
+    }
+}

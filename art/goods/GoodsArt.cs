@@ -1,0 +1,35 @@
+using Vardeen.Art.Core;
+
+namespace Vardeen.Art.Goods;
+
+/// <summary>Icons of everything that one can own or learn.</summary>
+public static class GoodsArt
+{
+    public const int SIDE = 20;
+
+    public static void add(Gallery gallery)
+    {
+        Equipment.add(gallery);
+        for (int i = 0; i < Potions.all.Length; i++)
+        {
+            // The files are counted from one.
+            gallery.add($"/resLocal/potion/potionIcon_{i + 1:00}", 18, 20, Potions.all[i].draw);
+        }
+        for (int i = 0; i < Materials.all.Length; i++)
+        {
+            gallery.add($"/resLocal/material/{i}", SIDE, SIDE, Materials.all[i].draw);
+        }
+        for (int i = 0; i < Materials.fragments.Length; i++)
+        {
+            gallery.add($"/resLocal/material/{Materials.FRAGMENTS + i}", SIDE, SIDE, Materials.fragments[i].draw);
+        }
+        for (int i = 0; i < QuestItems.all.Length; i++)
+        {
+            gallery.add($"/resLocal/iconq/{i}", 18, 18, QuestItems.all[i].draw);
+        }
+        for (int i = 0; i < PetHeads.all.Length; i++)
+        {
+            gallery.add($"/resLocal/pet/icon/icon_pet_{i}", SIDE, SIDE, PetHeads.all[i].draw);
+        }
+    }
+}

@@ -1,0 +1,107 @@
+using Vardeen.Art.Core;
+
+namespace Vardeen.Art.People;
+
+/// <summary>
+/// Heroes that a character may turn into, each on a mount of legend. Facings stand below one another: down, up, left,
+/// right; in each row two cells of standing, three of riding and three of a blow.
+/// </summary>
+public static class Forms
+{
+    public const int WIDTH = 84, HEIGHT = 84, COLUMNS = 8, ROWS = 4;
+
+    private const int FIRST = 219, FOOT = 12;
+
+    private sealed record Form(int outfit, int weapon, int rank, Action<Canvas, Facing> hat, Action<Canvas, Facing, int> mount);
+
+    private static readonly Mounts.Coat fire = new(new Ramp(0x47282A, 0x8C2233, 0xA82B35, 0xCB3A35, 0xF2724A), Dyes.amber, Dyes.night);
+    private static readonly Mounts.Coat war = new(Dyes.night, Dyes.azure, Dyes.azure, isArmoured: true);
+
+    private static readonly Form[] all =
+    [
+        new(18, 0, 3, (canvas, facing) => Hats.crested(canvas, facing, Dyes.scarlet, Dyes.amber), burning),
+        new(17, 5, 0, (canvas, facing) => Hats.helmet(canvas, facing, Dyes.steel, Dyes.azure), (canvas, facing, step) => Mounts.draw(canvas, war, facing, step)),
+        new(23, 5, 2, (canvas, facing) => Hats.horned(canvas, facing, Dyes.violet, Dyes.gold), Dragon.draw),
+    ];
+
+    public static void add(Gallery gallery)
+    {
+        for (int i = 0; i < all.Length; i++)
+        {
+            Form form = all[i];
+            var rider = new Lazy<Lineup.Figure>(() => dress(form));
+            gallery.serve($"/monsters/{FIRST + i}", WIDTH, HEIGHT, COLUMNS, ROWS, (canvas, cell) => draw(canvas, form, rider.Value, cell % ROWS, cell / ROWS));
+        }
+    }
+
+    private static Lineup.Figure dress(Form form)
+    {
+        Outfit outfit = Wardrobe.outfits[form.outfit];
+        return new(null, PartSheet.body((canvas, facing, drawing) => Tailor.body(canvas, facing, drawing, outfit)),
+            PartSheet.head((canvas, facing) => Faces.head(canvas, facing, isElf: false)),
+            PartSheet.head((canvas, facing) => canvas.layer(front => Hairs.crown(front, facing, Dyes.ink), Dyes.OUTLINE)),
+            PartSheet.head((canvas, facing) => Faces.eyes(canvas, facing, Faces.resting[0].iris, isGirl: false)),
+            PartSheet.head((canvas, facing) => form.hat(canvas, facing)), Weapons.draw(form.weapon, form.rank), Swings.draw(0), isGunner: false);
+    }
+
+    private static void draw(Canvas canvas, Form form, Lineup.Figure rider, int facing, int column)
+    {
+        int x = canvas.width / 2, y = canvas.height - FOOT;
+        bool isRiding = column is > 1 and < 5;
+        int step = column < 5 ? column : column == 5 ? 1 : 0, frame = column switch { < 2 => column, < 5 => 0, 5 => 4, _ => 5 };
+        int lift = (facing switch { 0 => 14, 1 => 12, _ => 11 }) + (isRiding ? column == 3 ? 2 : 1 : 0);
+        canvas.fill(Shape.ellipse(x, y + 1, facing < 2 ? 26 : 42, 9), Palette.stone[0], 0.3);
+        canvas.fill(Shape.ellipse(x, y + 1, facing < 2 ? 21 : 36, 6), Palette.stone[0], 0.25);
+        void mount()
+        {
+            Canvas beast = new Canvas(canvas.width, canvas.height).view(x, y, 1);
+            form.mount(beast, (Facing)Math.Min(facing, 2), step);
+            canvas.draw(facing == 3 ? beast.mirrored() : beast, 0, 0);
+        }
+        // Whoever comes towards the viewer is half hidden by the neck of the mount.
+        Lineup.compose(canvas, rider, facing, frame, x, y - lift * Gallery.SCALE, facing == 0 ? null : mount, column == 7);
+        if (facing == 0)
+        {
+            mount();
+            if (column > 5)
+            {
+                Lineup.streak(canvas, rider, facing, column == 7, x, y - lift * Gallery.SCALE);
+            }
+        }
+    }
+
+    /// <summary>A red horse whose mane, tail and hooves are on fire.</summary>
+    private static void burning(Canvas canvas, Facing facing, int step)
+    {
+        (double x, double y, double size)[] behind = facing switch
+        {
+            Facing.Left => [(-12, -58, 1.2), (-5, -46, 1), (46, -38, 1.3), (38, -30, 1)],
+            Facing.Up => [(0, -66, 1.2)],
+            _ => [(-12, -42, 0.9), (12, -42, 0.9)],
+        };
+        foreach ((double x, double y, double size) in behind)
+        {
+            flame(canvas, x, y, size, step);
+        }
+        Mounts.draw(canvas, fire, facing, step);
+        (double x, double y, double size)[] hooves = facing == Facing.Left ? [(-17, 1, 0.55), (25, 1, 0.55)] : [(-9, 1, 0.5), (9, 1, 0.5)];
+        foreach ((double x, double y, double size) in hooves)
+        {
+            if (step is < 2 or 4)
+            {
+                flame(canvas, x, y, size, step + 1);
+            }
+        }
+    }
+
+    private static void flame(Canvas canvas, double x, double y, double size, int step)
+    {
+        double lick = step % 2 == 0 ? 2.5 : -2.5;
+        Shape tongue(double share) => Shape.blob(x - 7 * size * share, y - 3, x - 6 * size * share, y - 10 * size * share, x + lick * size, y - 22 * size * share,
+            x + 5 * size * share, y - 11 * size * share, x + 7 * size * share, y - 3, x, y);
+        canvas.fill(tongue(1.12), Dyes.scarlet[2]);
+        canvas.fill(tongue(0.9), 0xF2724A);
+        canvas.fill(tongue(0.62), 0xFFA63D);
+        canvas.fill(tongue(0.36), 0xFFE36B);
+    }
+}

@@ -1,0 +1,39 @@
+using Vardeen.PracticeServer.Characters;
+using Vardeen.PracticeServer.Chat;
+using Vardeen.PracticeServer.Drops;
+using Vardeen.PracticeServer.Login;
+using Vardeen.PracticeServer.Monsters;
+using Vardeen.PracticeServer.People;
+using Vardeen.PracticeServer.Pictures;
+using Vardeen.PracticeServer.Quests;
+using Vardeen.PracticeServer.Tables;
+using Vardeen.PracticeServer.Talks;
+using Vardeen.PracticeServer.Villagers;
+
+namespace Vardeen.PracticeServer;
+
+/// <summary>All that the server can do. A new feature is a class that registers its messages, and a line here.</summary>
+internal static class Features
+{
+    /// <summary>Whoever arrives on a map is told of it in this order too.</summary>
+    public static readonly Action<GameServer>[] all =
+    [
+        LoginFeature.register,
+        SelectionFeature.register,
+        CharacterFeature.register,
+        PictureFeature.register,
+        TablesFeature.register,
+        TravelFeature.register,
+        VillagerFeature.register,
+        WearFeature.register,
+        TalkFeature.register,
+        PeopleFeature.register,
+        BotFeature.register,
+        MountFeature.register,
+        MonsterFeature.register,
+        HuntFeature.register,
+        DropFeature.register,
+        QuestFeature.register,
+        ChatFeature.register,
+    ];
+}

@@ -1,0 +1,40 @@
+using Vardeen.PracticeServer.Tables;
+
+namespace Vardeen.PracticeServer.Monsters;
+
+/// <summary>One monster of a zone.</summary>
+public sealed class Monster(int id, MonsterEntry kind, Spawn spawn, Walk walk)
+{
+    private const int Boss = -2;
+
+    private long returnTime;
+
+    public int id { get; set; } = id;
+    public MonsterEntry kind { get; } = kind;
+    public Spawn spawn { get; } = spawn;
+    public Walk walk { get; } = walk;
+    public long health { get; private set; } = kind.health;
+
+    public bool isDown => health == 0;
+
+    /// <summary>What clients are told of its return: the seconds until then, or that it is a boss, whose return is shown to them.</summary>
+    public int state => spawn.isBoss ? Boss : isDown ? (int)Math.Max(1, (returnTime - Environment.TickCount64) / 1000) : kind.seconds;
+
+    public void fall()
+    {
+        health = 0;
+        returnTime = Environment.TickCount64 + kind.seconds * 1000L;
+    }
+
+    /// <summary>True if it was down, and its time has come.</summary>
+    public bool rise()
+    {
+        if (!isDown || Environment.TickCount64 < returnTime)
+        {
+            return false;
+        }
+
+        health = kind.health;
+        return true;
+    }
+}

@@ -1,0 +1,52 @@
+namespace Vardeen.PracticeServer.People;
+
+/// <summary>Lets the other players that the server plays walk about.</summary>
+internal static class BotFeature
+{
+    private const int Pace = 40;
+
+    public static void register(GameServer server)
+    {
+        foreach (var zone in server.world.zones)
+        {
+            zone.bots.AddRange(zone.map.bots.Select(entry => make(server.world, zone, entry)));
+        }
+
+        server.every(Walk.step, () => walk(server.world));
+    }
+
+    private static Bot make(GameWorld world, Zone zone, BotEntry entry)
+    {
+        var walk = new Walk(entry.walk, Pace);
+        return new Bot
+        {
+            id = world.newId(),
+            name = entry.name,
+            clazz = entry.clazz,
+            head = entry.head,
+            hair = entry.hair,
+            eye = entry.eye,
+            level = entry.level,
+            worn = entry.worn,
+            clan = entry.clan,
+            mount = entry.mount,
+            walk = walk,
+            x = walk.x,
+            y = walk.y,
+            map = zone.map.id,
+            zone = zone.number,
+        };
+    }
+
+    private static void walk(GameWorld world)
+    {
+        foreach (var zone in world.zones)
+        {
+            foreach (var bot in zone.bots.Where(bot => bot.walk.goOn()))
+            {
+                (bot.x, bot.y) = (bot.walk.x, bot.walk.y);
+                PeopleFeature.moved(zone, bot);
+            }
+        }
+    }
+}

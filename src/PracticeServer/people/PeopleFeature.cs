@@ -1,0 +1,76 @@
+using Vardeen.PracticeServer.Characters;
+using static Vardeen.Net.Cmd_Message;
+
+namespace Vardeen.PracticeServer.People;
+
+/// <summary>Who else is on a map: the other players.</summary>
+internal static class PeopleFeature
+{
+    public static void register(GameServer server)
+    {
+        server.onMap(CHAR_INFO, describe);
+        server.arrived += appear;
+        server.left += vanish;
+    }
+
+    /// <summary>Shows the others where someone of the zone is now.</summary>
+    public static void moved(Zone zone, Character character) => placeOf(character).show(zone, but: character);
+
+    public static Place placeOf(Character character) => new(ActorKind.Person, character.id, character.x, character.y);
+
+    private static void appear(Visitor visitor)
+    {
+        Place.show(visitor, [.. visitor.zone.people.Where(other => other != visitor.character).Select(placeOf)]);
+        moved(visitor.zone, visitor.character);
+    }
+
+    private static void vanish(Visitor visitor) => visitor.zone.tell(PLAYER_EXIT, w => w.writeShort(visitor.character.id));
+
+    private static void describe(Visitor visitor, myReader r)
+    {
+        var id = r.readShort();
+        if (visitor.zone.people.FirstOrDefault(person => person.id == id) is { } found)
+        {
+            visitor.send(CHAR_INFO, w => writePerson(w, found));
+        }
+    }
+
+    private static void writePerson(myWriter w, Character character)
+    {
+        w.writeShort(character.id);
+        w.writeUTF(character.name);
+        w.writeShort(character.x);
+        w.writeShort(character.y);
+        w.writeByte(character.clazz);
+        w.writeByte(0);
+        w.writeByte(character.head);
+        w.writeByte(character.eye);
+        w.writeByte(character.hair);
+        w.writeShort(character.level);
+        w.writeLong(character.health);
+        w.writeLong(character.health);
+        w.writeByte(SheetFeature.AtPeace);
+        w.writeShort(0);
+        w.writeByte(character.worn.Count);
+        foreach (var (kind, look) in character.worn)
+        {
+            w.writeByte(kind);
+            w.writeByte(look);
+            w.writeByte(0);
+            w.writeShort(-1);
+        }
+
+        SheetFeature.writeClan(w, character.clan);
+        // No pet, no fashion and no transformation.
+        w.writeByte(-1);
+        w.writeByte(0);
+        w.writeShort(-1);
+        w.writeByte(character.mount);
+        w.writeBoolean(false);
+        // Others can be chosen, but not fought.
+        w.writeByte(1);
+        w.writeByte(0);
+        SheetFeature.writeLooks(w);
+        SheetFeature.writeHonours(w, character.honours);
+    }
+}

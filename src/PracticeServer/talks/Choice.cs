@@ -1,0 +1,3 @@
+namespace Vardeen.PracticeServer.Talks;
+
+public sealed record Choice(string text, Talk then);

@@ -1,0 +1,27 @@
+using System.Text.Json.Serialization;
+
+namespace Vardeen.PracticeServer.Talks;
+
+/// <summary>
+/// A step of a talk, as map files write it. What a player chooses leads to another, so that a villager's whole talk is
+/// a tree. A new sort is a class and a line here.
+/// </summary>
+[JsonDerivedType(typeof(MenuTalk), "menu")]
+[JsonDerivedType(typeof(QuestionTalk), "question")]
+[JsonDerivedType(typeof(FormTalk), "form")]
+[JsonDerivedType(typeof(PagesTalk), "pages")]
+[JsonDerivedType(typeof(NoticeTalk), "notice")]
+[JsonDerivedType(typeof(SpeechTalk), "speech")]
+[JsonDerivedType(typeof(BossTalk), "bosses")]
+[JsonPolymorphic(TypeDiscriminatorPropertyName = "kind")]
+public abstract record Talk
+{
+    public void begin(Visitor visitor, int villager)
+    {
+        visitor.talk = this;
+        visitor.talksTo = villager;
+        send(visitor, villager);
+    }
+
+    protected abstract void send(Visitor visitor, int villager);
+}

@@ -1,0 +1,41 @@
+using static Vardeen.Net.Cmd_Message;
+
+namespace Vardeen.PracticeServer.Talks;
+
+/// <summary>Goes on with a talk as the player answers.</summary>
+internal static class TalkFeature
+{
+    private const int Yes = 1;
+
+    public static void register(GameServer server)
+    {
+        server.onMap(DYNAMIC_MENU, choose);
+        server.onMap(DIALOG_SERVER, decide);
+        server.onMap(DIALOG_MORE_OPTION_SERVER, (visitor, _) => goOn(visitor, (visitor.talk as FormTalk)?.then));
+        server.onWord("boss", (visitor, _) => new BossTalk().begin(visitor, 0));
+    }
+
+    private static void choose(Visitor visitor, myReader r)
+    {
+        r.readShort();
+        r.readByte();
+        var row = r.readByte();
+        if (visitor.talk is BossTalk)
+        {
+            BossTalk.travel(visitor, row);
+            return;
+        }
+
+        goOn(visitor, (visitor.talk as MenuTalk)?.choices.ElementAtOrDefault(row)?.then);
+    }
+
+    private static void decide(Visitor visitor, myReader r)
+    {
+        r.readShort();
+        r.readByte();
+        var answer = r.readByte();
+        goOn(visitor, visitor.talk is QuestionTalk question ? answer == Yes ? question.yes : question.no : null);
+    }
+
+    private static void goOn(Visitor visitor, Talk? next) => next?.begin(visitor, visitor.talksTo);
+}

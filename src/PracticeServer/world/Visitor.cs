@@ -1,0 +1,23 @@
+using Vardeen.PracticeServer.Talks;
+using static Vardeen.Net.Cmd_Message;
+
+namespace Vardeen.PracticeServer.World;
+
+/// <summary>A player who stands on a map and sees what happens there.</summary>
+public sealed record Visitor(PlayerSession player, Character character, Zone zone)
+{
+    /// <summary>What the player was told or asked last, and by which villager.</summary>
+    public Talk? talk { get; set; }
+    public int talksTo { get; set; }
+
+    public void send(sbyte command, Action<myWriter>? write = null) => player.send(command, write);
+
+    /// <summary>Lets a line pass over the player's screen.</summary>
+    public void notify(string text) => send(INFO_EASY_SERVER, w => writeNotice(w, text, isForAll: false));
+
+    public static void writeNotice(myWriter w, string text, bool isForAll)
+    {
+        w.writeUTF(text);
+        w.writeBoolean(isForAll);
+    }
+}

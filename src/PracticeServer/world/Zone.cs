@@ -1,0 +1,28 @@
+using Vardeen.PracticeServer.Drops;
+using Vardeen.PracticeServer.Monsters;
+using Vardeen.PracticeServer.People;
+
+namespace Vardeen.PracticeServer.World;
+
+/// <summary>One copy of a map with all who are in it. Features fill it when they register.</summary>
+public sealed class Zone(GameMap map, sbyte number)
+{
+    public GameMap map { get; } = map;
+    public sbyte number { get; } = number;
+
+    public List<Visitor> visitors { get; } = [];
+    public List<Bot> bots { get; } = [];
+    public List<Monster> monsters { get; } = [];
+    public List<Drop> drops { get; } = [];
+
+    public IEnumerable<Character> people => visitors.Select(visitor => visitor.character).Concat(bots);
+
+    /// <summary>Tells every player here of something, but for the one that it is about.</summary>
+    public void tell(sbyte command, Action<myWriter> write, Character? but = null)
+    {
+        foreach (var visitor in visitors.Where(visitor => visitor.character != but))
+        {
+            visitor.send(command, write);
+        }
+    }
+}
