@@ -85,6 +85,7 @@ public sealed class ActorList(string name) : mVector<MainObject>(name)
 
         base.removeAllElements();
         index.Clear();
+        arrivals = 0;
     }
 
     /// <summary>Takes an actor into the index, under what it is called now.</summary>
