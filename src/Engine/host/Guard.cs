@@ -40,6 +40,15 @@ public static class Guard
         }
     }
 
+    /// <summary>Tells once of something that is missing, however often it is asked for.</summary>
+    public static void note(string what)
+    {
+        if (logged.Count < MostKinds && logged.Add(what))
+        {
+            Machine.log.info(what);
+        }
+    }
+
     public static void report(string what, Exception failure)
     {
         if (logged.Count < MostKinds && logged.Add(what + failure.GetType().Name + failure.TargetSite?.Name))

@@ -3,15 +3,12 @@ namespace Vardeen.Records;
 /// <summary>The named records as the game knows them: the saved login only ever lies there enciphered.</summary>
 public static class ProtectedRecords
 {
-    internal const string SavedLogin = "user_pass";
-    private const string CharacterParts = "img_data_char";
-
     extension(CRes)
     {
         /// <summary>Stores a record; the saved login only ever in its protected form.</summary>
         public static void saveRMS(string name, sbyte[] data)
         {
-            var stored = name == SavedLogin ? CredentialProtector.Protect(data) : data;
+            var stored = name == RecordNames.SavedLogin ? CredentialProtector.Protect(data) : data;
             if (stored != null)
             {
                 Rms.saveRMS(name, stored);
@@ -21,7 +18,7 @@ public static class ProtectedRecords
         public static sbyte[]? loadRMS(string name)
         {
             var stored = Rms.loadRMS(name);
-            if (name != SavedLogin || stored == null)
+            if (name != RecordNames.SavedLogin || stored == null)
             {
                 return stored;
             }
@@ -37,15 +34,15 @@ public static class ProtectedRecords
 
         /// <summary>Whether a reset of the game's data deletes the record.</summary>
         public static bool CheckDelRMS(string name) =>
-            name is not ("isLowDevice" or "isQty" or SavedLogin or "isIndexPart" or "isIndexServer")
-            && !name.StartsWith(CharacterParts, StringComparison.Ordinal);
+            name is not (RecordNames.LowGraphic or RecordNames.Quality or RecordNames.SavedLogin or RecordNames.PartVersion or RecordNames.Server)
+            && !name.StartsWith(RecordNames.CharacterPart, StringComparison.Ordinal);
     }
 
     private static void protectLegacyLogin(sbyte[] plain)
     {
         try
         {
-            CRes.saveRMS(SavedLogin, plain);
+            CRes.saveRMS(RecordNames.SavedLogin, plain);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {

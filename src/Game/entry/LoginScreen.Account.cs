@@ -3,7 +3,6 @@ namespace Vardeen.Entry;
 // The account that the player logs in with, and what is kept of it on this machine.
 public partial class LoginScreen
 {
-    private const string SavedAccount = "user_pass", SavedServer = "isIndexServer", SavedVersion = "versionGame";
     private const string ServerMadeName = "vardenauto";
     private const int NewLogin = -1, AnyArea = 255, WorldTexts = 61;
 
@@ -24,7 +23,7 @@ public partial class LoginScreen
     /// <summary>Reads the saved account. The fields show it, unless the server has made it.</summary>
     public static void loadUser_Pass()
     {
-        if (CRes.loadRMS(SavedAccount) is not { } saved)
+        if (CRes.loadRMS(RecordNames.SavedLogin) is not { } saved)
         {
             return;
         }
@@ -52,7 +51,7 @@ public partial class LoginScreen
         var w = new DataOutputStream();
         w.writeUTF(username);
         w.writeUTF(password);
-        saveRecord(SavedAccount, w);
+        saveRecord(RecordNames.SavedLogin, w);
     }
 
     /// <summary>Remembers the server that the saved account belongs to.</summary>
@@ -60,20 +59,20 @@ public partial class LoginScreen
     {
         var w = new DataOutputStream();
         w.writeByte(GameCanvas.IndexServer);
-        saveRecord(SavedServer, w);
+        saveRecord(RecordNames.Server, w);
     }
 
     public static void saveversionGame()
     {
         var w = new DataOutputStream();
         w.writeUTF(GameMidlet.version);
-        saveRecord(SavedVersion, w);
+        saveRecord(RecordNames.Version, w);
     }
 
     /// <summary>Deletes the records that another client version has left.</summary>
     public static void loadVersionGame()
     {
-        if (CRes.loadRMS(SavedVersion) is { } saved && new DataInputStream(saved).readUTF() != GameMidlet.version)
+        if (CRes.loadRMS(RecordNames.Version) is { } saved && new DataInputStream(saved).readUTF() != GameMidlet.version)
         {
             Rms.deleteAllRecord();
         }
@@ -82,7 +81,7 @@ public partial class LoginScreen
     /// <summary>Logs in again with the saved account, if it belongs to that server.</summary>
     public void checkLoginAgain(int indexSv)
     {
-        if (CRes.loadRMS(SavedServer) is [var server, ..] && server != indexSv)
+        if (CRes.loadRMS(RecordNames.Server) is [var server, ..] && server != indexSv)
         {
             return;
         }
@@ -124,7 +123,7 @@ public partial class LoginScreen
 
     private void loginSaved()
     {
-        if (CRes.loadRMS(SavedAccount) == null)
+        if (CRes.loadRMS(RecordNames.SavedLogin) == null)
         {
             return;
         }

@@ -66,9 +66,8 @@ public partial class LoginScreen
 
     public override void updatePointer()
     {
-        if (GameCanvas.isPointSelect(chatX, ChatY, ChatWidth, ChatHeight))
+        if (GameCanvas.takeTap(chatX, ChatY, ChatWidth, ChatHeight))
         {
-            GameCanvas.isPointerSelect = false;
             AppMidlet.openUrl(EntrySettings.SupportChat);
         }
 

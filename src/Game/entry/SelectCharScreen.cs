@@ -117,9 +117,8 @@ public class SelectCharScreen : MainScreen
 
         for (var i = 0; i < Places && !isSelect; i++)
         {
-            if (GameCanvas.isPointSelect(mShadow[i].x - TapWidth / 2, mShadow[i].y - TapAbove, TapWidth, TapHeight))
+            if (GameCanvas.takeTap(mShadow[i].x - TapWidth / 2, mShadow[i].y - TapAbove, TapWidth, TapHeight))
             {
-                GameCanvas.isPointerSelect = false;
                 selectChar = i;
                 doSelect();
             }

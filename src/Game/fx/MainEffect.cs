@@ -1,18 +1,28 @@
 namespace Vardeen.Fx;
 
-/// <summary>A short-lived sight of the world: it moves, is painted, and ends by itself.</summary>
+/// <summary>
+/// A short-lived sight of the world: it moves, is painted, and ends by itself. Here is what its list, the game screen and
+/// every kind of effect know of it; pictures and particles belong to the kinds.
+/// </summary>
 public class MainEffect
 {
-    public bool isPaint = true;
-    public int typeEffect, valueEffect, timeRemove;
-    public int x, y, toX, toY, f, frame, ysai, Direction, vMax, vx, vy, hOne, subf, fRemove;
+    public int typeEffect;
+    public int x, y, toX, toY, vx, vy;
+
+    /// <summary>Steps lived, from 0.</summary>
+    public int f;
+
+    /// <summary>How long a lasting effect lives; its kind knows the unit. 0 for those that end by themselves.</summary>
+    public int timeRemove;
+
+    /// <summary>As of an actor.</summary>
+    public int Direction;
 
     /// <summary>-1 paints under the actors, anything else over them.</summary>
     public int levelPaint;
-    public long timeBegin;
+
+    /// <summary>The actor that it marks or hits first.</summary>
     public MainObject? objBeKillMain;
-    public sbyte[]? nFrame, nSubFrame;
-    public FrameImage? fraImgEff, fraImgSubEff, fraImgSub2Eff, fraImgSub3Eff;
 
     /// <summary>Finished: its list drops it.</summary>
     public bool isRemove;
@@ -37,6 +47,8 @@ public class MainEffect
     public virtual void setTimeRemove(short time)
     {
     }
+
+    public virtual void removeEff() => isRemove = isStop = true;
 
     public void setPosition(int x, int y, int xto, int yto)
     {

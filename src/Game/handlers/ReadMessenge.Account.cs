@@ -32,7 +32,7 @@ public partial class ReadMessenge
             Item.HashImageItem.clear();
         }
 
-        CRes.saveRMS("isIndexRes", [index]);
+        CRes.saveRMS(RecordNames.PictureVersion, [index]);
     }
 
     /// <summary>A notice, which may lead to a web page or to the arena.</summary>

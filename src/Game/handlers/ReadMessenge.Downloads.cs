@@ -90,7 +90,7 @@ public partial class ReadMessenge
                 {
                     template.data = data;
                     template.timeremove = GameCanvas.timeNow;
-                    CRes.saveRMS("data_eff" + id, data);
+                    CRes.saveRMS(RecordNames.EffectData + id, data);
                 }
 
                 break;

@@ -4,7 +4,7 @@ namespace Vardeen.Hud;
 public partial class PaintInfoGameScreen
 {
     private const int ExitReach = 12, ExitSteps = 16, GroundSteps = 100;
-    private const int NearActor = 40, FocusMark = 68, Market = 82;
+    private const int NearActor = 40, Market = 82;
     private const int StepsOfMark = 9, StepsToTurn = 1, StepsToSetOff = 3;
 
     /// <summary>Actors already chosen at the spot that is being tapped.</summary>
@@ -21,11 +21,7 @@ public partial class PaintInfoGameScreen
             return;
         }
 
-        if (GameCanvas.isPointerSelect)
-        {
-            tapExit();
-        }
-
+        tapExit();
         updatePointMoveIngame();
     }
 
@@ -35,9 +31,8 @@ public partial class PaintInfoGameScreen
         var camera = MainScreen.cameraMain;
         foreach (var exit in LoadMap.vecPointChange)
         {
-            if (GameCanvas.isPoint(exit.x - camera.xCam - ExitReach, exit.y - camera.yCam - ExitReach, 2 * ExitReach, 2 * ExitReach))
+            if (GameCanvas.takeTap(exit.x - camera.xCam - ExitReach, exit.y - camera.yCam - ExitReach, 2 * ExitReach, 2 * ExitReach))
             {
-                GameCanvas.isPointerSelect = false;
                 stop(player);
                 mark(exit.x, exit.y);
                 Player.timeFocus = StepsOfMark;
@@ -52,7 +47,7 @@ public partial class PaintInfoGameScreen
 
     private void updatePointMoveIngame()
     {
-        if (GameCanvas.isPointerSelect)
+        if (GameCanvas.takeTap())
         {
             tapWorld(GameScreen.player, MainScreen.cameraMain.xCam + GameCanvas.px, MainScreen.cameraMain.yCam + GameCanvas.py);
         }
@@ -95,7 +90,6 @@ public partial class PaintInfoGameScreen
             return;
         }
 
-        GameCanvas.isPointerSelect = false;
         actor.timeStand = 5;
         GameScreen.ObjFocus = actor;
         if (MainObject.getDistance(actor.x, actor.y, player.x, player.y) > player.wFocus)
@@ -107,13 +101,12 @@ public partial class PaintInfoGameScreen
         isPaintInfoFocus = true;
         var isPeaceful = actor.typeObject != MainObject.CAT_MONSTER;
         GameScreen.addEffectKill(
-            FocusMark, player.ID, MainObject.CAT_PLAYER, actor.ID, actor.typeObject, 0, actor.hp, isPeaceful ? (sbyte)1 : (sbyte)0);
+            EffectSkill.EFF_FOCUS, player.ID, MainObject.CAT_PLAYER, actor.ID, actor.typeObject, 0, actor.hp, isPeaceful ? (sbyte)1 : (sbyte)0);
         posTam = null;
     }
 
     private void tapGround(Player player, int x, int y)
     {
-        GameCanvas.isPointerSelect = false;
         if (GameCanvas.loadmap.getTile(x, y) is LoadMap.T_MAP_NULL or LoadMap.T_MAP_STAND)
         {
             posTam = null;

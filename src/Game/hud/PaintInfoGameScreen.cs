@@ -35,4 +35,12 @@ public partial class PaintInfoGameScreen
 
     /// <summary>Minutes as a countdown, such as 45' or 2h5'.</summary>
     public static string getStringTime(int minutes) => minutes < 60 ? $"{minutes}'" : $"{minutes / 60}h{minutes % 60}'";
+
+    public bool isMapArena(int idMap) => idMap is >= 53 and <= 61;
+
+    /// <summary>Arenas where the teams defend a house.</summary>
+    public bool ismapHouse(int idMap) => idMap is 54 or 56 or 58 or 60;
+
+    /// <summary>The player stands before a besieged castle.</summary>
+    public bool isMapchienthanh() => GameCanvas.loadmap.idMap is >= 83 and <= 87;
 }

@@ -19,7 +19,7 @@ public sealed class MainImageDataPartChar(sbyte type, short id)
 
     private static readonly mHashTable<int, MainImageDataPartChar> loaded = new();
 
-    public static string recordName(sbyte type, short id) => "img_data_char_" + type + "_" + id;
+    public static string recordName(sbyte type, short id) => RecordNames.CharacterPart + type + "_" + id;
 
     /// <summary>Whether asking for the part now would be in vain.</summary>
     public static bool isAwaited(sbyte type, short id) =>

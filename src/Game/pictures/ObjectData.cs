@@ -118,7 +118,7 @@ public static class ObjectData
             entry = new MainImage();
             images.put(id, entry);
             var serverId = (short)(id + offset);
-            entry.img = load(id) ?? (isKept ? mImage.loadImageRMS("image" + serverId) : null);
+            entry.img = load(id) ?? (isKept ? mImage.loadImageRMS(RecordNames.Picture + serverId) : null);
             if (entry.img == null)
             {
                 GlobalService.gI().load_image(serverId);

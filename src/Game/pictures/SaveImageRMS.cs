@@ -25,7 +25,7 @@ public static class SaveImageRMS
         {
             var index = new DataOutputStream();
             index.writeShort(GameCanvas.IndexCharPar);
-            save("isIndexPart", index.toByteArray()!);
+            save(RecordNames.PartVersion, index.toByteArray()!);
         }
 
         var pictures = Math.Min(vecSaveImage.size(), RecordsAStep);
@@ -33,7 +33,7 @@ public static class SaveImageRMS
         {
             var picture = vecSaveImage.elementAt(0)!;
             vecSaveImage.removeElementAt(0);
-            save("image" + picture.id, picture.mbytImage);
+            save(RecordNames.Picture + picture.id, picture.mbytImage);
         }
     }
 

@@ -32,7 +32,7 @@ public static class AppCanvas
     private static void clearOutdatedRecords(int zoom)
     {
         LoginScreen.loadVersionGame();
-        var lastZoom = Rms.loadRMSInt("lastZoomlevel");
+        var lastZoom = Rms.loadRMSInt(RecordNames.Zoom);
         if (lastZoom == zoom)
         {
             return;
@@ -43,7 +43,7 @@ public static class AppCanvas
             Rms.deleteAllRecord();
         }
 
-        Rms.saveRMSInt("lastZoomlevel", zoom);
-        Rms.saveRMSInt("levelScreenVD", Main.level);
+        Rms.saveRMSInt(RecordNames.Zoom, zoom);
+        Rms.saveRMSInt(RecordNames.ScreenLevel, Main.level);
     }
 }

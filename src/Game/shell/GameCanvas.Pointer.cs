@@ -74,6 +74,17 @@ public partial class GameCanvas
 
     public static bool isPointSelect(int x, int y, int w, int h) => isPointerSelect && isPoint(x, y, w, h);
 
+    /// <summary>Whether the player has tapped, and nobody has taken the tap yet. The caller has it now.</summary>
+    public static bool takeTap()
+    {
+        var isTapped = isPointerSelect;
+        isPointerSelect = false;
+        return isTapped;
+    }
+
+    /// <summary>The same for a tap into a rectangle; one beside it is left to others.</summary>
+    public static bool takeTap(int x, int y, int w, int h) => isPointSelect(x, y, w, h) && takeTap();
+
     public static bool isPointLast(int x, int y, int w, int h) => x <= pxLast && pxLast <= x + w && y <= pyLast && pyLast <= y + h;
 
     private static void release(int x, int y)

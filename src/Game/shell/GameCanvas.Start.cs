@@ -37,13 +37,13 @@ public partial class GameCanvas
 
     private static void readRecords()
     {
-        lowGraphic = CRes.loadRMS("isLowDevice") is [1, ..];
-        if (CRes.loadRMS("isIndexRes") is [var resources, ..])
+        lowGraphic = CRes.loadRMS(RecordNames.LowGraphic) is [1, ..];
+        if (CRes.loadRMS(RecordNames.PictureVersion) is [var resources, ..])
         {
             IndexRes = resources;
         }
 
-        if (CRes.loadRMS("isIndexPart") is [var high, var low, ..])
+        if (CRes.loadRMS(RecordNames.PartVersion) is [var high, var low, ..])
         {
             IndexCharPar = (short)(high << 8 | (byte)low);
         }

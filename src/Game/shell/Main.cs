@@ -42,7 +42,7 @@ public static partial class Main
         Statics.reset();
         started = true;
         MainThread.claim();
-        level = Rms.loadRMSInt("levelScreenVD");
+        level = Rms.loadRMSInt(RecordNames.ScreenLevel);
         if (level == 1)
         {
             Machine.screen.setWindowSize(480, 320);

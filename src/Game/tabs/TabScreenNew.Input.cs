@@ -23,9 +23,8 @@ public partial class TabScreenNew
 
     public override void updatePointer()
     {
-        if (GameCanvas.isPointSelect(xTitle, yTitle, wTitle, hTitle))
+        if (GameCanvas.takeTap(xTitle, yTitle, wTitle, hTitle))
         {
-            GameCanvas.isPointerSelect = false;
             GameCanvas.currentDialog = new ChucNangDialog();
             return;
         }
@@ -86,12 +85,11 @@ public partial class TabScreenNew
         var layout = MainTabNew.gI();
         var top = GameCanvas.h / 5 + layout.yTab;
         var height = MainTabNew.wOneItem * VecTabScreen.size();
-        if (!GameCanvas.isPointSelect(layout.xTab, top, MainTabNew.wOneItem + 2 * MainTabNew.wOne5, height))
+        if (!GameCanvas.takeTap(layout.xTab, top, MainTabNew.wOneItem + 2 * MainTabNew.wOne5, height))
         {
             return;
         }
 
-        GameCanvas.isPointerSelect = false;
         var tapped = resetSelect((GameCanvas.py - top) / MainTabNew.wOneItem, VecTabScreen.size() - 1, false);
         if (tapped == selectTab)
         {

@@ -3,6 +3,18 @@ namespace Vardeen.Ui;
 /// <summary>Root of every view: three soft keys and the hooks through which the canvas drives it.</summary>
 public partial class AvMain
 {
+    // Pictures that several views share; filled once at start.
+    public static readonly mImage?[] tab = new mImage?[4];
+    public static int wimg;
+    public static mImage? imgPopup, imgtextfield;
+    public static mImage? imgInfo, imghpmp, imgcolorhpmp, imgcolorhpmp_back, imgcolorhpSmall, imgcolorhpSmall_back, imgBackInfo;
+    public static mImage? imgSelect, imgSelect_1, imgFocusMap, imgDelaySkill, imgLoadImg, imgEyeDie, imgHotKey, imgHotKey2;
+    public static mImage? imgMess, imgColorItem, imgicongt, imgGlass, imgLock, imgRect, img18Plus;
+    public static readonly mImage?[] imghitScr = new mImage?[3];
+    public static FrameImage? fraPlayerDie, fraObjMiniMap, fraPk, fraStar, fraQuest, fraMonSample, fraDiamond, fraPlayerNo;
+    public static FrameImage? imgStun, imgSleep, fraFogetPass;
+    public static FrameImage?[]? fraPkArr;
+
     public iCommand? left;
     public iCommand? right;
     public iCommand? center;
@@ -111,10 +123,9 @@ public partial class AvMain
         {
             command.updatePointer();
         }
-        else if (GameCanvas.isPointSelect(x, GameCanvas.h - GameCanvas.hCommand - 5, 2 * GameCanvas.wCommand, GameCanvas.hCommand + 10))
+        else if (GameCanvas.takeTap(x, GameCanvas.h - GameCanvas.hCommand - 5, 2 * GameCanvas.wCommand, GameCanvas.hCommand + 10))
         {
             command.perform();
-            GameCanvas.isPointerSelect = false;
         }
     }
 }

@@ -4,6 +4,32 @@ namespace Vardeen.Ui;
 
 public sealed partial class InputDialog
 {
+    public override void paint(mGraphics g)
+    {
+        GameCanvas.resetTrans(g);
+        paintFormList(g, xDia, yDia, wDia, hDia, name);
+        if (list.cmxLim > 0)
+        {
+            g.setClip(list.x, list.y, list.maxW, list.maxH);
+            g.translate(0, -list.cmx);
+        }
+
+        var pitch = isMore ? rowHeight : LineHeight;
+        for (var i = 0; i < strinfo!.Length; i++)
+        {
+            var y = yDia + GameCanvas.hCommand + RoomUnderTitle - 5 + i * pitch;
+            mFont.tahoma_7_white.drawString(g, strinfo[i], GameCanvas.hw, y, mFont.CENTER, mGraphics.isTrue);
+        }
+
+        foreach (var field in mtfInput)
+        {
+            field.paint(g);
+        }
+
+        GameCanvas.resetTrans(g);
+        paintCmd(g);
+    }
+
     public override void keypress(int keyCode)
     {
         if (keyCode == MyKeyMap.Tab)
@@ -45,7 +71,7 @@ public sealed partial class InputDialog
         base.updatePointer();
         list.moveCamera();
         list.update_Pos_UP_DOWN();
-        if (!GameCanvas.isPointSelect(xDia, yDia + GameCanvas.hCommand, wDia, hDia - GameCanvas.hCommand))
+        if (!GameCanvas.takeTap(xDia, yDia + GameCanvas.hCommand, wDia, hDia - GameCanvas.hCommand))
         {
             return;
         }
@@ -58,8 +84,6 @@ public sealed partial class InputDialog
                 focus(i);
             }
         }
-
-        GameCanvas.isPointerSelect = false;
     }
 
     private void moveFocus(int by)

@@ -70,15 +70,13 @@ public sealed partial class Menu2
         {
             by = 1;
         }
-        else if (GameCanvas.isPointSelect(menuX - 1, y, 28, 28))
+        else if (GameCanvas.takeTap(menuX - 1, y, 28, 28))
         {
             by = -1;
-            GameCanvas.isPointerSelect = false;
         }
-        else if (GameCanvas.isPointSelect(menuX + w - 27, y, 28, 28))
+        else if (GameCanvas.takeTap(menuX + w - 27, y, 28, 28))
         {
             by = 1;
-            GameCanvas.isPointerSelect = false;
         }
 
         if (by != 0)

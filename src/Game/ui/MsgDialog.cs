@@ -2,33 +2,80 @@ namespace Vardeen.Ui;
 
 /// <summary>
 /// Every short message, question, waiting notice and small panel. Made anew for each use.
-/// This file holds what all kinds share and the plain message; the other kinds have files of their own.
+/// It has the buttons and what they do; what stands between them is a panel, a class for each kind.
 /// </summary>
-public sealed partial class MsgDialog : MainDialog
+public sealed class MsgDialog : MainDialog
 {
     private const int NORMAL = 0, QUEST = 1, PARTY = 2, AUTO_HP_MP = 4, HELP = 5, SHOW = 6, AUTO_GET_ITEM = 7, AUTO_BUFF = 8;
     private const int SHOW_OPEN_BOX = 11, UPDATE_DATA = 12, SET_VOLUME = 13;
     public const int PET_INFO = 14;
 
-    private const int LineHeight = 15;
+    public const sbyte OPEN_BOX = 0, BOX_QUEST = 1;
+    public const sbyte INVEN = 0, EQUIP = 1;
 
-    /// <summary>Height that margins and buttons add to the text.</summary>
-    private const int hPlus = 58;
+    // Commands that come without a target: whoever opens a message may give it one of these.
+    private const int CmdAgain = 0, CmdExit = 6, CmdArena = 15, CmdLogout = 16;
+    internal const int CmdClose = -1, CmdStopRelogin = 7;
+
+    /// <summary>A new kind is a class in the panels' folder, a line here, and the operation that opens it.</summary>
+    private static readonly Dictionary<int, Func<MsgDialog, DialogPanel>> panels = new()
+    {
+        [NORMAL] = static dialog => new MessagePanel(dialog),
+        [QUEST] = static dialog => new QuestPanel(dialog),
+        [PARTY] = static dialog => new PartyPanel(dialog),
+        [AUTO_HP_MP] = static dialog => new PotionsPanel(dialog),
+        [HELP] = static dialog => new HintPanel(dialog),
+        [SHOW] = static dialog => new LongTextPanel(dialog),
+        [AUTO_GET_ITEM] = static dialog => new LootPanel(dialog),
+        [AUTO_BUFF] = static dialog => new BuffsPanel(dialog),
+        [SHOW_OPEN_BOX] = static dialog => new BoxPanel(dialog),
+        [UPDATE_DATA] = static dialog => new DataUpdatePanel(dialog),
+        [SET_VOLUME] = static dialog => new VolumePanel(dialog),
+        [PET_INFO] = static dialog => new PetPanel(dialog),
+    };
+
     public static FrameImage? fraWaiting;
 
+    /// <summary>A relogin has sent the login; character selection goes on by itself.</summary>
+    public static bool isAutologin;
+
+    /// <summary>Records of a data update asked for, and those that have come.</summary>
+    public static int maxupdate, curupdate;
+
+    /// <summary>Below these percents of health and mana a potion is drunk.</summary>
+    public static readonly int[] mHPMP = [50, 50];
+
+    /// <summary>Larger potions are drunk first when this is 1.</summary>
+    internal static int isUutien;
+
+    /// <summary>Music, then effects; 0 is on and 1 is off.</summary>
+    internal static readonly sbyte[] mvalueVolume = new sbyte[2];
+
+    /// <summary>Number of the character's buff skills.</summary>
+    public static sbyte MaxSkillBuff;
+
+    /// <summary>For each buff skill its id, 1 when it is cast automatically, and its place among the painted skills.</summary>
+    public static int[][] Autobuff = [];
+
+    /// <summary>Members that the party's panel was laid out for; -1 lays it out again.</summary>
+    public static int maxSizeParty;
+
+    /// <summary>The pet that is shown; its food tab reads it too.</summary>
+    public static PetItem? pet;
+
+    /// <summary>Whether the pet is in the bag or worn.</summary>
+    public static sbyte isInven_Equip;
+
     private readonly iCommand cmdClose;
+
+    private DialogPanel panel;
 
     /// <summary>The dialog's buttons, in the order in which they stand.</summary>
     private mVector<iCommand> cmdList = new();
 
     // The button that the keys have chosen; marked once the player has used them.
     private int idCommand;
-    private bool isChosenByKeys;
-
-    private bool isWaiting;
-    private int fWait;
-    private string link = "";
-    private string nameShow = "";
+    internal bool isChosenByKeys;
 
     public static void initStatics()
     {
@@ -39,92 +86,90 @@ public sealed partial class MsgDialog : MainDialog
         isUutien = 0;
         MaxSkillBuff = 0;
         Autobuff = [];
-        maxSizeParty = timePaintParty = 0;
+        maxSizeParty = 0;
         pet = null;
         isInven_Equip = INVEN;
     }
 
-    public MsgDialog() => cmdClose = new iCommand(T.close, CmdClose, this);
+    public MsgDialog()
+    {
+        cmdClose = new iCommand(T.close, closeDialog);
+        panel = panels[NORMAL](this);
+    }
 
     /// <summary>A message with its command, and a close button unless it stands alone.</summary>
-    public void setinfo(string info, iCommand cmd, bool isOnlyCenter)
-    {
-        beginDia(NORMAL);
-        addCommands(cmd, isOnlyCenter);
-        setWidth(cmdList.size() * (iCommand.wButtonCmd + 10));
-        layOutText(info, 0);
-    }
+    public void setinfo(string info, iCommand cmd, bool isOnlyCenter) => begin<MessagePanel>(NORMAL).open(info, cmd, isOnlyCenter);
 
     /// <summary>A question with its answers.</summary>
     public void setinfo(string info, mVector<iCommand> cmd)
     {
-        beginDia(NORMAL);
+        var message = begin<MessagePanel>(NORMAL);
         cmdList = cmd;
-        setWidth(2 * iCommand.wButtonCmd + 10);
-        layOutText(info, cmd.size() > 2 ? iCommand.hButtonCmd : 0);
-        if (cmd.size() > 2)
-        {
-            yDia += iCommand.hButtonCmd + 5;
-            setPosCmdNew(0);
-        }
+        message.openQuestion(info, cmd.size());
     }
 
-    public void setinfoDownload(string info, string link)
-    {
-        this.link = link;
-        setinfo(info, new iCommand(T.yes, CmdOpenLink, this), false);
-    }
+    public void setinfoDownload(string info, string link) => setinfo(info, new iCommand(T.yes, () => openLink(link)), false);
 
-    public void setinfoWait(string info, iCommand? cmd)
+    public void setinfoWait(string info, iCommand? cmd) => begin<MessagePanel>(NORMAL).openWaiting(info, cmd);
+
+    public void setinfoSHOW(string info, iCommand cmd, bool isOnlyCenter, string nameShow) =>
+        begin<LongTextPanel>(SHOW).open(info, cmd, isOnlyCenter, nameShow);
+
+    public void setinfoQuest(string info, string status, int IDQuest, int typeQuest, sbyte mainsub) =>
+        begin<QuestPanel>(QUEST).offer(info, status, IDQuest, typeQuest, mainsub);
+
+    public void setinfoQuestRead(MainQuest quest) => begin<QuestPanel>(QUEST).read(quest);
+
+    public void setinfoParty() => begin<PartyPanel>(PARTY).open();
+
+    public void setinfoAutoHP_MP() => begin<PotionsPanel>(AUTO_HP_MP).open();
+
+    public void setinfoAutoGetItem() => begin<LootPanel>(AUTO_GET_ITEM).open();
+
+    public void setinfoVolume() => begin<VolumePanel>(SET_VOLUME).open();
+
+    public void setInfoAutoBuff() => begin<BuffsPanel>(AUTO_BUFF).open();
+
+    public void setPetInfo(PetItem? pet, sbyte typeInven_Equip) => begin<PetPanel>(PET_INFO).open(pet, typeInven_Equip);
+
+    public void setShowOpenBox(string nameDia, MainItem[] items, string? info, sbyte isFullEff) =>
+        begin<BoxPanel>(SHOW_OPEN_BOX).open(nameDia, items, info, isFullEff);
+
+    public void setUpdateData() => begin<DataUpdatePanel>(UPDATE_DATA).open();
+
+    public void setDiaHelp(string info, iCommand cmd, int x, int y, int archor, int w) => begin<HintPanel>(HELP).open(info, cmd, x, y, archor, w);
+
+    /// <summary>Switches the automatic casting of a buff on or off. One that isn't learned stays off.</summary>
+    public static void setAutoBuff(int index) => BuffsPanel.toggle(index);
+
+    public static void loadMusic() => VolumePanel.load();
+
+    /// <summary>Applies and saves the switches of the sound.</summary>
+    public static void setMusic() => VolumePanel.apply();
+
+    /// <summary>Logs in again with the saved login, and tries once more later when that can't be sent.</summary>
+    public static void relogin() => Relogin.start();
+
+    /// <summary>Tells that the server can't be played on any more, and offers to log in anew.</summary>
+    public static void askToLoginAgain() =>
+        askToLoginAgain(T.disconnect, SelectCharScreen.isSelectOk && GameCanvas.currentScreen != GameCanvas.login);
+
+    public static void askToLoginAgain(string text, bool isPlaying)
     {
-        beginDia(NORMAL);
-        isWaiting = true;
-        if (cmd != null)
+        var commands = new mVector<iCommand>();
+        if (isPlaying)
         {
-            cmdList.addElement(cmd);
+            commands.addElement(new iCommand(T.again, CmdAgain));
         }
 
-        setWidth(0);
-        layOutText(info, cmd == null ? 0 : iCommand.hButtonCmd);
+        commands.addElement(new iCommand(T.exit, CmdExit));
+        GameCanvas.start_Select_Dialog(text, commands);
     }
 
     public override void paint(mGraphics g)
     {
         GameCanvas.resetTrans(g);
-        switch (type)
-        {
-            case SHOW:
-                paintShow(g);
-                break;
-            case UPDATE_DATA:
-                paintUpdateData(g);
-                break;
-            case AUTO_HP_MP or AUTO_GET_ITEM or SET_VOLUME:
-                paintSettings(g);
-                break;
-            case AUTO_BUFF:
-                paintAutoBuff(g);
-                break;
-            case PARTY:
-                paintParty(g);
-                break;
-            case QUEST:
-                paintQuest(g);
-                break;
-            case HELP:
-                paintHint(g);
-                break;
-            case SHOW_OPEN_BOX:
-                paintBox(g);
-                break;
-            case PET_INFO:
-                paintPet(g);
-                break;
-            default:
-                paintMessage(g);
-                break;
-        }
-
+        panel.paint(g);
         GameCanvas.resetTrans(g);
         foreach (var command in cmdList)
         {
@@ -133,18 +178,12 @@ public sealed partial class MsgDialog : MainDialog
 
         if (isChosenByKeys && cmdList.elementAt(idCommand) is { } chosen)
         {
-            paintPointer(g, chosen.xCmd - chosen.wimgCmd / 2 + 10, chosen.yCmd);
+            DialogPanel.paintPointer(g, chosen.xCmd - chosen.wimgCmd / 2 + 10, chosen.yCmd);
         }
     }
 
     public override void update()
     {
-        if (isWaiting && ++fWait > WaitingSteps)
-        {
-            endWaiting();
-            return;
-        }
-
         if (GlobalLogicHandler.isDisConect && GlobalLogicHandler.timeReconnect <= mSystem.currentTimeMillis())
         {
             relogin();
@@ -153,66 +192,19 @@ public sealed partial class MsgDialog : MainDialog
 
         updatekey();
         updatePointer();
-        switch (type)
-        {
-            case UPDATE_DATA:
-                updateProgress();
-                break;
-            case PARTY:
-                updateParty();
-                break;
-            case SHOW_OPEN_BOX:
-                updateBox();
-                break;
-        }
+        panel.update();
     }
 
     public override void updatekey()
     {
-        switch (type)
-        {
-            case SHOW or PET_INFO:
-                updateShowKeys();
-                break;
-            case AUTO_HP_MP or AUTO_GET_ITEM or SET_VOLUME:
-                updateSettingsKeys();
-                break;
-            case AUTO_BUFF:
-                updateBuffKeys();
-                break;
-            case PARTY:
-                updatePartyKeys();
-                break;
-            case QUEST:
-                updateQuestKeys();
-                break;
-        }
-
+        panel.updateKeys();
         updateButtonKeys();
         base.updatekey();
     }
 
     public override void updatePointer()
     {
-        switch (type)
-        {
-            case SHOW or PET_INFO:
-                list.moveCamera();
-                list.update_Pos_UP_DOWN();
-                break;
-            case AUTO_HP_MP or AUTO_GET_ITEM or SET_VOLUME:
-                updateSettingsPointer();
-                break;
-            case AUTO_BUFF:
-                updateBuffPointer();
-                break;
-            case PARTY:
-                updatePartyPointer();
-                break;
-            case HELP:
-                updateHintPointer();
-                break;
-        }
+        panel.updatePointer();
 
         // A performed button may have changed the list.
         var buttons = cmdList;
@@ -222,39 +214,54 @@ public sealed partial class MsgDialog : MainDialog
         }
     }
 
-    private void beginDia(int kind)
+    public override void commandTab(int index, int subIndex)
     {
-        type = kind;
-        GameScreen.player?.resetVx_vy();
-        left = right = center = null;
-        cmdList.removeAllElements();
-        isWaiting = false;
-    }
-
-    private void addCommands(iCommand cmd, bool isOnlyCenter)
-    {
-        cmdList.addElement(cmd);
-        if (!isOnlyCenter)
+        GameCanvas.clearKeyHold();
+        GameCanvas.clearKeyPressed();
+        switch (index)
         {
-            cmdList.addElement(cmdClose);
+            case CmdAgain:
+                Relogin.again();
+                break;
+            case CmdExit:
+                Relogin.exit();
+                break;
+            case CmdClose or CmdStopRelogin:
+                closeDialog();
+                Relogin.stop();
+                break;
+            case CmdArena:
+                closeDialog();
+                GlobalService.gI().arena(CmdArena);
+                break;
+            case CmdLogout:
+                closeDialog();
+                Main.exit2();
+                SelectCharScreen.reSelect = SelectCharScreen.Canselect = false;
+                break;
+            default:
+                closeDialog();
+                break;
         }
     }
 
-    private void setWidth(int widthOfButtons) =>
-        wDia = Math.Min(Math.Max(Math.Min(GameCanvas.w - 30, 200), widthOfButtons), GameCanvas.w);
+    internal int buttons => cmdList.size();
 
-    // A message stands above the row of soft keys.
-    private void layOutText(string info, int hMore)
+    internal void addButton(iCommand command) => cmdList.addElement(command);
+
+    internal void addClose() => addButton(cmdClose);
+
+    /// <summary>The cross in the upper right corner.</summary>
+    internal void addCloseImage()
     {
-        strinfo = mFont.tahoma_7_white.splitFontArray(info, wDia - 20);
-        hDia = hPlus + hMore + LineHeight * strinfo.Length;
-        xDia = GameCanvas.hw - wDia / 2;
-        yDia = GameCanvas.h - 2 * GameCanvas.hCommand - hDia - 5;
-        setPosCmdNew(0);
+        cmdClose.setPos(xDia + wDia - 12, yDia + 10, PaintInfoGameScreen.fraCloseMenu, "");
+        addButton(cmdClose);
     }
 
-    // Two columns that grow upwards; the last of three stands alone in the middle.
-    private void setPosCmdNew(int yplus)
+    internal void removeButtons() => cmdList.removeAllElements();
+
+    /// <summary>Two columns that grow upwards; the last of three stands alone in the middle.</summary>
+    internal void setPosCmdNew(int yplus)
     {
         idCommand = 0;
         var count = cmdList.size();
@@ -272,22 +279,23 @@ public sealed partial class MsgDialog : MainDialog
         }
     }
 
-    private void paintMessage(mGraphics g)
+    private TPanel begin<TPanel>(int kind) where TPanel : DialogPanel
     {
-        paintDialog(g, xDia, yDia, wDia, hDia, 12);
-        for (var i = 0; i < strinfo!.Length; i++)
-        {
-            mFont.tahoma_7_white.drawString(g, strinfo[i], GameCanvas.hw, yDia + 12 + LineHeight * i, mFont.CENTER, mGraphics.isFalse);
-        }
-
-        if (isWaiting && fraWaiting is { nFrame: > 0 } wheel)
-        {
-            wheel.drawFrame(fWait % wheel.nFrame, GameCanvas.hw, yDia + LineHeight * strinfo.Length + 25, mGraphics.TRANS_NONE, mGraphics.HCENTER | mGraphics.VCENTER, g);
-        }
+        GameScreen.player?.resetVx_vy();
+        left = right = center = null;
+        removeButtons();
+        type = kind;
+        panel = panels[kind](this);
+        return (TPanel)panel;
     }
 
-    private static void paintPointer(mGraphics g, int x, int y) =>
-        g.drawRegion(imgSelect, 0, 0, 12, 16, mGraphics.TRANS_MIRROR_ROT270, x + GameCanvas.gameTick % 3 - 4, y, mGraphics.RIGHT | mGraphics.VCENTER, mGraphics.isFalse);
+    private static void openLink(string link)
+    {
+        if (link.Length > 0)
+        {
+            AppMidlet.openUrl(link);
+        }
+    }
 
     private void updateButtonKeys()
     {

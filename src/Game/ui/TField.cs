@@ -139,20 +139,20 @@ public sealed partial class TField : AvMain
 
     public override void update()
     {
-        if (GameCanvas.isPointerSelect)
+        if (GameCanvas.takeTap(x, y, width - widthTouch, height))
         {
-            takeTap();
+            setFocus(true);
+        }
+        else if (GameCanvas.isPointerSelect)
+        {
+            leave();
         }
     }
 
-    private void takeTap()
+    // The tap goes on to what lies beside the field.
+    private void leave()
     {
-        if (GameCanvas.isPoint(x, y, width - widthTouch, height))
-        {
-            setFocus(true);
-            GameCanvas.isPointerSelect = false;
-        }
-        else if (isChat)
+        if (isChat)
         {
             setText("");
             ChatTextField.isShow = false;

@@ -192,10 +192,9 @@ public partial class iCommand
     private void touch(int x, int y, int margin)
     {
         press(x, y, margin);
-        if (GameCanvas.isPointSelect(x - margin, y - margin, wimgCmd + 2 * margin, himgCmd + 2 * margin))
+        if (GameCanvas.takeTap(x - margin, y - margin, wimgCmd + 2 * margin, himgCmd + 2 * margin))
         {
             perform();
-            GameCanvas.isPointerSelect = false;
             frameCmd = 0;
         }
     }

@@ -38,6 +38,10 @@ public partial class iCommand
         this.action = action;
     }
 
+    public iCommand(string? caption, Action action) : this(caption, new Call(action))
+    {
+    }
+
     public void perform()
     {
         var menu = GameCanvas.menu2;
@@ -110,6 +114,11 @@ public partial class iCommand
     }
 
     public void perform(string str) => actionChat?.Invoke(str);
+
+    private sealed class Call(Action action) : IAction
+    {
+        public void perform() => action();
+    }
 
     private static void clearInput()
     {

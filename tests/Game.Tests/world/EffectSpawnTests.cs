@@ -11,6 +11,7 @@ public sealed class EffectSpawnTests : WorldTests
             targets.addElement(new Object_Effect_Skill(i, MainObject.CAT_MONSTER));
         }
 
+        LoadMapScreen.isNextMap = true;
         GameScreen.addEffectKill(118, 1, 0, targets);
         Assert.Equal([65, 62, 62, 62], Enumerable.Range(0, 4).Select(i => EffectManager.hiEffects.elementAt(i)!.typeEffect));
         Assert.Equal(4, EffectManager.hiEffects.size());

@@ -14,6 +14,9 @@ public sealed class Object_Effect_Skill(short Id = 0, sbyte tem = 0, Monster_Ski
     /// <summary>What a monster hits the target with.</summary>
     public Monster_Skill? skillMonster = skill;
 
+    /// <summary>Null once it has left.</summary>
+    public MainObject? actor => MainObject.get_Object(ID, tem);
+
     public void setHP(long hpShow, long hpLast)
     {
         this.hpShow = hpShow;

@@ -1,0 +1,7 @@
+namespace Vardeen.Fx.Bursts;
+
+/// <summary>How one kind of burst lives and looks. It is set up by its constructor, and ends with its life unless it says otherwise.</summary>
+public abstract class BurstKind(EffectEnd burst) : EffectKind(burst)
+{
+    protected readonly EffectEnd burst = burst;
+}

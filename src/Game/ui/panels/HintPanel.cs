@@ -1,0 +1,35 @@
+namespace Vardeen.Ui.Panels;
+
+/// <summary>A hint of the tutorial beside the thing it speaks of.</summary>
+public sealed class HintPanel(MsgDialog dialog) : DialogPanel(dialog)
+{
+    private const int LeftOfPoint = 8;
+
+    private iCommand? next;
+    private int anchor = -1;
+
+    public void open(string info, iCommand command, int x, int y, int anchor, int width)
+    {
+        next = command;
+        this.anchor = anchor;
+        command.setPos(GameCanvas.hw, GameCanvas.h - iCommand.hButtonCmd / 2, null, command.caption);
+        dialog.addButton(command);
+        wrap(info, width - 4);
+        dialog.wDia = width;
+        dialog.hDia = lines.Length * GameCanvas.hText;
+        dialog.xDia = anchor == LeftOfPoint ? x - width : x;
+
+        // The box reaches up from here; these anchors put it below its point.
+        dialog.yDia = anchor is >= 3 and <= 6 ? y + h : y;
+    }
+
+    public override void paint(mGraphics g) => GameScreen.help.paintPopup(g, x, y, w, h, anchor, lines);
+
+    public override void updatePointer()
+    {
+        if (GameCanvas.takeTap())
+        {
+            next!.perform();
+        }
+    }
+}

@@ -1,0 +1,31 @@
+namespace Vardeen.Ui.Panels;
+
+/// <summary>A titled panel whose content scrolls when it is higher than the screen.</summary>
+public abstract class ScrolledPanel(MsgDialog dialog) : DialogPanel(dialog)
+{
+    private ListNew list = new(0, 0, 0, 0, 0, 0, 0);
+
+    protected void layOut(int width, int full, int highest)
+    {
+        centre(width, Math.Min(full, highest));
+        list = new ListNew(x, y, w, h, 0, 0, full - h);
+    }
+
+    protected void clipContent(mGraphics g)
+    {
+        g.setClip(x, y + GameCanvas.hCommand + 2, w, h - GameCanvas.hCommand - iCommand.hButtonCmd - 8);
+        g.translate(0, -list.cmx);
+    }
+
+    public override void updateKeys()
+    {
+        var by = ListKeys.up() ? -GameCanvas.hText : ListKeys.down() ? GameCanvas.hText : 0;
+        list.cmtoX = Math.Clamp(list.cmtoX + by, 0, list.cmxLim);
+    }
+
+    public override void updatePointer()
+    {
+        list.moveCamera();
+        list.update_Pos_UP_DOWN();
+    }
+}
