@@ -14,6 +14,7 @@ var stages = new (string name, Action<Tourist> play)[]
     ("accounts", AccountStage.play),
     ("world", WorldStage.play),
     ("life", LifeStage.play),
+    ("monsters", MonstersStage.play),
 };
 
 foreach (var unknown in args.Skip(1).Where(a => stages.All(s => s.name != a)))
