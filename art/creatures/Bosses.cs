@@ -220,49 +220,63 @@ public static class Bosses
         {
             for (int i = 0; i < 4; i++)
             {
-                double step = cell is 1 or 2 && (i + cell + (isFar ? 1 : 0)) % 2 == 0 ? 7 : 0, root = x - 12 + i * 13, foot = -26 + i * 23 + (isFar ? 8 : 0) - (step > 0 ? 3 : 0);
+                double step = cell is 1 or 2 && (i + cell + (isFar ? 1 : 0)) % 2 == 0 ? 6 : 0, root = x - 8 + i * 13, foot = -14 + i * 21 + (isFar ? -7 : 0) - (step > 0 ? 3 : 0);
+                double knee = (root + foot) / 2 + (i < 2 ? -7 : 10);
                 layer(canvas, leg =>
                 {
-                    leg.body(Shape.stroke(9, 3.4, root, y + 6, (root + foot) / 2 + (i < 2 ? -9 : 9), y - 7 + (isFar ? -4 : 0), foot, (isFar ? -7 : -2) - step), shell, 4, tone);
-                    leg.fill(Shape.circle((root + foot) / 2 + (i < 2 ? -9 : 9), y - 7 + (isFar ? -4 : 0), 3), Palette.fire[3]);
+                    leg.body(Shape.curve(12, 5, root, y + 8, knee, y + (isFar ? -2 : 4), foot, (isFar ? -8 : -3) - step), shell, 5, tone);
+                    leg.body(Shape.polygon(foot - 3, (isFar ? -10 : -6) - step, foot + 3, (isFar ? -10 : -6) - step, foot - 2, (isFar ? -4 : 0) - step), Coats.orange, 2, tone + 0.3);
                 });
             }
         }
-        // The tail rises behind and hangs over the head.
-        (double tipX, double tipY) = cell switch { 1 => (-6.0, -112.0), 2 => (16, -122), 3 => (-52, -66), 4 => (40, -90), _ => (-2, -115) };
+        // The tail rises behind and hangs over the head, or comes down before it.
+        (double tipX, double tipY) = cell switch { 1 => (-6.0, -112.0), 2 => (16, -122), 3 => (-60, -56), 4 => (40, -90), _ => (-2, -115) };
+        void tail()
+        {
+            double[] bend = cell == 3
+                ? [x + 44, y - 6, 62, -60, 40, -102, -6, -112, tipX + 14, tipY - 22]
+                : [x + 44, y - 4, 68, -58, 62, -94, (tipX + 62) / 2 + 4, Math.Min(tipY, -98) - 12 + (cell == 4 ? 6 : 0), tipX + 8, tipY - 4];
+            layer(canvas, core => core.body(Shape.curve(17, 11, bend), shell, 6, -0.9));
+            int joints = cell == 3 ? 14 : 11;
+            for (int i = 0; i < joints; i++)
+            {
+                (double px, double py) = along(bend, i / (joints - 1.0));
+                double size = 14 - i * 5.0 / joints;
+                layer(canvas, joint =>
+                {
+                    joint.body(Shape.circle(px, py, size), shell, size, 0.1);
+                    joint.body(Shape.ellipse(px + size * 0.1, py - size * 0.2, size * 0.5, size * 0.34), Coats.orange, 3, 0.3);
+                });
+            }
+            layer(canvas, sting =>
+            {
+                sting.body(Shape.circle(tipX, tipY, 12), Coats.orange, 10, 0);
+                sting.body(Shape.curve(10, 1.6, tipX - 6, tipY + 4, tipX - 17, tipY + 9, tipX - 20, tipY + 23), Coats.orange, 4, 0.4);
+            });
+            if (mood == Mood.Strike)
+            {
+                canvas.fill(Shape.circle(tipX - 20, tipY + 29, 3.4).and(Shape.circle(tipX - 27, tipY + 35, 2.4)), Palette.leaf[4]);
+            }
+        }
         legs(-0.9, isFar: true);
-        double[] bend = [x + 42, y - 4, 66, -58, 60, -94 + (cell == 3 ? 6 : 0), (tipX + 60) / 2 + 4, Math.Min(tipY, -98) - 12 + (cell == 4 ? 6 : 0), tipX + 8, tipY - 4];
-        for (int i = 0; i < 9; i++)
+        if (cell != 3)
         {
-            (double px, double py) = along(bend, i / 8.0);
-            double size = 12.5 - i * 0.65;
-            layer(canvas, joint =>
-            {
-                joint.body(Shape.circle(px, py, size), shell, size, i % 2 == 0 ? 0.1 : -0.3);
-                joint.fill(Shape.ellipse(px - size * 0.2, py - size * 0.3, size * 0.5, 2), Palette.fire[3]);
-            });
+            tail();
         }
-        layer(canvas, sting =>
+        layer(canvas, back =>
         {
-            sting.body(Shape.circle(tipX, tipY, 10.5), Coats.orange, 9, 0);
-            sting.body(Shape.curve(9, 1.6, tipX - 5, tipY + 3, tipX - 15, tipY + 8, tipX - 18, tipY + 20), Coats.orange, 4, 0.4);
+            Shape trunk = Shape.blob(x - 26, y - 14, x - 8, y - 24, x + 16, y - 23, x + 38, y - 15, x + 54, y - 4, x + 46, y + 9, x + 20, y + 15, x - 14, y + 16, x - 28, y + 8);
+            back.body(trunk, shell, 20, 0.1);
+            back.fill(Shape.blob(x - 30, y + 7, x, y + 9, x + 30, y + 7, x + 52, y + 2, x + 44, y + 18, x - 20, y + 20).within(trunk), Coats.orange[1]);
+            for (int i = 0; i < 5; i++)
+            {
+                double px = x - 2 + i * 11;
+                Shape seam = Shape.curve(2.4, 2.4, px - 3, y - 28, px + 3, y - 8, px - 1, y + 9).within(trunk);
+                back.fill(seam, shell[0]);
+                back.fill(seam.move(2.4, 0).within(trunk), shell[3]);
+                back.body(Shape.ellipse(px + 5, y - 13 + i * 1.4, 3.6, 2.8).within(trunk), Coats.orange, 2, 0.5);
+            }
         });
-        if (mood == Mood.Strike)
-        {
-            canvas.fill(Shape.circle(tipX - 18, tipY + 25, 3.4).and(Shape.circle(tipX - 25, tipY + 31, 2.4)), Palette.leaf[4]);
-        }
-        for (int i = 4; i >= 0; i--)
-        {
-            int plate = i;
-            layer(canvas, back =>
-            {
-                double px = x - 6 + plate * 11, half = 21 - Math.Abs(plate - 1) * 2.4;
-                Shape scale = Shape.ellipse(px, y - 1 + plate, 14, half * 0.92);
-                back.body(scale, shell, 13, 0);
-                back.fill(Shape.curve(2.2, 2.2, px + 8, y - half * 0.7, px + 11, y, px + 8, y + half * 0.7).within(scale), shell[1]);
-                back.body(Shape.ellipse(px - 1, y - half * 0.5 + plate, 4, 2.8), Coats.gold, 2, 0.4);
-            });
-        }
         legs(0.2, isFar: false);
         Shelled.claw(canvas, x - 18, y - 6, x - 40, y - 22 + (cell == 2 ? -9 : cell == 4 ? 16 : 0), 23, -38, cell == 2 ? 11 : 6, shell, 1.7, -0.5);
         layer(canvas, head =>
@@ -285,8 +299,12 @@ public static class Bosses
                 crown.fill(Shape.circle(-1, -11.5, 1.8), Palette.red[2]);
             });
         });
-        (double clawX, double clawY, double turn, double open) = cell switch { 1 => (x - 50, y + 4, -50.0, 6.0), 2 => (x - 52, y - 10, -30, 12), 3 => (x - 62, y + 2, -75, 13), 4 => (x - 44, y + 14, -95, 3), _ => (x - 52, y, -46, 7) };
+        (double clawX, double clawY, double turn, double open) = cell switch { 1 => (x - 50, y + 4, -50.0, 6.0), 2 => (x - 52, y - 10, -30, 12), 3 => (x - 62, y + 2, -75, 13), 4 => (x - 46, y - 4, -85, 3), _ => (x - 52, y, -46, 7) };
         Shelled.claw(canvas, x - 14, y + 8, clawX, clawY, 28, turn, open, shell, 1.9, 0.3);
+        if (cell == 3)
+        {
+            tail();
+        }
     }
 
     /// <summary>A point on a smooth line through x, y pairs, from its start (0) to its end (1).</summary>
@@ -307,16 +325,8 @@ public static class Bosses
     public static void ogre(Canvas canvas, int cell)
     {
         Ramp skin = Coats.jade;
-        var body = new Upright(canvas, cell, new Physique(30, 46, 32, 24, 18, 47, skin, skin, skin));
+        var body = new Upright(canvas, cell, new Physique(30, 46, 32, 24, 18, 47, skin, skin, skin) { blow = (-0.95, 0.02), drawn = (0.62, -0.42, 62) });
         body.shadow();
-        void spikes(double x, double y) => canvas.part(x, y, 0, 1, () => layer(canvas, band =>
-        {
-            band.body(Shape.box(-11, -4, 22, 8, 3), Coats.brown, 4, 0.2);
-            foreach (double at in new[] { -7.0, 0, 7 })
-            {
-                band.fill(Shape.polygon(at - 2.4, -3, at + 2.4, -3, at, -10), Palette.CREAM);
-            }
-        }));
         body.farArm(skin, skin);
         body.legs();
         body.trunk(() =>
@@ -393,16 +403,14 @@ public static class Bosses
             layer(canvas, shaft => shaft.body(Shape.stroke(7, 7, 0, 26, 0, -58), Palette.timber, 3, 1));
             layer(canvas, axe =>
             {
-                Shape blade = Shape.blob(-3, -60, -18, -68, -31, -62, -35, -48, -30, -35, -18, -32, -3, -40);
-                axe.body(blade, Coats.grey, 9, 0.3);
-                axe.fill(blade.minus(blade.move(5, 0)), Coats.grey[4]);
-                axe.fill(Shape.stroke(1.6, 1.6, -22, -56, -15, -50, -20, -44).within(blade), Coats.grey[1]);
-                axe.body(Shape.polygon(3, -58, 17, -50, 3, -42), Coats.grey, 5, 0);
+                Shape blade = Shape.blob(-2, -62, -20, -76, -38, -72, -47, -52, -40, -31, -22, -26, -2, -38);
+                axe.body(blade, Coats.grey, 11, 0.2);
+                axe.fill(blade.minus(blade.move(6, 0.5)), Coats.grey[4]);
+                axe.fill(Shape.stroke(1.8, 1.8, -30, -62, -22, -54, -27, -46, -20, -40).within(blade), Coats.grey[1]);
+                axe.body(Shape.polygon(3, -61, 24, -50, 3, -40), Coats.grey, 6, 0);
             });
-            layer(canvas, rope => rope.body(Shape.box(-6, -59, 12, 20, 2), Coats.brown, 4, 0.4));
+            layer(canvas, rope => rope.body(Shape.box(-7, -62, 14, 24, 2), Coats.brown, 4, 0.4));
         });
-        body.trunk(() => spikes(-27, -46));
-        body.trunk(() => spikes(28, -46));
     }
 
     /// <summary>The eagle that carried off a princess, seen from the front.</summary>
@@ -410,8 +418,8 @@ public static class Bosses
     {
         var mood = (Mood)cell;
         Ramp plume = Coats.clay;
-        (double x, double y, double lean) = cell switch { 1 => (0.0, -62.0, 0.0), 2 => (0, -76, 0), 3 => (-14, -62, -12), 4 => (8, -64, 12), _ => (0, -68, 0) };
-        double raise = cell switch { 0 => 8, 1 => -34, 2 => 42, 3 => -26, _ => 32 };
+        (double x, double y, double lean) = cell switch { 1 => (0.0, -64.0, 0.0), 2 => (0, -80, 0), 3 => (-14, -66, -12), 4 => (8, -76, 10), _ => (0, -70, 0) };
+        double raise = cell switch { 0 => 8, 1 => -34, 2 => 42, 3 => -26, _ => 24 };
         canvas.part(x, y, lean, 1, () =>
         {
             foreach (int side in new[] { 1, -1 })
@@ -429,14 +437,14 @@ public static class Bosses
                 for (int i = 6; i >= 0; i--)
                 {
                     double out1 = 14 + i * 7.4, px = 12 + Math.Cos(bone) * out1, py = -8 + Math.Sin(bone) * out1;
-                    feather(px, py, 72 - i * 11, 30 + i * 3.2, 10, i % 2 == 0 ? plume : Coats.brown, tone - 0.3);
+                    feather(px, py, 74 - i * 10, 27 + i * 3.6, 17, i % 2 == 0 ? plume : Coats.brown, tone - 0.3);
                 }
                 for (int i = 5; i >= 0; i--)
                 {
                     double out1 = 8 + i * 9, px = 12 + Math.Cos(bone) * out1, py = -10 + Math.Sin(bone) * out1;
-                    feather(px, py, 66 - i * 9, 17 + i, 9, Coats.orange, tone - 0.2);
+                    feather(px, py, 68 - i * 8, 13 + i * 1.4, 15, Coats.orange, tone - 0.2);
                 }
-                layer(canvas, arm => arm.body(Shape.stroke(14, 9, side * 12, -10, side * (12 + Math.Cos(bone) * 58), -10 + Math.Sin(bone) * 58), plume, 6, tone + 0.3));
+                layer(canvas, arm => arm.body(Shape.stroke(19, 12, side * 12, -10, side * (12 + Math.Cos(bone) * 58), -10 + Math.Sin(bone) * 58), plume, 6, tone + 0.3));
             }
             foreach (int side in new[] { 1, -1 })
             {
@@ -461,7 +469,7 @@ public static class Bosses
                 {
                     for (int i = -1 - row % 2; i <= 1 + row % 2; i++)
                     {
-                        double fx = (i + (row % 2 == 0 ? 0 : 0.5 * Math.Sign(i + 0.01) * 0)) * 8 + row % 2 * 0;
+                        double fx = i * 8;
                         trunk.fill(Shape.curve(1.8, 1.8, fx - 3, -6 + row * 7, fx, -3 + row * 7, fx + 3, -6 + row * 7).within(down), Coats.brown[3]);
                     }
                 }
@@ -556,7 +564,7 @@ public static class Bosses
     public static void fireBeast(Canvas canvas, int cell)
     {
         Ramp scales = Coats.red;
-        var body = new FourLegged(canvas, cell, new Build(50, 46, 25, 20, 13, scales, Coats.gold) { hasHooves = true, arch = 2 });
+        var body = new FourLegged(canvas, cell, new Build(40, 52, 25, 19, 13, scales, Coats.gold) { hasHooves = true, arch = 2 });
         body.shadow();
         double flicker = cell switch { 1 => 5, 2 => -5, 3 => 9, 4 => -8, _ => 0 };
         void blaze(double x, double y, double turn, double size) => canvas.part(x, y, turn, size, () => canvas.layer(fire =>

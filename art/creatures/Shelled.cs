@@ -185,7 +185,7 @@ public static class Shelled
     {
         var mood = (Mood)cell;
         Ramp fur = Coats.black;
-        double x = cell switch { 3 => -5, 4 => 4, _ => 0 }, y = cell switch { 1 => -19, 2 => -23, 3 => -21, 4 => -14, _ => -20 };
+        double x = cell switch { 3 => -5, 4 => 4, _ => 0 }, y = cell switch { 1 => -19, 2 => -23, 3 => -21, 4 => -17, _ => -20 };
         canvas.fill(Shape.ellipse(0, -1, 36, 6), Palette.PLUM, 0.3);
         void legs(bool isFar)
         {
