@@ -16,6 +16,7 @@ internal static class HandlerTable
         to.register(GET_NAP_STORE_APPLE, AccountMessages.readClassChange);
         to.register(GET_MATERITAL_TEMPLATE, m => GameCanvas.readMessenge.Material_Template(m));
         to.register(LAST_LOGIN, m => GameCanvas.readMessenge.lastlogout(m));
+        to.register(INFO_MI_NUONG, m => GameCanvas.readMessenge.MiNuongInfo(m));
         to.register(USE_MOUNT, m => GameCanvas.readMessenge.useMount(m));
         to.register(SERVER_ADD_NPC, m => GameCanvas.readMessenge.npcServer(m));
         to.register(REMOVE_ACTOR_2, m => GameCanvas.readMessenge.remove_Actor(m));
@@ -33,10 +34,14 @@ internal static class HandlerTable
         to.register(LOGIN_FAIL, m => GameCanvas.readMessenge.Login_Fail(m));
         to.register(MAIN_CHAR_INFO, m => GameCanvas.readMessenge.mainCharInfo(m));
         to.register(OBJECT_MOVE, m => GameCanvas.readMessenge.objectMove(m));
+        to.register(CHAR_INFO, m => GameCanvas.readMessenge.charInfo(m));
         to.register(MONSTER_INFO, m => GameCanvas.readMessenge.monsterInfo(m));
+        to.register(PLAYER_EXIT, m => GameCanvas.readMessenge.playerExit(m));
         to.register(CHANGE_MAP, m => GameCanvas.readMessenge.changeMap(m));
         to.register(LIST_CHAR, m => GameCanvas.readMessenge.listChar(m));
         to.register(CHAR_WEARING, m => GameCanvas.readMessenge.charWearing(m));
+        to.register(ITEM_DROP, m => GameCanvas.readMessenge.ItemDrop(m));
+        to.register(GET_ITEM_MAP, m => GameCanvas.readMessenge.GetItemMap(m));
         to.register(ITEM_TEMPLATE, m => GameCanvas.readMessenge.itemTemplate(m));
         to.register(CATALORY_MONSTER, m => GameCanvas.readMessenge.catalogyMonster(m));
         to.register(GET_ITEM_TEM, m => GameCanvas.readMessenge.get_Item_Tem(m));
