@@ -112,6 +112,9 @@ public sealed partial class Menu2 : AvMain
         runText = talk.words;
     }
 
+    /// <summary>The bar of shortcuts along the bottom.</summary>
+    public void setAt_Quick() => show(new QuickBar(Shortcuts.offered()), QUICK_MENU);
+
     public void doCloseMenu()
     {
         isShowMenu = false;
