@@ -25,5 +25,7 @@ internal sealed record Place(short map, int column, int row)
         Chief = new(Village, 25, 14),
         Market = new(Village, 33, 20),
         Smith = new(Village, 38, 18),
-        Stable = new(Village, 40, 24);
+        Stable = new(Village, 40, 24),
+        Ferry = new(Fields, 33, 22),
+        Ferryman = new(Fields, 34, 21);
 }
