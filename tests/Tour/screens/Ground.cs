@@ -27,7 +27,7 @@ internal sealed class Ground(Tourist tourist)
     /// <summary>Waits until the chosen character stands on its map, and the map is seen.</summary>
     public void awaitMap()
     {
-        Display.waitFor("the map", () => tourist.server.online.Any(player => player.isOnMap));
+        Display.waitFor("the map", () => tourist.server.online.Any(player => player.isOnMap && (character == null || player.character == character)));
         Thread.Sleep(1500);
     }
 
@@ -39,19 +39,42 @@ internal sealed class Ground(Tourist tourist)
         awaitMap();
     }
 
+    public Character self => character;
+
     public void walkTo(Place place)
     {
         int x = GameMap.middle(place.column), y = GameMap.middle(place.row);
-        var map = tourist.server.world.maps[place.map];
         Display.waitFor($"the character at {place}", () =>
         {
-            tourist.hands.click(
-                onScreen(x, character.x, ReachX, HalfWidth, map.width),
-                onScreen(y, character.y, ReachY, HalfHeight, map.height));
+            click(x, y);
             stand();
             return Math.Abs(character.x - x) <= GameMap.TileSize && Math.Abs(character.y - y) <= GameMap.TileSize;
         }, seconds: 60);
     }
+
+    /// <summary>Makes something happen for the character by one of the server's words.</summary>
+    public void say(string word, params short[] numbers) => tourist.server.inTurn(() =>
+        tourist.server.words[word](tourist.server.online.First(player => player.character == character).visitor!, numbers));
+
+    /// <summary>Clicks on a point of the map, so many units above the ground.</summary>
+    public void click(int x, int y, int above = 0)
+    {
+        var map = tourist.server.world.maps[character.map];
+        tourist.hands.click(onScreen(x, character.x, ReachX, HalfWidth, map.width), onScreen(y, character.y, ReachY, HalfHeight, map.height) - above);
+    }
+
+    public void tap(Place place) => click(GameMap.middle(place.column), GameMap.middle(place.row));
+
+    /// <summary>Taps the button that floats over somebody who was chosen.</summary>
+    public void clickContact(Character other)
+    {
+        const int head = 72;
+        click(other.x, other.y, head);
+        Thread.Sleep(500);
+    }
+
+    /// <summary>A tap beside a menu closes it.</summary>
+    public void closeMenu() => tourist.hands.clickThrough(HalfWidth / 8, HalfHeight);
 
     /// <summary>Holds a direction until the way out of the map is found.</summary>
     public void leave(string key)
