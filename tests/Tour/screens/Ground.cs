@@ -44,9 +44,12 @@ internal sealed class Ground(Tourist tourist)
     public void walkTo(Place place)
     {
         int x = GameMap.middle(place.column), y = GameMap.middle(place.row);
+        var map = tourist.server.world.maps[place.map];
         Display.waitFor($"the character at {place}", () =>
         {
-            click(x, y);
+            tourist.hands.click(
+                onScreen(x, character.x, ReachX, HalfWidth, map.width),
+                onScreen(y, character.y, ReachY, HalfHeight, map.height));
             stand();
             return Math.Abs(character.x - x) <= GameMap.TileSize && Math.Abs(character.y - y) <= GameMap.TileSize;
         }, seconds: 60);
@@ -56,20 +59,16 @@ internal sealed class Ground(Tourist tourist)
     public void say(string word, params short[] numbers) => tourist.server.inTurn(() =>
         tourist.server.words[word](tourist.server.online.First(player => player.character == character).visitor!, numbers));
 
-    /// <summary>Clicks on a point of the map, so many units above the ground.</summary>
-    public void click(int x, int y, int above = 0)
-    {
-        var map = tourist.server.world.maps[character.map];
-        tourist.hands.click(onScreen(x, character.x, ReachX, HalfWidth, map.width), onScreen(y, character.y, ReachY, HalfHeight, map.height) - above);
-    }
+    /// <summary>Taps somebody who stands at a place in view.</summary>
+    public void tap(Place place) => tap(GameMap.middle(place.column), GameMap.middle(place.row));
 
-    public void tap(Place place) => click(GameMap.middle(place.column), GameMap.middle(place.row));
+    public void tap(Character other) => tap(other.x, other.y);
 
     /// <summary>Taps the button that floats over somebody who was chosen.</summary>
-    public void clickContact(Character other)
+    public void tapContact(Character other)
     {
-        const int head = 72;
-        click(other.x, other.y, head);
+        const int overTheWaist = 58;
+        tap(other.x, other.y - overTheWaist);
         Thread.Sleep(500);
     }
 
@@ -96,6 +95,14 @@ internal sealed class Ground(Tourist tourist)
             Thread.Sleep(900);
         }
         while (last != (character.x, character.y));
+    }
+
+    private void tap(int x, int y)
+    {
+        const int waist = 14;
+        var map = tourist.server.world.maps[character.map];
+        tourist.hands.click(
+            onScreen(x, character.x, HalfWidth, HalfWidth, map.width), onScreen(y - waist, character.y, HalfHeight, HalfHeight, map.height));
     }
 
     private static int onScreen(int goal, int position, int reach, int half, int tiles) =>

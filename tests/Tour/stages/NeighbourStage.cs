@@ -25,10 +25,10 @@ internal static class NeighbourStage
         tourist.photograph("on-a-horse-in-new-clothes");
         friend.ground.say("ngua");
 
-        ground.click(friend.ground.self.x, friend.ground.self.y, above: 10);
+        ground.tap(friend.ground.self);
         Thread.Sleep(400);
         tourist.photograph("chosen");
-        ground.clickContact(friend.ground.self);
+        ground.tapContact(friend.ground.self);
         tourist.photograph("what-to-do-together");
         ground.closeMenu();
 
