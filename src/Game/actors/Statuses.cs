@@ -3,7 +3,7 @@ namespace Vardeen.Actors;
 /// <summary>What holds an actor in place or hides it, and until when. A status ends by itself, and with its bearer's death.</summary>
 public sealed class Statuses(MainObject actor)
 {
-    private const int Ice = 51, IceBreaks = 15;
+    private const int Ice = 51;
     private const int StepsInvisible = 40, BossHoldEndsEarly = 1000;
 
     public bool isBinded, isSleep, isStun, isno, isnoBoss84, isDongBang, isTanHinh;
@@ -94,7 +94,7 @@ public sealed class Statuses(MainObject actor)
 
     private void breakIce()
     {
-        GameScreen.addEffectEndKill(IceBreaks, actor.x, actor.y);
+        GameScreen.addEffectEndKill(EffectEnd.END_PHAO_BANG, actor.x, actor.y);
         effAuto = null;
     }
 }
