@@ -49,9 +49,9 @@ public partial class MainObject
     }
 
     /// <summary>Walks a remote character to where the server has it.</summary>
-    public void Move_to_Focus_Person() => remoteWalk.follow();
+    public virtual void Move_to_Focus_Person() => remoteWalk.follow();
 
-    public void move_to_XY_Normal() => remoteWalk.approach();
+    public virtual void move_to_XY_Normal() => remoteWalk.approach();
 
     /// <summary>Lets a remote mover react to the tile ahead.</summary>
     public void setMove(int MonWater, int t) => remoteWalk.meet(t, MonWater);

@@ -27,7 +27,7 @@ public sealed class RemoteWalk(MainObject actor)
 
         if (distance(actor.x, actor.toX) > step() || distance(actor.y, actor.toY) > step())
         {
-            approach();
+            actor.move_to_XY_Normal();
         }
         else if (actor.Action is MainObject.AC_STAND or MainObject.AC_MOVE)
         {
