@@ -59,6 +59,32 @@ public sealed class Statuses(MainObject actor)
         }
     }
 
+    /// <summary>Begins the status that an effect shows.</summary>
+    public void begin(int type)
+    {
+        switch (type)
+        {
+            case EffectSkill.EFF_BOSS_Medusa2:
+                isDongBang = true;
+                break;
+            case EffectSkill.EFF_PET_OWL:
+                isSleep = true;
+                break;
+            case EffectSkill.EFF_PET_EAGLE:
+                isStun = true;
+                break;
+            case EffectSkill.EFF_BOSS_84_NO:
+                isnoBoss84 = true;
+                break;
+            case EffectSkill.EFF_BOSS_NO:
+                isno = true;
+                break;
+            default:
+                isBinded = true;
+                break;
+        }
+    }
+
     /// <summary>Ends all that holds the actor.</summary>
     public void free() => isBinded = isDongBang = isStun = isSleep = isno = isnoBoss84 = false;
 

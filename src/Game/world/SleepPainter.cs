@@ -1,15 +1,17 @@
+using static Vardeen.World.GameScreen;
+
 namespace Vardeen.World;
 
-// The world runs on unseen; the screen tells only what has been won.
-public partial class GameScreen
+/// <summary>The world runs on unseen; the screen tells only what has been won.</summary>
+internal sealed class SleepPainter
 {
     private const int BlinkMillis = 500;
 
     /// <summary>What has been won, and the lines that tell it; written anew when it changes.</summary>
-    private static (long seconds, int kills, long coins) told = (long.MinValue, 0, 0);
-    private static string[] tale = [];
+    private (long seconds, int kills, long coins) told = (long.MinValue, 0, 0);
+    private string[] tale = [];
 
-    private static void paintSleep(mGraphics g)
+    public void paint(mGraphics g)
     {
         long now = mSystem.currentTimeMillis(), seconds = (now - sleepStartTime) / 1000;
         sleepCoinGained = Player.accountCoin - sleepStartCoin;

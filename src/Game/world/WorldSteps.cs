@@ -1,7 +1,10 @@
+using static Vardeen.Shell.MainScreen;
+using static Vardeen.World.GameScreen;
+
 namespace Vardeen.World;
 
-// One step of the world. Each part of it, and each thing in it, fails on its own.
-public partial class GameScreen
+/// <summary>One step of the world. Each part of it, and each thing in it, fails on its own.</summary>
+internal static class WorldSteps
 {
     private const int StopSteps = 5, SweepSteps = 200, CrowdSteps = 50, SoundSteps = 30;
     private const int CrowdDistance = 20, ContactHeight = 30;
@@ -48,7 +51,7 @@ public partial class GameScreen
         static _ => stepWeather(),
         static _ => sweepPictures(),
         static _ => forgetMissing(),
-        static screen => screen.moveContactButton(),
+        static screen => moveContactButton(screen.cmdGiaotiep),
         static _ => calmSounds(),
         static _ => EffectManager.hiEffects.updateAll(),
         static _ => EffectManager.lowEffects.updateAll(),
@@ -66,26 +69,16 @@ public partial class GameScreen
         }),
     ];
 
-    public override void update()
+    public static void update(GameScreen screen)
     {
         foreach (var step in steps)
         {
-            Guard.run("World update", this, step);
+            Guard.run("World update", screen, step);
         }
     }
 
-    /// <summary>Lets go of the pictures of effects, for a new map.</summary>
-    public void checkRemoveImage()
-    {
-        ImageEffectAuto.SetRemoveAll();
-        ImageEffect.SetRemoveAll();
-        BackGround.mImgSky = BackGround.mImgSea = BackGround.mImgFloating = BackGround.mImgBoat = null;
-        PaintInfoGameScreen.timeDoNotClick = GameCanvas.timeNow;
-        vecWeather.removeAllElements();
-    }
-
     /// <summary>Steps the elements of a list, and drops those that are done. One that fails is dropped too.</summary>
-    internal static void stepAll<T>(mVector<T> list, Func<T, bool> isDone) where T : class
+    public static void stepAll<T>(mVector<T> list, Func<T, bool> isDone) where T : class
     {
         for (var i = 0; i < list.size(); i++)
         {
@@ -311,7 +304,7 @@ public partial class GameScreen
     }
 
     /// <summary>The contact button floats over the chosen player for a while.</summary>
-    private void moveContactButton()
+    private static void moveContactButton(iCommand cmdGiaotiep)
     {
         if (timePaintCmdGiaotiep <= 0)
         {

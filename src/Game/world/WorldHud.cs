@@ -1,25 +1,26 @@
+using static Vardeen.Ui.AvMain;
+using static Vardeen.World.GameScreen;
+
 namespace Vardeen.World;
 
-// What lies over the world, in screen coordinates.
-public partial class GameScreen
+/// <summary>What lies over the world, in screen coordinates.</summary>
+internal sealed class WorldHud(GameScreen screen)
 {
     private const int ManyMessages = 21;
 
-    private static AmountText messageText;
+    private AmountText messageText;
 
     /// <summary>The label of the area, written anew when the area or the language changes.</summary>
-    private static (string label, int area, string text) areaText = ("", 0, "");
+    private (string label, int area, string text) areaText = ("", 0, "");
 
     /// <summary>The clock of the arena or of a timed region, written once a second.</summary>
-    private static (long second, bool isArena, string text) clock = (0, false, "");
+    private (long second, bool isArena, string text) clock = (0, false, "");
 
-    public bool canpaint18plus() => idmap18 == null || Array.IndexOf(idmap18, (short)GameCanvas.loadmap.idMap) < 0;
-
-    private void paintHud(mGraphics g)
+    public void paint(mGraphics g)
     {
         if (timePaintCmdGiaotiep >= 1)
         {
-            cmdGiaotiep.paint(g, cmdGiaotiep.xCmd, cmdGiaotiep.yCmd);
+            screen.cmdGiaotiep.paint(g, screen.cmdGiaotiep.xCmd, screen.cmdGiaotiep.yCmd);
         }
 
         if (isHudShown())
@@ -33,21 +34,21 @@ public partial class GameScreen
             GameCanvas.resetTrans(g);
             if (infoGame.strInfoServer == null && PaintInfoGameScreen.isShowInGame && !GameCanvas.menu2.isShowMenu)
             {
-                paintCmd(g);
+                screen.paintCmd(g);
             }
 
-            g.drawImage(imgCombo, 5, 46, 0, mGraphics.isFalse);
+            g.drawImage(screen.imgCombo, 5, 46, 0, mGraphics.isFalse);
         }
 
         GameCanvas.resetTrans(g);
-        if (help.Step >= 0 && isOpen() && (GameCanvas.isVN_Eng || IndoServer.isIndoSv || !isFinishHelp))
+        if (help.Step >= 0 && screen.isOpen() && (GameCanvas.isVN_Eng || IndoServer.isIndoSv || !isFinishHelp))
         {
             help.paintHelpLast(g);
         }
 
         infoGame.paintNameMap(g);
         infoGame.paintIconClan(g);
-        if (PaintInfoGameScreen.paint18plush == 1 && canpaint18plus())
+        if (PaintInfoGameScreen.paint18plush == 1 && screen.canpaint18plus())
         {
             PaintInfoGameScreen.paintinfo18plush(g);
         }
@@ -69,7 +70,7 @@ public partial class GameScreen
         var isMenuAside = !GameCanvas.menu2.isShowMenu || Menu2.isNPCMenu == Menu2.QUICK_MENU;
         // The tutorial explains the display with a dialog over it.
         var isDialogAside = GameCanvas.currentDialog == null || help.Step is 0 or 1 || (help.Step == 5 && help.Next < 8);
-        return isMenuAside && isDialogAside && isCurrent() && (PaintInfoGameScreen.isShowInGame || PaintInfoGameScreen.hShowInGame <= 99);
+        return isMenuAside && isDialogAside && screen.isCurrent() && (PaintInfoGameScreen.isShowInGame || PaintInfoGameScreen.hShowInGame <= 99);
     }
 
     /// <summary>The small map with the area and the clocks around it.</summary>
@@ -109,7 +110,7 @@ public partial class GameScreen
         infoGame.paintAdminShortcut(g);
     }
 
-    private static string clockText(bool isArena)
+    private string clockText(bool isArena)
     {
         var second = mSystem.currentTimeMillis() / 1000;
         if (clock.second != second || clock.isArena != isArena)
@@ -120,7 +121,7 @@ public partial class GameScreen
         return clock.text;
     }
 
-    private static string areaName()
+    private string areaName()
     {
         int area = LoadMap.getAreaPaint();
         if (areaText.label != T.Area || areaText.area != area)
@@ -131,7 +132,7 @@ public partial class GameScreen
         return areaText.text;
     }
 
-    private static void paintPanels(mGraphics g)
+    private void paintPanels(mGraphics g)
     {
         var slide = PaintInfoGameScreen.hShowInGame;
         if (player.Action == MainObject.AC_DIE)
