@@ -19,8 +19,6 @@ public static class GoodsArt
         }
         Equipment.add(gallery);
         Overlays.add(gallery);
-        Pets.add(gallery);
-        gallery.serve("/pets/pets.json", GoodsList.pets());
         gallery.serve("/goods/goods.json", GoodsList.goods());
         gallery.serve("/effects/effects.json", GoodsList.effects());
         for (int i = 0; i < Potions.all.Length; i++)

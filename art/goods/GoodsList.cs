@@ -28,12 +28,6 @@ public static class GoodsList
         ["fashion"] = Overlays.list().Select(entry => (object)new { entry.id, entry.field, entry.name }),
     });
 
-    /// <summary>Pets by the number of their picture; every one but the last is cut into three rows.</summary>
-    public static byte[] pets() => write(new()
-    {
-        ["pets"] = Pets.all.Select((pet, id) => (object)new { id, icon = id, move = (int)pet.move, pet.name }),
-    });
-
     private static IEnumerable<object> wares(Ware[] all, int first) => all.Select((ware, i) => (object)new { icon = first + i, ware.kind, ware.name });
 
     /// <summary>One entry a line, which people can read and compare.</summary>

@@ -51,17 +51,18 @@ return missing.Count + failures == 0 ? 0 : 1;
 async Task<bool> visit(string name, Action<Tourist> play)
 {
     var clock = Stopwatch.StartNew();
-    var tourist = await Tourist.send(folder, name);
+    var trouble = Path.Combine(folder, name + "-failed.png");
+    File.Delete(trouble);
+    await using var tourist = await Tourist.send(folder, name);
     try
     {
-        await using (tourist)
-        {
-            play(tourist);
-        }
+        play(tourist);
+        tourist.endClient();
     }
     catch (Exception error) when (error is TimeoutException or InvalidOperationException)
     {
-        Console.Error.WriteLine($"{name} failed after {tourist.pictures} pictures: {error.Message}");
+        Console.Error.WriteLine($"{name} failed after {tourist.pictures} pictures: {error.Message}; see {trouble}");
+        tourist.display.photograph(trouble);
         return false;
     }
 
