@@ -52,8 +52,8 @@ public static class Statics
         ImageEffect.SetRemoveAll();
         ImageEffectAuto.SetRemoveAll();
         GameData.initStatics();
-        DataSkillEff.ALL_DATA_EFFECT.clear();
-        EffectAuto.ALL_DATA_EFF_AUTO.clear();
+        DataSkillEff.initStatics();
+        EffectAuto.initStatics();
         BodyParts.initStatics();
         HandWeapons.initStatics();
         MainImageDataPartChar.initStatics();

@@ -180,8 +180,10 @@ public partial class GameScreen
         if ((uint)volley < (uint)volleys.Length)
         {
             var (first, isFirstEach, second, isSecondEach) = volleys[volley];
-            addPart(first, isFirstEach, objfire, vec);
-            addPart(second, isSecondEach, objfire, vec);
+
+            // Both show the same hit: its numbers come with one of them.
+            addPart(first, isFirstEach, isSilent: isFirstEach, objfire, vec);
+            addPart(second, isSecondEach, isSilent: !isFirstEach, objfire, vec);
             return;
         }
 
@@ -199,19 +201,25 @@ public partial class GameScreen
         addEffect2Vector(effect);
     }
 
-    private static void addPart(int type, bool isEach, Object_Effect_Skill caster, mVector<Object_Effect_Skill> targets)
+    private static void addPart(int type, bool isEach, bool isSilent, Object_Effect_Skill caster, mVector<Object_Effect_Skill> targets)
     {
         if (isEach)
         {
-            addForEach(type, caster, targets, 0);
+            addForEach(type, caster, targets, 0, isSilent);
         }
         else
         {
-            addEffect2Vector(new EffectSkill(type, caster, targets, 0));
+            addEffect2Vector(silenced(new EffectSkill(type, caster, targets, 0), isSilent));
         }
     }
 
-    private static void addForEach(int type, Object_Effect_Skill caster, mVector<Object_Effect_Skill> targets, sbyte sub)
+    private static EffectSkill silenced(EffectSkill effect, bool isSilent)
+    {
+        effect.isEff |= isSilent;
+        return effect;
+    }
+
+    private static void addForEach(int type, Object_Effect_Skill caster, mVector<Object_Effect_Skill> targets, sbyte sub, bool isSilent = false)
     {
         for (var i = 0; i < targets.size(); i++)
         {
@@ -219,7 +227,7 @@ public partial class GameScreen
             {
                 var one = new mVector<Object_Effect_Skill>("GameScr vector");
                 one.addElement(target);
-                addEffect2Vector(new EffectSkill(type, caster, one, sub));
+                addEffect2Vector(silenced(new EffectSkill(type, caster, one, sub), isSilent));
             }
         }
     }
