@@ -5,6 +5,7 @@ namespace Vardeen.Fx.Skills;
 /// does the rest: it turns the caster, plays the sounds, and shows the damage.
 /// A new kind is a class in the folder of its family and a line in that family's table. What several kinds share lies in
 /// <c>motion</c>: straight and homing flights, bullets that turn with their heading, lightning and swarms of lines.
+/// The showcase draws any kind step by step (<c>effects FILE KIND...</c>).
 /// </summary>
 public abstract class SkillKind(EffectSkill effect) : EffectKind(effect)
 {
