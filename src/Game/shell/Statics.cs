@@ -50,8 +50,8 @@ public static class Statics
         SaveImageRMS.initStatics();
         ImageEffect.SetRemoveAll();
         ImageEffectAuto.SetRemoveAll();
-        DataSkillEff.ALL_DATA_EFFECT.clear();
-        EffectAuto.ALL_DATA_EFF_AUTO.clear();
+        DataSkillEff.initStatics();
+        EffectAuto.initStatics();
         EffectSkill.initStatics();
     }
 

@@ -28,8 +28,10 @@ internal static class SkillStart
         if ((uint)volley < (uint)volleys.Length)
         {
             var (first, isFirstEach, second, isSecondEach) = volleys[volley];
-            addPart(first, isFirstEach, objfire, vec);
-            addPart(second, isSecondEach, objfire, vec);
+
+            // Both show the same hit: its numbers come with one of them.
+            addPart(first, isFirstEach, isSilent: isFirstEach, objfire, vec);
+            addPart(second, isSecondEach, isSilent: !isFirstEach, objfire, vec);
             return;
         }
 
@@ -47,7 +49,7 @@ internal static class SkillStart
         GameScreen.addEffect2Vector(effect);
     }
 
-    public static void addForEach(int type, Object_Effect_Skill caster, mVector<Object_Effect_Skill> targets, sbyte sub)
+    public static void addForEach(int type, Object_Effect_Skill caster, mVector<Object_Effect_Skill> targets, sbyte sub, bool isSilent = false)
     {
         for (var i = 0; i < targets.size(); i++)
         {
@@ -55,7 +57,7 @@ internal static class SkillStart
             {
                 var one = new mVector<Object_Effect_Skill>("GameScr vector");
                 one.addElement(target);
-                GameScreen.addEffect2Vector(new EffectSkill(type, caster, one, sub));
+                GameScreen.addEffect2Vector(silenced(new EffectSkill(type, caster, one, sub), isSilent));
             }
         }
     }
@@ -75,15 +77,21 @@ internal static class SkillStart
         }
     }
 
-    private static void addPart(int type, bool isEach, Object_Effect_Skill caster, mVector<Object_Effect_Skill> targets)
+    private static void addPart(int type, bool isEach, bool isSilent, Object_Effect_Skill caster, mVector<Object_Effect_Skill> targets)
     {
         if (isEach)
         {
-            addForEach(type, caster, targets, 0);
+            addForEach(type, caster, targets, 0, isSilent);
         }
         else
         {
-            GameScreen.addEffect2Vector(new EffectSkill(type, caster, targets, 0));
+            GameScreen.addEffect2Vector(silenced(new EffectSkill(type, caster, targets, 0), isSilent));
         }
+    }
+
+    private static EffectSkill silenced(EffectSkill effect, bool isSilent)
+    {
+        effect.isEff |= isSilent;
+        return effect;
     }
 }
