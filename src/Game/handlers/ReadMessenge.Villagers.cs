@@ -66,7 +66,7 @@ public partial class ReadMessenge
         var image = r.readShort();
         if (image != -1)
         {
-            sbyte frames = r.readByte();
+            var frames = r.readByte();
             var avatar = r.readShort();
             if (!r.hasError)
             {
