@@ -60,7 +60,6 @@ public static class Statics
     {
         Item.initStatics();
         MainTemplateItem.initStatics();
-        MainQuest.initStatics();
         MountTemplate.initStatics();
         MainObject.initStatics();
         MainMonster.initCatalogue();
@@ -88,6 +87,7 @@ public static class Statics
         MainTabNew.initStatics();
         TabScreenNew.initStatics();
         TabShopNew.initStatics();
+        MainQuest.initStatics();
         TabQuest.initNames();
         TabRebuildItem.initUpgrades();
         Menu2.initStatics();

@@ -5,7 +5,7 @@ public sealed class NPC : MainObject
 {
     private const int MostAvatar = 26;
 
-    private FieryEnd? end;
+    private readonly FieryEnd fieryEnd = new();
 
     public NPC(string name, string namegt, sbyte IDItem, sbyte IDImage, short x, short y, sbyte wBlock, sbyte hBlock, sbyte nFrame)
         : base(IDItem, CAT_NPC, name, x, y)
@@ -24,11 +24,7 @@ public sealed class NPC : MainObject
     public override void update()
     {
         base.update();
-        if (isMonPhoBangDie)
-        {
-            (end ??= new FieryEnd(this)).update();
-        }
-
+        fieryEnd.update(this);
         VillageSounds.update(this);
     }
 
@@ -47,8 +43,7 @@ public sealed class NPC : MainObject
         if (villager.imageId != -1)
         {
             int width = Math.Min(wOne, MostAvatar), height = Math.Min(hOne, MostAvatar);
-            var picture = ObjectData.getImagePartNPC((short)villager.imageId).img;
-            g.drawRegion(picture, (wOne - width) / 2, 0, width, height, mGraphics.TRANS_NONE, x, y, Middle, mGraphics.isFalse);
+            g.drawRegion(ObjectData.getImagePartNPC((short)villager.imageId).img, (wOne - width) / 2, 0, width, height, mGraphics.TRANS_NONE, x, y, Middle, mGraphics.isFalse);
         }
     }
 }
