@@ -23,6 +23,8 @@ global using Vardeen.Fx.Skills;
 global using Vardeen.Handlers;
 global using Vardeen.Handlers.Records;
 global using Vardeen.Hud;
+global using Vardeen.Hud.Chat;
+global using Vardeen.Hud.Notices;
 global using Vardeen.Items;
 global using Vardeen.Pictures;
 global using Vardeen.Requests;
