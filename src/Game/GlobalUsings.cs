@@ -1,5 +1,6 @@
 // The game's vocabulary is one language: every folder may speak all of it.
 global using Vardeen.Actors;
+global using Vardeen.Actors.Buffs;
 global using Vardeen.Actors.Figures;
 global using Vardeen.Actors.Labels;
 global using Vardeen.Actors.Monsters;
@@ -23,6 +24,8 @@ global using Vardeen.Fx.Skills;
 global using Vardeen.Handlers;
 global using Vardeen.Handlers.Records;
 global using Vardeen.Hud;
+global using Vardeen.Hud.Chat;
+global using Vardeen.Hud.Notices;
 global using Vardeen.Items;
 global using Vardeen.Pictures;
 global using Vardeen.Requests;

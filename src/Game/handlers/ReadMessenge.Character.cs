@@ -128,16 +128,13 @@ public partial class ReadMessenge
         GameScreen.addPlayer(player);
         player.init();
         Player.isNewPlayer = true;
-        MsgChat.vecChatTab.removeAllElements();
+        MsgChat.closeAll();
         GameCanvas.msgchat.addNewChat(T.tinden, "", T.thongbaotuserver, ChatDetail.TYPE_SERVER, false);
         Player.vecPlayerPk = [];
         MainRMS.RequietRMS();
         GlobalService.gI().send_cmd_server(Cmd_Message.PLAYER_SUCKHOE);
         PaintInfoGameScreen.numMess = 0;
-        GameScreen.VecInfoServer.removeAllElements();
-        GameScreen.VecInfoChar.removeAllElements();
-        var notices = GameScreen.infoGame;
-        notices.strInfoServer = notices.strInfoCharCline = notices.strInfoCharServer = null;
+        GameScreen.infoGame.clearNotices();
         Player.typeX2 = 0;
         if (player.Lv == 1)
         {

@@ -1,24 +1,8 @@
 namespace Vardeen.Hud;
 
-// Panels, notices and countdowns. Not drawn yet.
+// Panels and countdowns. Not drawn yet.
 public partial class PaintInfoGameScreen
 {
-    public void updateEvent()
-    {
-    }
-
-    public void updateInfoServer()
-    {
-    }
-
-    public void updateInfoChar()
-    {
-    }
-
-    public void updateInfoCharServer()
-    {
-    }
-
     public void countTimeHS()
     {
     }
@@ -27,31 +11,11 @@ public partial class PaintInfoGameScreen
     {
     }
 
-    public static void setNameMap()
-    {
-    }
-
-    public void setNameServer(string name)
-    {
-    }
-
-    public void paintShowEvent(mGraphics g)
-    {
-    }
-
-    public void paintInfoChar(mGraphics g)
-    {
-    }
-
     public void paintInfoPlayer(mGraphics g, int x, int y, bool isborder, mFont fontLv)
     {
     }
 
     public static void paintHitscr(mGraphics g, bool isMaxdame)
-    {
-    }
-
-    public static void paintinfo18plush(mGraphics g)
     {
     }
 
@@ -99,15 +63,7 @@ public partial class PaintInfoGameScreen
     {
     }
 
-    public void paintNameMap(mGraphics g)
-    {
-    }
-
     public void paintIconClan(mGraphics g)
-    {
-    }
-
-    public void paintNameServer(mGraphics g, string name)
     {
     }
 }

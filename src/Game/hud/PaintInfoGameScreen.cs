@@ -23,10 +23,6 @@ public partial class PaintInfoGameScreen
     /// <summary>0 shows the picture about age on entry screens, 1 the notice about playing time.</summary>
     public static sbyte paint18plush;
 
-    // Notices that scroll by: the server's to everyone, and to this player.
-    public string? strInfoServer, strInfoCharCline, strInfoCharServer;
-    public int ydInfoChar, timeInfoCharCline;
-
     /// <summary>The two fighters of a duel that others watch, -1 for none.</summary>
     public int idCharLoiDai1 = -1, idCharLoiDai2 = -1;
 

@@ -185,6 +185,7 @@ public partial class GameCanvas
         's' => 38,
         'a' => 39,
         'd' => 40,
+        MyKeyMap.Events => 11,
         MyKeyMap.Up => KEY_UP,
         MyKeyMap.Down => KEY_DOWN,
         MyKeyMap.Left => KEY_LEFT,

@@ -126,6 +126,5 @@ public partial class GameCanvas
         login.setCaptionCmd();
         GameScreen.gI().setCaptionCmd();
         msgchat.setCaptionCmd();
-        mevent.setCaptionCmd();
     }
 }

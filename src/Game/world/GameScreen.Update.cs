@@ -318,7 +318,7 @@ public partial class GameScreen
             return;
         }
 
-        if (MainObject.get_Object(cmdGiaotiep.IdGiaotiep, MainObject.CAT_PLAYER) is { } chosen)
+        if (MainObject.get_Object(cmdGiaotiep.IdGiaotiep, MainObject.CAT_PLAYER) is { } chosen && chosen == ObjFocus)
         {
             cmdGiaotiep.setPosXY(chosen.x - cameraMain.xCam, chosen.y - cameraMain.yCam - chosen.hOne - ContactHeight);
             timePaintCmdGiaotiep--;

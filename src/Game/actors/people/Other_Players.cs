@@ -3,6 +3,7 @@ namespace Vardeen.Actors.People;
 /// <summary>A character that the player doesn't control, or a person of the server with a character's body.</summary>
 public class Other_Players : Character
 {
+    private const int PartySize = 5;
     private const int LastBursts = 70, Flames = 36, Sparks = 9, Remains = 81, StrongShake = 103;
 
     public Other_Players(int ID, sbyte type, string name, int x, int y) : base(ID, type, name, x, y)
@@ -80,6 +81,40 @@ public class Other_Players : Character
     }
 
     public override void paintName(mGraphics g, int id) => label.paint(g, MainTabNew.setTextColor(id), LabelStyle.others);
+
+    /// <summary>Another player offers what one can do together. Whoever stands close by can be chosen in the same menu.</summary>
+    public override void GiaoTiep()
+    {
+        if (typeObject != CAT_PLAYER || typeSpec != SPEC_NORMAL)
+        {
+            return;
+        }
+
+        var screen = GameScreen.gI();
+        var rows = new mVector<iCommand>("Other_Player menu2");
+        rows.addElement(screen.cmdChat);
+        rows.addElement(screen.cmdAddfriend);
+        rows.addElement(screen.cmdInfoChar);
+        if (Player.party == null || Player.party.vecPartys.size() < PartySize)
+        {
+            rows.addElement(screen.cmdMoiParty);
+        }
+
+        rows.addElement(screen.cmdBuy_Sell);
+        if (LoadMap.typeMap is not (LoadMap.MAP_THACH_DAU or LoadMap.MAP_PHO_BANG))
+        {
+            rows.addElement(screen.cmdThachDau);
+        }
+
+        if (GameScreen.player.myClan?.setAddMem() == true)
+        {
+            rows.addElement(screen.cmdAddMemClan);
+        }
+
+        var others = vectorObjectNear();
+        others.insertElementAt(this, 0);
+        GameCanvas.menu2.startAt(rows, 2, T.giaotiep, true, others);
+    }
 
     /// <summary>Casts the skill that the server told of, once the character stands where it was cast from.</summary>
     private void updatePendingSkill()

@@ -1,0 +1,109 @@
+namespace Vardeen.Hud;
+
+// What passes over the screen for a while.
+public partial class PaintInfoGameScreen
+{
+    private const string AgeNotice = "18+ Chơi quá 180 phút mỗi ngày sẽ hại sức khỏe.";
+    private const int SettleSpeed = 3;
+
+    private readonly NoticeStrip toEveryone = new(mFont.tahoma_7_yellow), toPlayer = new(mFont.tahoma_7b_white);
+    private readonly NoticeBox box = new();
+    private readonly NameBanner name = new();
+    private readonly InvitationBanner invitation = new();
+
+    /// <summary>How far the strips have made way for the name banner.</summary>
+    private int lowered;
+
+    /// <summary>The server notice on show.</summary>
+    public string? strInfoServer => toEveryone.text;
+
+    /// <summary>The personal notice that scrolls by.</summary>
+    public string? strInfoCharServer => toPlayer.text;
+
+    /// <summary>The short notice in the middle.</summary>
+    public string? strInfoCharCline => box.text;
+
+    private static int yBeginNotices => GameCanvas.h / 4 - 30;
+
+    public void showNotice(string text) => box.show(text);
+
+    public void clearNotices()
+    {
+        GameScreen.VecInfoServer.removeAllElements();
+        GameScreen.VecInfoChar.removeAllElements();
+        toEveryone.clear();
+        toPlayer.clear();
+        box.clear();
+    }
+
+    public void updateEvent() => invitation.update(EventScreen.vecEventShow);
+
+    public void updateInfoServer()
+    {
+        if (toEveryone.update(GameScreen.VecInfoServer) && !string.IsNullOrWhiteSpace(strInfoServer))
+        {
+            GameCanvas.msgchat.addNewChat(T.tinden, T.text2kenhthegioi, strInfoServer, ChatDetail.TYPE_SERVER, false);
+        }
+    }
+
+    public void updateInfoCharServer() => toPlayer.update(GameScreen.VecInfoChar);
+
+    public void updateInfoChar()
+    {
+        box.update();
+        name.update();
+        var room = Math.Max(0, name.bottom + 2 - yBeginNotices);
+        lowered += Math.Clamp(room - lowered, -SettleSpeed, room);
+    }
+
+    public void paintShowEvent(mGraphics g) => invitation.paint(g);
+
+    public void paintInfoChar(mGraphics g)
+    {
+        GameCanvas.resetTrans(g);
+        var y = yBeginNotices + lowered;
+        if (toEveryone.text != null)
+        {
+            toEveryone.paint(g, y);
+            y += NoticeStrip.Step;
+        }
+
+        if (toPlayer.text != null)
+        {
+            toPlayer.paint(g, y);
+            y += NoticeStrip.Step;
+        }
+
+        if (box.text != null)
+        {
+            box.paint(g, y);
+        }
+    }
+
+    public static void setNameMap()
+    {
+        var map = GameCanvas.loadmap.idMap;
+        var place = WorldMapScreen.namePos is { } places && (uint)map < (uint)places.Length ? places[map] : "map";
+        GameScreen.infoGame.name.show(place, $"- {T.Area}{LoadMap.getAreaPaint()} -");
+    }
+
+    public void paintNameMap(mGraphics g) => name.paint(g);
+
+    public void setNameServer(string name) => this.name.show(name, "");
+
+    public void paintNameServer(mGraphics g, string name) => this.name.paint(g);
+
+    /// <summary>The notice about playing time, beside the player's panel where there is one.</summary>
+    public static void paintinfo18plush(mGraphics g)
+    {
+        if (paint18plush == 0)
+        {
+            return;
+        }
+
+        GameCanvas.resetTrans(g);
+        var x = GameCanvas.currentScreen == GameCanvas.game ? 110 : 0;
+        g.fillRect(x, 0, mFont.tahoma_7_white.getWidth(AgeNotice), 12, 0, 60, mGraphics.isFalse);
+        mFont.tahoma_7_white.drawString(g, AgeNotice, x, 0, mFont.LEFT, mGraphics.isFalse);
+    }
+}
