@@ -33,5 +33,6 @@ global using Vardeen.Shell;
 global using Vardeen.Tabs;
 global using Vardeen.Text;
 global using Vardeen.Ui;
+global using Vardeen.Ui.Menus;
 global using Vardeen.Ui.Panels;
 global using Vardeen.World;

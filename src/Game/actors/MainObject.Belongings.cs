@@ -21,7 +21,7 @@ public partial class MainObject
     public ActorEffects effects => ownEffects ??= new ActorEffects(this);
 
     /// <summary>What a person of the server shows and says.</summary>
-    public Villager villager => ownVillager ??= new Villager();
+    public Villager villager => ownVillager ??= new Villager(this);
 
     public Figure? ownFigure { get; private set; }
     public Honours? ownHonours { get; private set; }

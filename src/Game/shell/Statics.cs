@@ -67,6 +67,7 @@ public static class Statics
         Monster_Skill.initStatics();
         Item.initStatics();
         MainTemplateItem.initStatics();
+        MainQuest.initStatics();
         TabQuest.initNames();
         TabRebuildItem.initUpgrades();
         MountTemplate.initStatics();
