@@ -111,6 +111,7 @@ public partial class GameCanvas
     {
         clearAll();
         isPointerEnd = true;
+        timeNewView = mSystem.currentTimeMillis();
     }
 
     private static void resetInput()
@@ -120,6 +121,8 @@ public partial class GameCanvas
         Array.Clear(isKeyLate);
         isPointerEnd = isPointerFresh = false;
         lateRelease = null;
+        isSecondClick = false;
+        timeNewView = 0;
         px = py = pxLast = pyLast = wheel = xHover = yHover = 0;
     }
 
