@@ -23,21 +23,30 @@ public partial class LoginScreen
     /// <summary>Reads the saved account. The fields show it, unless the server has made it.</summary>
     public static void loadUser_Pass()
     {
+        if (readSaved())
+        {
+            tfusername.setText(isServerMade ? "" : username);
+            tfpassword.setText(isServerMade ? "" : password);
+        }
+    }
+
+    /// <summary>Goes back from an account that was only tried to the saved one. What is typed stays.</summary>
+    public static bool readSaved()
+    {
         if (CRes.loadRMS(RecordNames.SavedLogin) is not { } saved)
         {
-            return;
+            return false;
         }
 
         var r = new DataInputStream(saved);
         var (name, pass) = (r.readUTF(), r.readUTF());
         if (r.hasError)
         {
-            return;
+            return false;
         }
 
         (username, password) = (name, pass);
-        tfusername.setText(isServerMade ? "" : name);
-        tfpassword.setText(isServerMade ? "" : pass);
+        return true;
     }
 
     /// <summary>Keeps the account of the last login on this machine.</summary>

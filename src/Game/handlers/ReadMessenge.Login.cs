@@ -27,6 +27,7 @@ public partial class ReadMessenge
     {
         var r = message.reader();
         GameCanvas.start_Ok_Dialog(r.readUTF());
+        LoginScreen.readSaved();
         var mode = r.readByte();
         if (mode is DontReconnect or Reconnect)
         {

@@ -4,8 +4,19 @@ namespace Vardeen.Shell;
 public partial class GameCanvas
 {
     public static MainScreen? currentScreen;
-    public static MainDialog? currentDialog;
-    public static MainDialog? subDialog;
+
+    public static MainDialog? currentDialog
+    {
+        get;
+        set => show(ref field, value);
+    }
+
+    public static MainDialog? subDialog
+    {
+        get;
+        set => show(ref field, value);
+    }
+
     public static Menu2 menu2 = null!;
     public static T t = null!;
 

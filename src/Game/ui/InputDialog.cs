@@ -62,7 +62,7 @@ public sealed partial class InputDialog : MainDialog
 
         if (GameCanvas.createChar != null && GameCanvas.currentScreen == GameCanvas.createChar)
         {
-            left = null;
+            right = null;
         }
     }
 
@@ -172,8 +172,15 @@ public sealed partial class InputDialog : MainDialog
     {
         cmd.setPos(xDia + wDia / 2, yDia + hDia - iCommand.hButtonCmd / 2 - 5, null, cmd.caption);
         cmdClose.setPos(xDia + wDia - 13, yDia + 10, PaintInfoGameScreen.fraCloseMenu, "");
-        center = cmd;
-        left = cmdClose;
+        if (isMore)
+        {
+            (left, center, right) = (cmd, null, cmdClose);
+        }
+        else
+        {
+            (left, center, right) = (cmdClose, cmd, tfInput.cmdClear);
+        }
+
         focus(0);
     }
 
