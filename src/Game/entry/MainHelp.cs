@@ -114,11 +114,17 @@ public partial class MainHelp : AvMain
                 break;
             case CmdSkip:
                 GameCanvas.end_Dialog_Help();
-                p = null;
-                (Step, Next) = (-1, 0);
-                SaveStep();
+                end();
                 break;
         }
+    }
+
+    /// <summary>The lessons are over, for good.</summary>
+    public void end()
+    {
+        p = null;
+        (Step, Next) = (-1, 0);
+        SaveStep();
     }
 
     public void SaveStep() => SaveStep(Step, Next);

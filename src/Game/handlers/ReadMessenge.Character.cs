@@ -128,6 +128,7 @@ public partial class ReadMessenge
         GameScreen.addPlayer(player);
         player.init();
         Player.isNewPlayer = true;
+        Item.hasPotionList = false;
         MsgChat.closeAll();
         GameCanvas.msgchat.addNewChat(T.tinden, "", T.thongbaotuserver, ChatDetail.TYPE_SERVER, false);
         Player.vecPlayerPk = [];

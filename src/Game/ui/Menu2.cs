@@ -112,6 +112,9 @@ public sealed partial class Menu2 : AvMain
         runText = talk.words;
     }
 
+    /// <summary>Opens the row of icons at the bottom edge.</summary>
+    public void setAt_Quick() => show(new QuickBar(WorldMenus.quick(GameScreen.gI())), QUICK_MENU);
+
     public void doCloseMenu()
     {
         isShowMenu = false;
