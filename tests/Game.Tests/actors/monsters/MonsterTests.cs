@@ -59,6 +59,16 @@ public class MonsterTests : ActorTests
     }
 
     [Fact]
+    public void TheDeadAreNotLedOn()
+    {
+        var monster = TestMonsters.create(MainMonster.MONSTER_MOVE_012);
+        (monster.isServerControl, monster.isMove, monster.toX, monster.hp) = (true, true, 200, 0);
+        live(monster, 20);
+        Assert.Equal((true, MainObject.AC_DIE), (monster.isDie, monster.Action));
+        Assert.InRange(monster.x, 100, 103);
+    }
+
+    [Fact]
     public void AKilledHouseCollapsesInPlace()
     {
         var house = TestMonsters.create(MainMonster.MONSTER_HOUSE);
