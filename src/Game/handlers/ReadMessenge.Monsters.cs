@@ -25,10 +25,6 @@ public partial class ReadMessenge
             {
                 moveMonster(move);
             }
-            else if (LoadMapScreen.isNextMap && move.kind == MainObject.CAT_NPC)
-            {
-                moveVillager(move);
-            }
             else
             {
                 movePerson(move);

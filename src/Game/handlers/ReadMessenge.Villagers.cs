@@ -121,34 +121,6 @@ public partial class ReadMessenge
         }
     }
 
-    /// <summary>Somebody who looks like a player comes, or walks on.</summary>
-    private static void moveVillager(in MoveRecord move)
-    {
-        var actor = MainObject.get_Object(move.id, MainObject.CAT_NPC);
-        if (actor == null)
-        {
-            if (move.mode != MoveRecord.Pushed)
-            {
-                GameScreen.addPlayer(new Other_Players(move.id, MainObject.CAT_NPC, "", move.x, move.y) { isObject = true });
-                GlobalService.gI().new_npc_info(move.id);
-            }
-
-            return;
-        }
-
-        bringBack(actor);
-        if (move.mode == MoveRecord.Pushed)
-        {
-            actor.isMoveOut = true;
-            (actor.xMoveOut, actor.yMoveOut) = (move.x, move.y);
-        }
-        else if (actor.Action is not (MainObject.AC_FIRE or MainObject.AC_DIE) && actor.KillFire == -1)
-        {
-            actor.countCharStand = 0;
-            (actor.toX, actor.toY) = (move.x, move.y);
-        }
-    }
-
     private static void place(VillagerRecord info)
     {
         // Whoever was left behind on another map doesn't count.

@@ -237,7 +237,8 @@ public partial class GameScreen
         }
         else if (player.currentQuest is { } quest && MainObject.get_Object(quest.idNPCChat, MainObject.CAT_NPC) is { } speaker)
         {
-            cameraMain.moveCamera(player.x - GameCanvas.hw, speaker.y - (GameCanvas.hh + GameCanvas.hh / 4));
+            // Both stand over the words.
+            cameraMain.moveCamera(player.x - GameCanvas.hw, Math.Max(speaker.y, player.y) - (GameCanvas.hh + GameCanvas.hh / 4));
         }
         else if (isMoveCamera && player.currentQuest == null)
         {

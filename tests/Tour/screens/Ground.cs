@@ -53,6 +53,16 @@ internal sealed class Ground(Tourist tourist)
         }, seconds: 60);
     }
 
+    /// <summary>Taps somebody who stands at a place in view.</summary>
+    public void tap(Place place)
+    {
+        const int waist = 14;
+        var map = tourist.server.world.maps[place.map];
+        tourist.hands.click(
+            onScreen(GameMap.middle(place.column), character.x, HalfWidth, HalfWidth, map.width),
+            onScreen(GameMap.middle(place.row) - waist, character.y, HalfHeight, HalfHeight, map.height));
+    }
+
     /// <summary>Holds a direction until the way out of the map is found.</summary>
     public void leave(string key)
     {

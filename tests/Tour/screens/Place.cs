@@ -20,5 +20,10 @@ internal sealed record Place(short map, int column, int row)
         Waterfalls = new(Forest, 28, 13),
         Rails = new(Mine, 24, 15),
         Treasure = new(Mine, 30, 7),
-        Road = new(Village, 18, 19);
+        Road = new(Village, 18, 19),
+        BeforeTheHall = new(Village, 26, 16),
+        Chief = new(Village, 25, 14),
+        Market = new(Village, 33, 20),
+        Smith = new(Village, 38, 18),
+        Stable = new(Village, 40, 24);
 }

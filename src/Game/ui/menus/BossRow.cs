@@ -54,7 +54,8 @@ public static class BossRow
         {
             var (width, height) = firstFrame(kind, image.w, image.h);
             outline(g, x - 24, y - 24, 48, 48, isAlive ? 0xFFC13B : 0x8F8F8F);
-            g.drawRegionScalePixels(picture, 0, 0, width, height, x, y, Portrait, Portrait, mGraphics.HCENTER | mGraphics.VCENTER, mGraphics.isTrue);
+            var longest = Math.Max(width, height);
+            g.drawRegionScalePixels(picture, 0, 0, width, height, x, y, Portrait * width / longest, Portrait * height / longest, mGraphics.HCENTER | mGraphics.VCENTER, mGraphics.isTrue);
             return;
         }
 
@@ -63,15 +64,15 @@ public static class BossRow
         mFont.tahoma_7b_white.drawString(g, name == "" ? "?" : name[..1].ToUpperInvariant(), x, y - 6, mFont.CENTER, mGraphics.isTrue);
     }
 
-    /// <summary>Strips of monsters have five frames, those of the broad kinds three rows, of two columns or of three.</summary>
+    /// <summary>Most pictures have five frames, one under the other; those of the great beasts three rows of two, or of three.</summary>
     private static (int width, int height) firstFrame(int kind, int width, int height)
     {
-        if (height <= width)
+        if (kind >= FirstBroadKind)
         {
-            return (width, height);
+            return (2 * (height / 3) < width / 2 ? width / 3 : width / 2, height / 3);
         }
 
-        return kind < FirstBroadKind ? (width, height / 5) : (2 * (height / 3) < width / 2 ? width / 3 : width / 2, height / 3);
+        return height > width ? (width, height / 5) : (width, height);
     }
 
     private static void fill(mGraphics g, int x, int y, int w, int h, int color)
