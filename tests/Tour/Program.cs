@@ -13,6 +13,7 @@ var stages = new (string name, Action<Tourist> play)[]
     ("entry", EntryStage.play),
     ("accounts", AccountStage.play),
     ("world", WorldStage.play),
+    ("chat", ChatStage.play),
 };
 
 foreach (var unknown in args.Skip(1).Where(a => stages.All(s => s.name != a)))
