@@ -6,6 +6,7 @@ using Vardeen.PracticeServer.Monsters;
 using Vardeen.PracticeServer.People;
 using Vardeen.PracticeServer.Pictures;
 using Vardeen.PracticeServer.Quests;
+using Vardeen.PracticeServer.Social;
 using Vardeen.PracticeServer.Tables;
 using Vardeen.PracticeServer.Talks;
 using Vardeen.PracticeServer.Villagers;
@@ -35,5 +36,8 @@ internal static class Features
         DropFeature.register,
         QuestFeature.register,
         ChatFeature.register,
+        FriendFeature.register,
+        PartyFeature.register,
+        InvitationFeature.register,
     ];
 }

@@ -15,6 +15,7 @@ var stages = new (string name, Action<Tourist> play)[]
     ("world", WorldStage.play),
     ("life", LifeStage.play),
     ("monsters", MonstersStage.play),
+    ("chat", ChatStage.play),
 };
 
 foreach (var unknown in args.Skip(1).Where(a => stages.All(s => s.name != a)))

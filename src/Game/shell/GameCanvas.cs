@@ -33,7 +33,8 @@ public partial class GameCanvas
     public static EventScreen mevent = null!;
 
     // Screens made on first use.
-    public static MainScreen? story, createChar, listIp, info_other_player, clan, fullMiniMap, buy_sell;
+    public static MainScreen? story, createChar, listIp, info_other_player, clan, fullMiniMap;
+    public static Buy_Sell_Screen? buy_sell;
     public static MapBackGround? mapBack;
     public static TabScreenNew? shopNpc, foodPet;
 
@@ -76,7 +77,8 @@ public partial class GameCanvas
         MainScreen.cameraMain = new Camera();
         MainScreen.cameraSub = new Camera();
         game = null;
-        story = createChar = listIp = info_other_player = clan = fullMiniMap = buy_sell = null;
+        story = createChar = listIp = info_other_player = clan = fullMiniMap = null;
+        buy_sell = null;
         mapBack = null;
         shopNpc = foodPet = null;
         loadmap = null!;

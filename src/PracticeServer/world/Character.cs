@@ -1,6 +1,7 @@
 using System.Text.Json.Serialization;
 using Vardeen.PracticeServer.Goods;
 using Vardeen.PracticeServer.Quests;
+using Vardeen.PracticeServer.Social;
 
 namespace Vardeen.PracticeServer.World;
 
@@ -20,6 +21,12 @@ public class Character
     public Clan? clan { get; init; }
 
     public Honours honours { get; init; } = new();
+
+    [JsonIgnore]
+    public Party? party { get; set; }
+
+    [JsonIgnore]
+    public List<Character> friends { get; } = [];
 
     [JsonIgnore]
     public Bag bag { get; } = new();

@@ -2,6 +2,7 @@ using System.Text.Json;
 using System.Text.Json.Serialization;
 using Vardeen.PracticeServer.Goods;
 using Vardeen.PracticeServer.Monsters;
+using Vardeen.PracticeServer.People;
 using Vardeen.PracticeServer.Quests;
 using Vardeen.PracticeServer.Tables;
 using Vardeen.PracticeServer.Villagers;
@@ -52,6 +53,10 @@ public sealed class GameWorld
 
     /// <summary>What may stand on a map, in the form that the client reads.</summary>
     public sbyte[] decorations { get; }
+
+    public IEnumerable<Bot> bots => zones.SelectMany(zone => zone.bots);
+
+    public Bot? botNamed(string name) => bots.FirstOrDefault(bot => bot.name == name);
 
     public static GameWorld load() => new();
 

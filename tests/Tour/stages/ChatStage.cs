@@ -1,0 +1,68 @@
+using Vardeen.Net;
+using Vardeen.Tour.Screens;
+
+namespace Vardeen.Tour.Stages;
+
+/// <summary>Talks with everyone near and with one, notices, and what others ask of the player. Most of it by keys.</summary>
+internal static class ChatStage
+{
+    private const string Account = "bahiepsi";
+    private const int Knight = 1;
+    private const int Middle = 256, Banner = 15;
+
+    public static void play(Tourist tourist)
+    {
+        var hands = tourist.hands;
+        new Ground(tourist).enter(Account, Knight, Place.Square);
+        see("arrived", 200);
+
+        hands.key("c");
+        see("typing", 300);
+        say("Chào cả làng!");
+        see("bubble", 500);
+
+        speak("/loa");
+        speak("/roi");
+        see("notices", 2500);
+
+        speak("/ketban");
+        see("invitation", 900);
+        hands.clickThrough(Middle, Banner);
+        see("question");
+        hands.key("Return");
+        see("friend", 700);
+
+        speak("/nhom");
+        speak("/nhan");
+        speak("/thachdau");
+        Thread.Sleep(1500);
+        hands.key("F3");
+        see("events", 700);
+        hands.key("Down");
+        hands.key("Down");
+        see("chosen", 300);
+        hands.key("Escape");
+        Thread.Sleep(500);
+
+        void say(string text)
+        {
+            var isHeard = tourist.hears(Cmd_Message.CHAT_POPUP);
+            hands.type(text);
+            hands.key("Return");
+            Display.waitFor($"'{text}' at the server", isHeard);
+        }
+
+        void speak(string text)
+        {
+            hands.key("c");
+            Thread.Sleep(150);
+            say(text);
+        }
+
+        void see(string what, int pause = 500)
+        {
+            Thread.Sleep(pause);
+            tourist.photograph(what);
+        }
+    }
+}
