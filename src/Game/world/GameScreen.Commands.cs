@@ -170,6 +170,16 @@ public partial class GameScreen
 
     private static void showFriends()
     {
+        if (List_Server.isLoadFriend)
+        {
+            var list = List_Server.gI();
+            list.vecListServer = List_Server.vecMyFriend;
+            list.nameList = T.listFriend;
+            list.updateList();
+            list.Show();
+            return;
+        }
+
         GlobalService.gI().Friend(4, "");
         GameCanvas.start_Left_Dialog(T.pleaseWait, new iCommand(T.cancel, -1));
     }

@@ -54,6 +54,6 @@ internal static class MountFeature
             return;
         }
 
-        character.bag.put(player, Thing.potion(id), -1);
+        HealthFeature.drink(visitor, used);
     }
 }

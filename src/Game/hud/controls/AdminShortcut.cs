@@ -3,11 +3,14 @@ namespace Vardeen.Hud.Controls;
 /// <summary>Opens the administrators' menu, for those whom the server counts among them.</summary>
 internal static class AdminShortcut
 {
-    private const int Width = 24, Height = 22, Margin = 3, BelowMap = 28;
+    private const int Width = 35, Height = 22, Margin = 3, BelowMap = 28;
 
     private static int x => Math.Max(2, GameCanvas.w - Width - Margin);
 
     private static int y => GameCanvas.minimap.maxY * MiniMap.wMini + BelowMap;
+
+    /// <summary>What lies under it begins here.</summary>
+    public static int bottom => isShown ? y + Height : 0;
 
     private static bool isShown => GlobalLogicHandler.ac_admin > 0 && GameCanvas.currentScreen == GameCanvas.game
         && GameCanvas.currentDialog == null && GameCanvas.subDialog == null && !GameCanvas.menu2.isShowMenu && !ChatTextField.isShow;

@@ -3,7 +3,7 @@ namespace Vardeen.Hud.Counters;
 /// <summary>Before an arena's battlefield: the seconds until the player joins the battle again.</summary>
 internal sealed class ReturnCountdown
 {
-    private const int FromLeft = 70, BelowButton = 15;
+    private const int FromLeft = 70, BelowButton = 21;
 
     /// <summary>The second at which it ends, on the clock of the wall.</summary>
     private long curTimeHS;
@@ -33,8 +33,7 @@ internal sealed class ReturnCountdown
     {
         if (isCountTime && timeHS >= 0)
         {
-            GameCanvas.resetTrans(g);
-            AvMain.Font3dWhite(g, line.get(T.backBattlefield, seconds.plain(timeHS), "s"), FromLeft, PaintInfoGameScreen.mPosOther[0][1] + BelowButton, mFont.LEFT);
+            AvMain.Font3dWhite(g, line.get(T.backBattlefield, seconds.plain(timeHS), "s"), FromLeft - g.getTranslateX(), PaintInfoGameScreen.mPosOther[0][1] + BelowButton, mFont.LEFT);
         }
     }
 }

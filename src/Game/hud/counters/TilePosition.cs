@@ -18,6 +18,6 @@ internal sealed class TilePosition
             shown = (column, row, column + ":" + row);
         }
 
-        mFont.tahoma_7_yellow.drawString(g, shown.text, x, y, mFont.RIGHT, mGraphics.isFalse);
+        AvMain.Font3dColor(g, shown.text, x - 1, y, mFont.RIGHT, MainTabNew.COLOR_YELLOW);
     }
 }

@@ -6,6 +6,9 @@ internal sealed class HonourBadges
     private const int Width = 48, Height = 16, Back = 0x23210C, Edge = 0xFFAA00;
     private const int IconSize = 11, HighestYellow = 9;
 
+    /// <summary>Under the power, clear of the line that tells the level.</summary>
+    private const int xVip = 116, yVip = 29;
+
     private static readonly string[] levels = [.. Enumerable.Range(0, 13).Select(static level => "V" + level)];
 
     private AmountText power;
@@ -33,8 +36,7 @@ internal sealed class HonourBadges
             return;
         }
 
-        g.drawRegionScale(picture, 0, 0, icon.getWidth(), icon.getHeight(), 70, 34, IconSize, IconSize, MainObject.Middle, mGraphics.isFalse);
-        var font = level <= HighestYellow ? mFont.tahoma_7b_yellow : mFont.tahoma_7b_red;
-        font.drawString(g, levels[level], 77, 28, mFont.LEFT, mGraphics.isFalse);
+        g.drawRegionScale(picture, 0, 0, icon.getWidth(), icon.getHeight(), xVip, yVip, IconSize, IconSize, MainObject.Middle, mGraphics.isFalse);
+        AvMain.Font3dColor(g, levels[level], xVip + 7, yVip - 6, mFont.LEFT, level <= HighestYellow ? MainTabNew.COLOR_YELLOW : MainTabNew.COLOR_RED);
     }
 }

@@ -28,8 +28,8 @@ internal sealed class PlayerPanel
             g.fillRect(x + 3, y + 35, player.phantramLv / 10 * ExperienceLength / 100, 2, mGraphics.isFalse);
         }
 
-        BarFonts.health(player).drawString(g, health.get(player.hp, player.maxHp), x + 50, y + 4, mFont.CENTER, mGraphics.isFalse);
-        BarFonts.mana(player).drawString(g, mana.get(player.mp, player.maxMp), x + 50, y + 16, mFont.CENTER, mGraphics.isFalse);
+        BarFonts.health(player).drawString(g, health.get(player.hp, player.maxHp), x + 50, y + 2, mFont.CENTER, mGraphics.isFalse);
+        BarFonts.mana(player).drawString(g, mana.get(player.mp, player.maxMp), x + 50, y + 14, mFont.CENTER, mGraphics.isFalse);
     }
 
     /// <summary>The length of a bar's fill: whoever has anything left sees some of it.</summary>

@@ -37,7 +37,7 @@ internal sealed class StatusIcons
         }
         else
         {
-            mFont.tahoma_7_green.drawString(g, getTimex2(), x - 7, y + 36, mFont.LEFT, mGraphics.isFalse);
+            AvMain.Font3dColor(g, getTimex2(), x - 7, y + 36, mFont.LEFT, MainTabNew.COLOR_GREEN);
         }
     }
 

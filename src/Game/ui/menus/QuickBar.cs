@@ -3,7 +3,10 @@ namespace Vardeen.Ui.Menus;
 /// <summary>A row of icons that opens out along the bottom edge, and folds back when the player taps beside it.</summary>
 internal sealed class QuickBar : MenuBox
 {
-    private const int Cell = 40, Cap = 20, CapHeight = 16, CaptionRise = -32, Margin = 5;
+    /// <summary>The ends are those of the button that opened it, without its arrow.</summary>
+    private const int End = 12, EndHeight = 16;
+
+    private const int Cell = 40, Cap = 20, CaptionRise = -32, Margin = 5;
 
     private readonly int x = Cap, y = GameCanvas.h - Cell, w;
     private readonly ListNew icons;
@@ -79,8 +82,8 @@ internal sealed class QuickBar : MenuBox
     {
         GameCanvas.resetTrans(g);
         var ends = PaintInfoGameScreen.imgOther[4];
-        g.drawRegion(ends, 0, 0, Cap, CapHeight, mGraphics.TRANS_NONE, x - Cap, y + Cell - CapHeight, 0, mGraphics.isFalse);
-        g.drawRegion(ends, Cap, 0, Cap, CapHeight, mGraphics.TRANS_NONE, x + shown, y + Cell - CapHeight, 0, mGraphics.isFalse);
+        g.drawRegion(ends, 0, 0, End, EndHeight, mGraphics.TRANS_NONE, x - End, y + Cell - EndHeight, 0, mGraphics.isFalse);
+        g.drawRegion(ends, 2 * Cap - End, 0, End, EndHeight, mGraphics.TRANS_NONE, x + shown, y + Cell - EndHeight, 0, mGraphics.isFalse);
         for (var left = 0; left < shown; left += Cell)
         {
             var isEnd = left == 0 || left + Cell >= shown;

@@ -39,7 +39,7 @@ internal static class WorldMenus
             items.addElement(screen.cmdSetPk);
         }
 
-        items.addElement(named(screen.cmdSetDoSat, isKilling, " " + T.dosat));
+        items.addElement(named(screen.cmdSetDoSat, isKilling, T.dosat));
         addAuto(items, screen);
         if (GameScreen.help.Step >= 0)
         {
@@ -144,7 +144,7 @@ internal static class WorldMenus
     /// <summary>A switch is named after what choosing it does.</summary>
     private static iCommand named(iCommand command, bool isOn, string what)
     {
-        command.caption = (isOn ? T.off : T.on) + what;
+        command.caption = $"{(isOn ? T.off : T.on)} {what.Trim()}";
         return command;
     }
 
