@@ -7,8 +7,13 @@ internal sealed record Place(short map, int column, int row)
 
     public static readonly Place
         Square = new(Village, 25, 19),
+        BesideTheSquare = new(Village, 27, 20),
+        Lane = new(Village, 28, 19),
         BehindATree = new(Village, 17, 12),
         BeforeATree = new(Village, 22, 30),
+        FoundThings = new(Village, 30, 32),
+        BesideFoundThings = new(Village, 28, 32),
+        FarFromFoundThings = new(Village, 33, 32),
         Pond = new(Village, 13, 30),
         PondShore = new(Village, 16, 27),
         BeforeTheGate = new(Village, 46, 19),
