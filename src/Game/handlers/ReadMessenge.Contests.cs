@@ -56,6 +56,11 @@ public partial class ReadMessenge
                 break;
             case Countdowns:
                 var countdowns = r.readAll(r.readByte(), static r => (seconds: r.readShort(), title: r.readUTF()));
+                if (r.hasError)
+                {
+                    return;
+                }
+
                 GameScreen.vecTimecountDown.removeAllElements();
                 for (var i = 0; i < countdowns.Length; i++)
                 {

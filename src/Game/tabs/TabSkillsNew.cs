@@ -4,6 +4,7 @@ namespace Vardeen.Tabs;
 public class TabSkillsNew : MainTabNew
 {
     private const int AttackSlot = 2, HealthPotion = 0, ManaPotion = 1;
+    private const int QuickSkills = 9, QuickSlots = 3;
 
     /// <summary>The skills of the player's class, in the order of the tab.</summary>
     public static mVector<Skill> vecPaintSkill = new("TabSkillsNew vecPaintSkill");
@@ -55,10 +56,42 @@ public class TabSkillsNew : MainTabNew
             }
         }
 
-        if (record == null && GameScreen.player.Lv > 1)
+        if (record != null)
+        {
+            return;
+        }
+
+        fillQuickSlots();
+        if (GameScreen.player.Lv > 1)
         {
             MainItem.setAddHotKey(ManaPotion, false);
             MainItem.setAddHotKey(HealthPotion, false);
+        }
+    }
+
+    /// <summary>Puts learned skills on the first quick slots that are free.</summary>
+    public static void fillQuickSlots()
+    {
+        var slots = Player.mhotkey[Player.levelTab].AsSpan(0, QuickSlots);
+        for (var skill = 0; skill < QuickSkills; skill++)
+        {
+            if (Player.mCurentLvSkill[skill] < 1)
+            {
+                continue;
+            }
+
+            HotKey? free = null;
+            var isPlaced = false;
+            foreach (var slot in slots)
+            {
+                free ??= slot.type == HotKey.NULL ? slot : null;
+                isPlaced |= slot.type == HotKey.SKILL && slot.id == skill;
+            }
+
+            if (!isPlaced)
+            {
+                free?.setHotKey(skill, HotKey.SKILL, 0);
+            }
         }
     }
 }

@@ -38,7 +38,7 @@ public sealed class GameMap
     private int[][] rows => field ??= Array.ConvertAll(cells, row =>
         Array.ConvertAll(row.Split(' ', StringSplitOptions.RemoveEmptyEntries), cell => int.Parse(cell, CultureInfo.InvariantCulture)));
 
-    /// <summary>The same ground under another name, with nobody on it.</summary>
+    /// <summary>The same ground under another name, with nobody on it and no way out.</summary>
     public GameMap emptyAs(short id, string name) => new()
     {
         id = id,
@@ -46,7 +46,7 @@ public sealed class GameMap
         tiles = tiles,
         backdrop = backdrop,
         start = start,
-        exits = exits,
+        exits = [],
         decorations = decorations,
         cells = cells,
     };
