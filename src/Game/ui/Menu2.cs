@@ -112,8 +112,8 @@ public sealed partial class Menu2 : AvMain
         runText = talk.words;
     }
 
-    /// <summary>Opens the row of icons at the bottom edge.</summary>
-    public void setAt_Quick() => show(new QuickBar(WorldMenus.quick(GameScreen.gI())), QUICK_MENU);
+    /// <summary>The bar of shortcuts along the bottom.</summary>
+    public void setAt_Quick() => show(new QuickBar(Shortcuts.offered()), QUICK_MENU);
 
     public void doCloseMenu()
     {

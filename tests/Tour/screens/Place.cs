@@ -11,9 +11,9 @@ internal sealed record Place(short map, int column, int row)
         Lane = new(Village, 28, 19),
         BehindATree = new(Village, 17, 12),
         BeforeATree = new(Village, 22, 30),
-        FoundThings = new(Village, 30, 32),
-        BesideFoundThings = new(Village, 28, 32),
-        FarFromFoundThings = new(Village, 33, 32),
+        FoundThings = new(Village, 35, 32),
+        BesideFoundThings = new(Village, 33, 32),
+        FarFromFoundThings = new(Village, 37, 32),
         Pond = new(Village, 13, 30),
         PondShore = new(Village, 16, 27),
         BeforeTheGate = new(Village, 46, 19),
@@ -30,5 +30,7 @@ internal sealed record Place(short map, int column, int row)
         Chief = new(Village, 25, 14),
         Market = new(Village, 33, 20),
         Smith = new(Village, 38, 18),
-        Stable = new(Village, 40, 24);
+        Stable = new(Village, 40, 24),
+        Ferry = new(Fields, 33, 22),
+        Ferryman = new(Fields, 34, 21);
 }

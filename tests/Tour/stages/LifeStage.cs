@@ -18,8 +18,7 @@ internal static class LifeStage
         var ground = new Ground(tourist);
         ground.enter(Account, Knight, Place.BeforeTheHall);
         talk(tourist, ground, new TalkPage(tourist));
-        ground.appear(Place.Market);
-        takeQuest(tourist, ground, new TalkPage(tourist));
+        runErrand(tourist, ground, new TalkPage(tourist));
     }
 
     private static void talk(Tourist tourist, Ground ground, TalkPage page)
@@ -69,29 +68,13 @@ internal static class LifeStage
         }
     }
 
-    private static void takeQuest(Tourist tourist, Ground ground, TalkPage page)
+    /// <summary>Takes the smith's bell to the ferryman.</summary>
+    private static void runErrand(Tourist tourist, Ground ground, TalkPage page)
     {
+        const int linesOfSmith = 3, linesOfFerryman = 1;
+        ground.appear(Place.Market);
         tourist.photograph("quest-marks");
-        ground.tap(Place.Smith);
-        TalkPage.read();
-        tourist.photograph("smith");
-        page.openQuests();
-        Thread.Sleep(500);
-        tourist.photograph("quests");
-        page.choose(0, 1);
-        for (var line = 0; line < 3; line++)
-        {
-            TalkPage.read();
-            tourist.photograph("quest-talk");
-            page.press("Return");
-        }
-
-        Thread.Sleep(500);
-        tourist.photograph("quest-dialog");
-        var isTaken = tourist.hears(Cmd_Message.QUEST);
-        page.press("Return");
-        Display.waitFor("the quest", isTaken);
-        Thread.Sleep(700);
+        talkAbout(Place.Smith, linesOfSmith);
         tourist.photograph("quest-taken");
 
         // Too far away to be heard: the player walks up first.
@@ -99,5 +82,33 @@ internal static class LifeStage
         Thread.Sleep(2000);
         TalkPage.read();
         tourist.photograph("walked-up");
+
+        ground.appear(Place.Ferry);
+        talkAbout(Place.Ferryman, linesOfFerryman);
+        tourist.photograph("quest-done");
+
+        void talkAbout(Place villager, int lines)
+        {
+            ground.tap(villager);
+            TalkPage.read();
+            tourist.photograph("greeting");
+            page.openQuests();
+            Thread.Sleep(500);
+            tourist.photograph("quests");
+            page.choose(0, 1);
+            for (var line = 0; line < lines; line++)
+            {
+                TalkPage.read();
+                tourist.photograph("quest-talk");
+                page.press("Return");
+            }
+
+            Thread.Sleep(500);
+            tourist.photograph("quest-dialog");
+            var isHeard = tourist.hears(Cmd_Message.QUEST);
+            page.press("Return");
+            Display.waitFor("the quest", isHeard);
+            Thread.Sleep(700);
+        }
     }
 }

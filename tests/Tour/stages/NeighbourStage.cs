@@ -42,7 +42,7 @@ internal static class NeighbourStage
         var isTaken = tourist.hears(Cmd_Message.GET_ITEM_MAP);
         ground.tap(Place.FoundThings);
         Display.waitFor("a pick-up by a tap", isTaken);
-        tourist.photograph("on-its-way");
+        tourist.photograph("asked-for");
         Thread.Sleep(1000);
         isTaken = tourist.hears(Cmd_Message.GET_ITEM_MAP);
         tourist.hands.key("3");

@@ -3,7 +3,7 @@ namespace Vardeen.Actors.Labels;
 /// <summary>The arrow over the chosen actor and its name: the emptier, the less life is left.</summary>
 public static class FocusArrow
 {
-    private const int FocusRows = 10;
+    private const int FocusRows = 10, Gap = 7;
 
     private static int framefocus;
 
@@ -32,7 +32,7 @@ public static class FocusArrow
         if (MainObject.newfocus?.image is { } arrow && GameScreen.timePaintCmdGiaotiep <= 0)
         {
             int width = arrow.getWidth(), height = arrow.getHeight() / FocusRows;
-            var label = PaintInfoGameScreen.isLevelPoint && actor.typeObject != MainObject.CAT_MONSTER ? actor.label.reach : 0;
+            var label = PaintInfoGameScreen.isLevelPoint && actor.typeObject != MainObject.CAT_MONSTER ? actor.label.reach + Gap : 0;
             var arrowY = lift - label + actor.y + actor.dyWater - actor.hOne - actor.dy - GameCanvas.gameTick % 7 - actor.dyMount - actor.yjum;
             g.drawRegion(MainObject.newfocus, 0, framefocus * height, width, height, mGraphics.TRANS_NONE, actor.x, arrowY, MainObject.Middle, mGraphics.isFalse);
         }

@@ -17,8 +17,6 @@ public sealed class NPC : MainObject
 
     public override bool isNPC() => true;
 
-    public override int? focusLift() => villager.focusLift();
-
     public override void GiaoTiep() => villager.GiaoTiep(isSpeaking: true);
 
     public override void update()

@@ -74,9 +74,6 @@ public sealed class Villager(MainObject actor)
         }
     }
 
-    /// <summary>The arrow of the chosen one points at the name, or at the quest mark over it.</summary>
-    public int focusLift() => typeNPC == NoQuest ? -18 : -38;
-
     private void ask()
     {
         GameCanvas.menu2.doCloseMenu();

@@ -1,112 +1,129 @@
 namespace Vardeen.Ui.Menus;
 
-/// <summary>A row of icons that opens out along the bottom edge, and folds back when the player taps beside it.</summary>
+/// <summary>A bar of icons along the bottom, which opens cell by cell and folds back when something else is tapped.</summary>
 internal sealed class QuickBar : MenuBox
 {
-    /// <summary>The ends are those of the button that opened it, without its arrow.</summary>
+    private const int Cell = 40, Cap = 20, CaptionRise = 32;
+
+    /// <summary>The ends are those of the button that opens the bar, without its arrow.</summary>
     private const int End = 12, EndHeight = 16;
 
-    private const int Cell = 40, Cap = 20, CaptionRise = -32, Margin = 5;
+    private readonly ListNew cells;
+    private readonly int x, y, w;
 
-    private readonly int x = Cap, y = GameCanvas.h - Cell, w;
-    private readonly ListNew icons;
-
-    /// <summary>How much of it is open, and whether it folds back.</summary>
-    private int shown;
-    private bool isClosing;
+    /// <summary>How far the bar is open, and by how much that changes at each step.</summary>
+    private int hShow, opening = Cell;
+    private int waitToPerform;
 
     public QuickBar(mVector<iCommand> items) : base(items)
     {
-        var count = items.size();
-        w = Cell * Math.Min(count, (GameCanvas.w - 2 * Cap) / Cell);
-        icons = new ListNew(x, y, w, Cell, Cell, count, Cell * count - w) { selectsByPointer = true, needsExactTap = true, value = -1 };
-    }
-
-    /// <summary>An icon of the bar; the caption shows while it is pressed.</summary>
-    public static iCommand entry(int index, string caption, int icon, Action action)
-    {
-        var command = new iCommand("", action);
-        command.setPos_ShowName(Cap + Cell / 2 + Cell * index, GameCanvas.h - Cell / 2, PaintInfoGameScreen.mfraIconQuick[icon], caption, 0, CaptionRise);
-        return command;
+        var shown = Math.Min(items.size(), (GameCanvas.w - Cell) / Cell);
+        w = shown * Cell;
+        x = PaintInfoGameScreen.isLevelPoint ? Cap : GameCanvas.hw - w / 2;
+        y = GameCanvas.h - Cell;
+        cells = new ListNew(x, y, w, Cell, Cell, items.size(), Cell * (items.size() - shown)) { selectsByPointer = true, value = -1 };
+        for (var i = 0; i < items.size(); i++)
+        {
+            var item = items.elementAt(i)!;
+            var icons = PaintInfoGameScreen.mfraIconQuick;
+            item.setPos_ShowName(x + Cell / 2 + Cell * i, y + Cell / 2, icons[(uint)item.subIndex < (uint)icons.Length ? item.subIndex : 0], item.caption ?? "", 0, -CaptionRise);
+        }
     }
 
     public override void update()
     {
-        shown = Math.Clamp(shown + (isClosing ? -Cell : Cell), 0, w);
-        if (shown == 0)
+        if (opening != 0)
         {
-            GameCanvas.menu2.doCloseMenu();
+            hShow = Math.Clamp(hShow + opening, 0, w);
+            if (hShow == 0)
+            {
+                GameCanvas.menu2.doCloseMenu();
+            }
+
+            opening = hShow == w ? 0 : opening;
             return;
         }
 
-        icons.moveCamera();
-        foreach (var item in items)
+        cells.moveCamera();
+        if (waitToPerform > 0 && --waitToPerform == 0)
         {
-            item.updatePointerShow(icons.cmx, 0);
+            GameCanvas.menu2.isShowMenu = false;
+            items.elementAt(cells.value)?.performRow();
+            return;
+        }
+
+        if (!GameCanvas.isPointerMove)
+        {
+            foreach (var item in items)
+            {
+                item.updatePointerShow(cells.cmx, 0);
+            }
         }
     }
 
     public override void updateKeys()
     {
-        if (shown < w || isClosing)
+        if (opening != 0 || !GameCanvas.menu2.isShowMenu)
         {
             return;
         }
 
-        if (ListKeys.left())
+        var by = ListKeys.left() ? -1 : ListKeys.right() ? 1 : 0;
+        if (by != 0)
         {
-            icons.moveSelection(-1, true);
-        }
-        else if (ListKeys.right())
-        {
-            icons.moveSelection(1, true);
-        }
-        else if (icons.value >= 0 && ListKeys.confirm())
-        {
-            items.elementAt(icons.value)?.perform();
-            return;
+            cells.moveSelection(by, true);
         }
 
-        if (icons.updatePos_LEFT_RIGHT() != Gesture.None)
+        if (cells.updatePos_LEFT_RIGHT() != Gesture.None || (cells.value >= 0 && ListKeys.confirm()))
         {
-            items.elementAt(icons.value)?.perform();
+            // One step later, so that the chosen icon is seen.
+            waitToPerform = 1;
         }
-        else if (GameCanvas.isPointerSelect && !GameCanvas.isPoint(x - Margin, y - Margin, w + 2 * Margin, Cell + 2 * Margin))
+        else if (GameCanvas.isPointerSelect && !GameCanvas.isPoint(x - 5, y - 5, w + 10, Cell + 10))
         {
-            GameCanvas.takeTap();
-            isClosing = true;
+            opening = -Cell;
         }
     }
 
     public override void paint(mGraphics g)
     {
-        GameCanvas.resetTrans(g);
-        var ends = PaintInfoGameScreen.imgOther[4];
-        g.drawRegion(ends, 0, 0, End, EndHeight, mGraphics.TRANS_NONE, x - End, y + Cell - EndHeight, 0, mGraphics.isFalse);
-        g.drawRegion(ends, 2 * Cap - End, 0, End, EndHeight, mGraphics.TRANS_NONE, x + shown, y + Cell - EndHeight, 0, mGraphics.isFalse);
-        for (var left = 0; left < shown; left += Cell)
-        {
-            var isEnd = left == 0 || left + Cell >= shown;
-            g.drawRegion(PaintInfoGameScreen.imgBackQuick, 0, isEnd ? 0 : Cap, Cell, Cell, left == 0 ? mGraphics.TRANS_MIRROR : mGraphics.TRANS_NONE,
-                x + left, y, 0, mGraphics.isFalse);
-        }
+        var left = PaintInfoGameScreen.isLevelPoint ? x : x + (w - hShow) / 2;
+        g.drawRegion(PaintInfoGameScreen.imgOther[4], 0, 0, End, EndHeight, mGraphics.TRANS_NONE, left - End, y + Cell - EndHeight, 0, mGraphics.isFalse);
+        g.drawRegion(PaintInfoGameScreen.imgOther[4], 2 * Cap - End, 0, End, EndHeight, mGraphics.TRANS_NONE, left + hShow, y + Cell - EndHeight, 0, mGraphics.isFalse);
+        paintCells(g, left);
 
-        g.setClip(x + Margin, y - Cap, Math.Max(0, shown - 2 * Margin), Cell + Cap);
-        g.translate(-icons.cmx, 0);
+        g.setClip(left + 5, y - Cap, hShow - 10, Cell + Cap);
+        g.translate(-cells.cmx, 0);
         for (var i = 0; i < items.size(); i++)
         {
             var item = items.elementAt(i)!;
-            item.frameCmd = item.frameCmd == 1 || i == icons.value ? 1 : 0;
-            item.paint(g, item.xCmd, item.yCmd);
+            item.frameCmd = i == cells.value ? 1 : item.frameCmd;
+            item.paint(g, 0, 0);
         }
 
         GameCanvas.resetTrans(g);
-        g.translate(-icons.cmx, 0);
+        g.translate(-cells.cmx, 0);
         foreach (var item in items)
         {
             item.paintClickCaption(g, item.xCmd, item.yCmd, mFont.CENTER);
         }
+    }
 
-        GameCanvas.resetTrans(g);
+    /// <summary>A lone cell is made of two halves; of more, the outer ones are round and the inner ones straight.</summary>
+    private void paintCells(mGraphics g, int left)
+    {
+        var back = PaintInfoGameScreen.imgBackQuick;
+        if (hShow == Cell)
+        {
+            g.drawRegion(back, Cell / 2, 0, Cell / 2, Cell, mGraphics.TRANS_MIRROR, left, y, 0, mGraphics.isFalse);
+            g.drawRegion(back, Cell / 2, 0, Cell / 2, Cell, mGraphics.TRANS_NONE, left + Cell / 2, y, 0, mGraphics.isFalse);
+            return;
+        }
+
+        for (var at = 0; at < hShow; at += Cell)
+        {
+            var isInner = at > 0 && at + Cell < hShow;
+            g.drawRegion(back, 0, isInner ? Cell / 2 : 0, Cell, Cell, at == 0 ? mGraphics.TRANS_MIRROR : mGraphics.TRANS_NONE, left + at, y, 0, mGraphics.isFalse);
+        }
     }
 }

@@ -4,7 +4,6 @@ namespace Vardeen.Ui.Menus;
 internal static class WorldMenus
 {
     private const int Centred = 2, CentredLeft = 4;
-    private const int FirstHorse = 62, LastHorse = 66, NoHorse = -1;
 
     public static void main(GameScreen screen)
     {
@@ -105,35 +104,6 @@ internal static class WorldMenus
         GameCanvas.menu2.startAt(items, Centred, T.TuseNgua, false, null);
     }
 
-    /// <summary>The icons of the quick bar.</summary>
-    public static mVector<iCommand> quick(GameScreen screen)
-    {
-        var items = new mVector<iCommand>("Quick bar");
-        add(T.TuseNgua, 10, ride);
-        add(T.mevent, 0, static () => GameCanvas.mevent.open(null));
-        add(T.listFriend, 1, screen.cmdListFriend.perform);
-        if (Player.party != null)
-        {
-            add(T.party, 7, screen.cmdParty.perform);
-        }
-
-        add(T.auto, 2, screen.doMenuAuto);
-        add(T.setPk, 3, colours);
-        add(T.naptien, 9, static () => AppMidlet.openUrl(EntrySettings.SupportChat));
-        add("Mốc nạp", 9, static () =>
-        {
-            GlobalService.gI().topupMilestone(0, 0);
-            GameCanvas.start_Ok_Dialog(T.pleaseWait);
-        });
-        add(T.dosat, 4, screen.cmdSetDoSat.perform);
-        var isLarge = Main.level != 1 && mGraphics.zoomLevel > 1;
-        add(isLarge ? T.changeScrennSmall : T.normalScreen, 5, static () => GameCanvas.start_Left_Dialog(T.changeSizeScreen, new iCommand(T.select, resize)));
-        add(T.logout, 8, Main.exit2);
-        return items;
-
-        void add(string caption, int icon, Action action) => items.addElement(QuickBar.entry(items.size(), caption, icon, action));
-    }
-
     private static void addAuto(mVector<iCommand> items, GameScreen screen)
     {
         items.addElement(named(screen.cmdAutoFire, Player.isAutoFire >= 0, T.autoFire));
@@ -146,47 +116,5 @@ internal static class WorldMenus
     {
         command.caption = $"{(isOn ? T.off : T.on)} {what.Trim()}";
         return command;
-    }
-
-    private static void ride()
-    {
-        if (GameScreen.player.typeMount != NoHorse)
-        {
-            // Whoever gets off loses the horse.
-            var answers = new mVector<iCommand>("Getting off");
-            answers.addElement(new iCommand(T.yes, static () =>
-            {
-                GlobalService.gI().useMount(NoHorse);
-                GameCanvas.end_Dialog();
-            }));
-            answers.addElement(new iCommand(T.cancel, GameCanvas.end_Dialog));
-            GameCanvas.start_Select_Dialog(T.textHoiXuongNgua, answers);
-            return;
-        }
-
-        var owned = new mVector<Item>("Horses");
-        foreach (var item in Item.VecInvetoryPlayer)
-        {
-            if (item.ItemCatagory == MainObject.CAT_POTION && item.Id is >= FirstHorse and <= LastHorse)
-            {
-                owned.addElement(item);
-            }
-        }
-
-        if (owned.size() == 0)
-        {
-            GameCanvas.start_Ok_Dialog(T.khongcongua);
-        }
-        else
-        {
-            GameScreen.gI().doMenuUseNgua(owned);
-        }
-    }
-
-    /// <summary>The size of the window changes with the next start.</summary>
-    private static void resize()
-    {
-        Rms.saveRMSInt(RecordNames.ScreenLevel, mGraphics.zoomLevel > 1 ? 1 : 0);
-        Main.exit();
     }
 }
