@@ -61,7 +61,9 @@ public partial class PaintInfoGameScreen
     public void paintInfoChar(mGraphics g)
     {
         GameCanvas.resetTrans(g);
-        var y = yBeginNotices + lowered;
+        // Windows reach higher than that; there is room under them.
+        var isUnderWindow = GameCanvas.currentScreen != GameCanvas.game && GameCanvas.currentScreen != GameCanvas.listIp;
+        var y = isUnderWindow ? GameCanvas.h - NoticeStrip.Step * countNotices() : yBeginNotices + lowered;
         if (toEveryone.text != null)
         {
             toEveryone.paint(g, y);
@@ -79,6 +81,8 @@ public partial class PaintInfoGameScreen
             box.paint(g, y);
         }
     }
+
+    private int countNotices() => (toEveryone.text != null ? 1 : 0) + (toPlayer.text != null ? 1 : 0) + (box.text != null ? 1 : 0);
 
     public static void setNameMap()
     {

@@ -15,8 +15,16 @@ internal sealed class InvitationBanner
     /// <summary>A view over the world has the taps and keys.</summary>
     private static bool isCovered => GameCanvas.currentDialog != null || GameCanvas.subDialog != null || GameCanvas.menu2.isShowMenu;
 
+    /// <summary>The chat window reaches over its place, so it waits.</summary>
+    private static bool isHidden => GameCanvas.subDialog == GameCanvas.msgchat;
+
     public void update(mVector<MainEvent> queue)
     {
+        if (isHidden)
+        {
+            return;
+        }
+
         // The queue may have been emptied or have lost this one.
         if (shown != null && queue.elementAt(0) != shown)
         {
@@ -51,7 +59,7 @@ internal sealed class InvitationBanner
 
     public void paint(mGraphics g)
     {
-        if (shown == null && height <= 0)
+        if (isHidden || (shown == null && height <= 0))
         {
             return;
         }
