@@ -1,3 +1,4 @@
+using System.Buffers.Binary;
 using System.Collections.ObjectModel;
 using System.Diagnostics;
 using System.Security.Cryptography;
@@ -56,8 +57,11 @@ public sealed class Display : IDisposable
         }, 250);
     }
 
-    /// <summary>Whether a point of the screen, in the game's logical units, is anything but black.</summary>
-    public bool isLit(int x, int y) => frame().AsSpan((y * 2 * Width + x * 2) * PixelBytes, PixelBytes - 1).ContainsAnyExcept((byte)0);
+    /// <summary>Red, green and blue of a point of the screen, in the game's logical units.</summary>
+    public int colourAt(int x, int y) => BinaryPrimitives.ReadInt32LittleEndian(frame().AsSpan((y * 2 * Width + x * 2) * PixelBytes)) & 0xFFFFFF;
+
+    /// <summary>Whether a point is anything but black.</summary>
+    public bool isLit(int x, int y) => colourAt(x, y) != 0;
 
     /// <summary>What the screen looks like now, as a short text to compare.</summary>
     public string fingerprint() => Convert.ToHexString(SHA1.HashData(frame()));

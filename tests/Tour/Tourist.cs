@@ -69,18 +69,28 @@ public sealed class Tourist : IAsyncDisposable
     public void photograph(string what) =>
         display.photograph(Path.Combine(folder, $"{stage}-{++pictures:00}-{what}.png"));
 
+    /// <summary>Ends the client, which must not have ended by itself.</summary>
+    public void endClient()
+    {
+        if (client == null)
+        {
+            return;
+        }
+
+        var alive = !client.HasExited;
+        stop();
+        if (!alive)
+        {
+            throw new InvalidOperationException("the client ended by itself");
+        }
+    }
+
     public async ValueTask DisposeAsync()
     {
-        try
-        {
-            endClient();
-        }
-        finally
-        {
-            display.Dispose();
-            Directory.Delete(home, true);
-            await server.DisposeAsync();
-        }
+        stop();
+        display.Dispose();
+        Directory.Delete(home, true);
+        await server.DisposeAsync();
     }
 
     private void start(ProcessStartInfo program)
@@ -93,26 +103,15 @@ public sealed class Tourist : IAsyncDisposable
         hands.focusWindow();
     }
 
-    private void endClient()
+    private void stop()
     {
-        if (client == null)
-        {
-            return;
-        }
-
-        var alive = !client.HasExited;
-        if (alive)
+        if (client != null)
         {
             client.Kill();
             client.WaitForExit();
-        }
-
-        client.Dispose();
-        client = null;
-        readLog();
-        if (!alive)
-        {
-            throw new InvalidOperationException("the client ended by itself");
+            client.Dispose();
+            client = null;
+            readLog();
         }
     }
 

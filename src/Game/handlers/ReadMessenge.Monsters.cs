@@ -103,7 +103,8 @@ public partial class ReadMessenge
 
     private static void moveMonster(in MoveRecord move)
     {
-        if (MainObject.get_Object(move.id, MainObject.CAT_MONSTER) is not MainMonster monster)
+        // One that was left behind on the last map may have had the same id.
+        if (MainObject.get_Object(move.id, MainObject.CAT_MONSTER) is not MainMonster monster || monster is { isRemove: true, isStop: false })
         {
             if (move.mode != MoveRecord.Pushed)
             {

@@ -38,9 +38,10 @@ public class MonsterMessageTests : HandlerTests
 
         MainMonster.await(new MainMonster.PendingSpawn(32, 5, 5, 99));
         GameScreen.RemoveLoadMap();
-        live(1);
-        Assert.Null(monster);
         Assert.Equal(0, MainMonster.pendingSpawns.size());
+        place(90, 60, kind: 3);
+        live(1);
+        Assert.Equal("Thú 3", monster!.name);
     }
 
     [Fact]

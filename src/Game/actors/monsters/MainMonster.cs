@@ -163,7 +163,7 @@ public abstract class MainMonster : MainObject
             timedie = GameCanvas.timeNow;
         }
 
-        if (isServerControl && isMove)
+        if (isServerControl && isMove && Action != AC_DIE)
         {
             move_to_XY();
         }
@@ -315,10 +315,9 @@ public abstract class MainMonster : MainObject
     /// <summary>Asks the server now and then, until it has described the monster.</summary>
     protected void askForInfo()
     {
-        var now = mSystem.currentTimeMillis();
-        if (!isInfo && now - timeLoadInfo >= InfoMillis)
+        if (!isInfo && mSystem.currentTimeMillis() - timeLoadInfo >= InfoMillis)
         {
-            timeLoadInfo = now;
+            timeLoadInfo = mSystem.currentTimeMillis();
             GlobalService.gI().monster_info((short)ID);
         }
     }

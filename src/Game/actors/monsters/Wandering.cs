@@ -32,7 +32,7 @@ public sealed class Wandering(MainMonster monster)
             return;
         }
 
-        if (fromHome(0, 0) > limitMove * 3 / 2)
+        if (isOutside(limitMove * 3 / 2, 0, 0))
         {
             (monster.toX, monster.toY) = (monster.xAnchor, monster.yAnchor);
             monster.move_to_XY();
@@ -45,7 +45,7 @@ public sealed class Wandering(MainMonster monster)
             monster.timeStand--;
             stand();
         }
-        else if (GameScreen.player is { } player && distanceTo(player) < Sight)
+        else if (GameScreen.player is { } player && isNear(monster.x + monster.vx - player.x, monster.y + monster.vy - player.y, Sight))
         {
             strollNear(player);
         }
@@ -54,7 +54,7 @@ public sealed class Wandering(MainMonster monster)
             stroll();
         }
 
-        if (fromHome(0, 0) > limitMove)
+        if (isOutside(limitMove, 0, 0))
         {
             turnHome();
         }
@@ -172,11 +172,12 @@ public sealed class Wandering(MainMonster monster)
 
     private static int half(int size) => size > 1 ? size / 2 : 20;
 
-    private bool isAtTheEdge() => fromHome(monster.vx, monster.vy) >= limitMove - monster.vMax;
+    private bool isAtTheEdge() => isOutside(limitMove - monster.vMax - 1, monster.vx, monster.vy);
 
-    private int fromHome(int vx, int vy) => MainObject.getDistance(monster.x + vx, monster.y + vy, monster.xAnchor, monster.yAnchor);
+    private bool isOutside(int reach, int vx, int vy) => !isNear(monster.x + vx - monster.xAnchor, monster.y + vy - monster.yAnchor, reach + 1);
 
-    private int distanceTo(MainObject actor) => MainObject.getDistance(monster.x + monster.vx, monster.y + monster.vy, actor.x, actor.y);
+    // Asked a few times at every step of every monster, which a root would make slow.
+    private static bool isNear(int dx, int dy, int reach) => dx * dx + dy * dy < reach * reach;
 
     private void stand()
     {

@@ -58,6 +58,38 @@ public class MonsterTests : ActorTests
         }
     }
 
+    [Theory]
+    [InlineData(7, MainMonster.MONSTER_MOVE_012, 60, 30, 0, 120)]
+    [InlineData(104, MainMonster.MONSTER_MOVE_012, 30, 50, 30, 50)]
+    [InlineData(104, MainMonster.MONSTER_MOVE_FLY_012, 30, 50, 30, 50)]
+    [InlineData(95, MainMonster.MONSTER_GATE, 60, 150, 0, 0)]
+    [InlineData(127, MainMonster.MONSTER_VANTIEU, 20, 30, 0, 0)]
+    public void TheHurtShowTheirCellOfThePicture(int kind, int typeMove, int width, int height, int left, int top)
+    {
+        mGraphics.zoomLevel = 1;
+        MainMonster.HashImageMonster.put(kind, new MainImage { img = mImage.createImage(ArrayCast.cast(TestPictures.picture(60, 150))) });
+        var monster = TestMonsters.create(typeMove, kind);
+        monster.paint(g);
+        var first = quads()[0].a;
+        machine.screen.quads.Clear();
+        Assert.Equal((width, height), (monster.wOne, monster.hOne));
+
+        monster.Action = MainObject.AC_HIT;
+        monster.paint(g);
+        var hurt = quads()[0].a;
+        Assert.Equal((left, top), ((int)MathF.Round((hurt.u - first.u) * 2048), (int)MathF.Round((hurt.v - first.v) * 2048)));
+    }
+
+    [Fact]
+    public void TheDeadAreNotLedOn()
+    {
+        var monster = TestMonsters.create(MainMonster.MONSTER_MOVE_012);
+        (monster.isServerControl, monster.isMove, monster.toX, monster.hp) = (true, true, 200, 0);
+        live(monster, 20);
+        Assert.Equal((true, MainObject.AC_DIE), (monster.isDie, monster.Action));
+        Assert.InRange(monster.x, 100, 103);
+    }
+
     [Fact]
     public void AKilledHouseCollapsesInPlace()
     {
