@@ -25,10 +25,10 @@ internal sealed class Ground(Tourist tourist)
     }
 
     /// <summary>Waits until the chosen character stands on its map, and the map is seen.</summary>
-    public void awaitMap(int pause = 1500)
+    public void awaitMap()
     {
         Display.waitFor("the map", () => tourist.server.online.Any(player => player.isOnMap));
-        Thread.Sleep(pause);
+        Thread.Sleep(1500);
     }
 
     /// <summary>Lets the server bring the character to a place, whatever lies between.</summary>

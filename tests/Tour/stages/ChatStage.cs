@@ -13,11 +13,11 @@ internal static class ChatStage
     public static void play(Tourist tourist)
     {
         var hands = tourist.hands;
-        var ground = new Ground(tourist);
-        ground.enter(Account, Knight, Place.Square);
+        new Ground(tourist).enter(Account, Knight, Place.Square);
+        var hasArrived = tourist.hears(Cmd_Message.CHANGE_MAP);
         speak("/di 8");
-        ground.awaitMap(500);
-        see("arrived", 0);
+        Display.waitFor("the fields", hasArrived);
+        see("arrived", 700);
 
         hands.key("c");
         see("typing", 300);

@@ -15,12 +15,9 @@ internal sealed class InvitationBanner
     /// <summary>A view over the world has the taps and keys.</summary>
     private static bool isCovered => GameCanvas.currentDialog != null || GameCanvas.subDialog != null || GameCanvas.menu2.isShowMenu;
 
-    /// <summary>The chat window reaches over its place, so it waits.</summary>
-    private static bool isHidden => GameCanvas.subDialog == GameCanvas.msgchat;
-
     public void update(mVector<MainEvent> queue)
     {
-        if (isHidden)
+        if (PaintInfoGameScreen.isChatOpen)
         {
             return;
         }
@@ -59,7 +56,7 @@ internal sealed class InvitationBanner
 
     public void paint(mGraphics g)
     {
-        if (isHidden || (shown == null && height <= 0))
+        if (PaintInfoGameScreen.isChatOpen || (shown == null && height <= 0))
         {
             return;
         }
