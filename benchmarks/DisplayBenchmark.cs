@@ -3,26 +3,19 @@ using Vardeen.Support;
 
 namespace Vardeen.Benchmarks;
 
-/// <summary>A repaint of the whole display over a village with a crowd, with a target, cool-downs, counters and a full chat.</summary>
+/// <summary>A repaint of the whole display over a village with a crowd, with a target, cool-downs and counters.</summary>
 internal static class DisplayBenchmark
 {
-    private const int Rounds = 600, Crowd = 30, ChatLines = 80;
+    private const int Rounds = 600, Crowd = 30;
     private static readonly TimeSpan WarmUp = TimeSpan.FromSeconds(2);
 
     public static void run(Action<string, double> print)
     {
         enter();
-        measure("", print);
-        for (var i = 0; i < ChatLines; i++)
-        {
-            GameCanvas.msgchat.addNewChat("Tấm", "", $"Tấm: câu thứ {i} của một buổi trò chuyện dài bên bờ ao sen", ChatDetail.TYPE_CHAT, true);
-        }
-
-        GameCanvas.start_Chat_Dialog();
-        measure("chat_", print);
+        measure(print);
     }
 
-    private static void measure(string what, Action<string, double> print)
+    private static void measure(Action<string, double> print)
     {
         var g = new mGraphics();
         for (var warmUp = Stopwatch.StartNew(); warmUp.Elapsed < WarmUp;)
@@ -44,14 +37,13 @@ internal static class DisplayBenchmark
         }
 
         Array.Sort(paints);
-        print(what + "paint_ms", Stopwatch.GetElapsedTime(0, paints[Rounds / 2]).TotalMilliseconds);
-        print(what + "bytes", (double)bytes / Rounds);
+        print("paint_ms", Stopwatch.GetElapsedTime(0, paints[Rounds / 2]).TotalMilliseconds);
+        print("bytes", (double)bytes / Rounds);
     }
 
     private static void paint(mGraphics g)
     {
         GameScreen.gI().paint(g);
-        GameCanvas.subDialog?.paint(g);
         g.reset();
     }
 

@@ -4,7 +4,7 @@ using Vardeen.Benchmarks;
 // Each prints its figures through the given action, as lines "name.figure: value".
 Dictionary<string, Action<Action<string, double>>> benchmarks = new()
 {
-    ["display"] = DisplayBenchmark.run,
+    ["display"] = DisplayBenchmark.run + ChatBenchmark.run,
     ["painter"] = PainterBenchmark.run,
     ["session"] = SessionBenchmark.run,
     ["world"] = WorldBenchmark.run,

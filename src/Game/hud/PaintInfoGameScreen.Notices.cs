@@ -23,6 +23,9 @@ public partial class PaintInfoGameScreen
     /// <summary>The short notice in the middle.</summary>
     public string? strInfoCharCline => box.text;
 
+    /// <summary>The chat window covers all places for notices. It shows the server's itself, and the player's own wait.</summary>
+    internal static bool isChatOpen => GameCanvas.subDialog == GameCanvas.msgchat;
+
     private static int yBeginNotices => GameCanvas.h / 4 - 30;
 
     public void showNotice(string text) => box.show(text);
@@ -46,11 +49,21 @@ public partial class PaintInfoGameScreen
         }
     }
 
-    public void updateInfoCharServer() => toPlayer.update(GameScreen.VecInfoChar);
+    public void updateInfoCharServer()
+    {
+        if (!isChatOpen)
+        {
+            toPlayer.update(GameScreen.VecInfoChar);
+        }
+    }
 
     public void updateInfoChar()
     {
-        box.update();
+        if (!isChatOpen)
+        {
+            box.update();
+        }
+
         name.update();
         var room = Math.Max(0, name.bottom + 2 - yBeginNotices);
         lowered += Math.Clamp(room - lowered, -SettleSpeed, room);
@@ -60,8 +73,15 @@ public partial class PaintInfoGameScreen
 
     public void paintInfoChar(mGraphics g)
     {
+        if (isChatOpen)
+        {
+            return;
+        }
+
         GameCanvas.resetTrans(g);
-        var y = yBeginNotices + lowered;
+        // Windows reach higher than that; there is room under them.
+        var isUnderWindow = GameCanvas.currentScreen != GameCanvas.game && GameCanvas.currentScreen != GameCanvas.listIp;
+        var y = isUnderWindow ? GameCanvas.h - NoticeStrip.Step * countNotices() : yBeginNotices + lowered;
         if (toEveryone.text != null)
         {
             toEveryone.paint(g, y);
@@ -79,6 +99,8 @@ public partial class PaintInfoGameScreen
             box.paint(g, y);
         }
     }
+
+    private int countNotices() => (toEveryone.text != null ? 1 : 0) + (toPlayer.text != null ? 1 : 0) + (box.text != null ? 1 : 0);
 
     public static void setNameMap()
     {

@@ -19,6 +19,7 @@ internal static class ChatFeature
         server.onWord("loa", (visitor, _) => visitor.zone.tell(INFO_EASY_SERVER, w =>
             Visitor.writeNotice(w, $"Loa làng: {visitor.character.name} chúc mọi người một ngày vui vẻ!", isForAll: true)));
         server.onWord("nhan", (visitor, _) => writeTo(visitor, server.someBot(visitor).name, "Bạn ơi, cho mình hỏi đường ra ruộng với!"));
+        server.onWord("nhannhom", (visitor, _) => writeTo(visitor, Channel.party.names[0], $"{server.someBot(visitor).name}: Cả nhóm tập trung ở cổng làng nhé."));
     }
 
     private static void say(GameServer server, Visitor visitor, string text)

@@ -14,11 +14,14 @@ internal static class ChatStage
     {
         var hands = tourist.hands;
         new Ground(tourist).enter(Account, Knight, Place.Square);
-        see("arrived", 200);
+        var hasArrived = tourist.hears(Cmd_Message.CHANGE_MAP);
+        speak("/di 8");
+        Display.waitFor("the fields", hasArrived);
+        see("arrived", 700);
 
         hands.key("c");
         see("typing", 300);
-        say("Chào cả làng!");
+        say("Chào mọi người");
         see("bubble", 500);
 
         speak("/loa");
@@ -33,20 +36,40 @@ internal static class ChatStage
         see("friend", 700);
 
         speak("/nhom");
-        speak("/nhan");
         speak("/thachdau");
-        Thread.Sleep(1500);
+        speak("/nhannhom");
+        speak("/nhan");
         hands.key("F3");
         see("events", 700);
-        hands.key("Down");
-        hands.key("Down");
+        hands.key("Up");
+        hands.key("Up");
         see("chosen", 300);
+        hands.key("Return");
+        hands.key("Down");
+        hands.key("Return");
+        see("window");
+        answer("Đi thẳng qua cổng làng");
+        answer("Nhớ mang theo thuốc, ngoài ruộng nhiều quái lắm đấy bạn nhé");
+        see("private", 700);
+        hands.key("Left");
+        see("party");
+        hands.key("Left");
+        see("world");
+        hands.key("F1");
+        see("menu");
         hands.key("Escape");
-        Thread.Sleep(500);
 
         void say(string text)
         {
             var isHeard = tourist.hears(Cmd_Message.CHAT_POPUP);
+            hands.type(text);
+            hands.key("Return");
+            Display.waitFor($"'{text}' at the server", isHeard);
+        }
+
+        void answer(string text)
+        {
+            var isHeard = tourist.hears(Cmd_Message.CHAT_TAB);
             hands.type(text);
             hands.key("Return");
             Display.waitFor($"'{text}' at the server", isHeard);

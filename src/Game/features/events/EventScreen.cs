@@ -5,6 +5,7 @@ public sealed class EventScreen : MainScreen
 {
     private const int rowHeight = GameCanvas.hCommand + 5;
     private const int DeleteWidth = 30, BlinkSteps = 10;
+    private const int BannerRoom = 76;
     private const int SelectionColor = 0xB5A48D;
     private const int Centred = mGraphics.HCENTER | mGraphics.VCENTER;
 
@@ -19,8 +20,12 @@ public sealed class EventScreen : MainScreen
 
     public EventScreen() => cmdClose = new iCommand("", close);
 
-    /// <summary>Width that the text of a message may take.</summary>
-    internal static int wLine => width / 5 * 2;
+    /// <summary>The beginning of a message, short enough for the banner.</summary>
+    internal static string beginning(string message)
+    {
+        var lines = mFont.tahoma_7_white.splitFontArray(message, BannerRoom);
+        return lines.Length == 0 ? "" : lines.Length == 1 ? lines[0] : lines[0] + "..";
+    }
 
     private static int width => GameCanvas.w / 4 < 60 ? GameCanvas.w / 4 * 3 : 180;
 
@@ -99,7 +104,9 @@ public sealed class EventScreen : MainScreen
 
     public override void Show(MainScreen? screen)
     {
+        // The player sees it all now.
         PaintInfoGameScreen.numMess = 0;
+        vecEventShow.removeAllElements();
         base.Show(screen);
     }
 

@@ -46,7 +46,8 @@ public sealed class ChatDetail
 
     public bool isNew => timeNew > 0;
 
-    private bool isOnShow => MsgChat.curentfocus == this && GameCanvas.subDialog == GameCanvas.msgchat;
+    /// <summary>The player reads it right now.</summary>
+    public bool isOnShow => MsgChat.curentfocus == this && GameCanvas.subDialog == GameCanvas.msgchat;
 
     /// <summary>Adds a message in the colour of whoever it is from.</summary>
     public void addString(string str, string nametext)

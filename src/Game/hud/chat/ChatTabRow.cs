@@ -99,12 +99,11 @@ internal sealed class ChatTabRow(MsgChat window)
 
     private void paintFocus(mGraphics g, int x)
     {
-        for (var i = 0; i < focusWidth - Tile; i += Tile)
-        {
-            g.drawRegion(MainTabNew.imgTab[i == 0 ? 9 : 2], 0, 0, Tile, Tile, 0, x + i, top - 1, 0, mGraphics.isFalse);
-        }
-
-        g.drawRegion(MainTabNew.imgTab[9], 0, 0, Tile, Tile, mGraphics.TRANS_MIRROR, x + focusWidth - Tile, top - 1, 0, mGraphics.isFalse);
+        // Two caps, and between them a strip of the first one.
+        var cap = MainTabNew.imgTab[9];
+        g.drawRegion(cap, 0, 0, Tile, cell + 1, 0, x, top - 1, 0, mGraphics.isFalse);
+        g.drawRegion(cap, Tile / 2, 0, focusWidth - 2 * Tile, cell + 1, 0, x + Tile, top - 1, 0, mGraphics.isFalse);
+        g.drawRegion(cap, 0, 0, Tile, cell + 1, mGraphics.TRANS_MIRROR, x + focusWidth - Tile, top - 1, 0, mGraphics.isFalse);
         mFont.tahoma_7b_white.drawString(g, label, x + focusWidth / 2, top + cell / 2 - 7, mFont.CENTER, mGraphics.isFalse);
     }
 

@@ -37,6 +37,9 @@ public sealed class MsgChat : MainDialog
     /// <summary>Width that a line of text may take.</summary>
     internal int wLine => wDia - 2 * MainTabNew.wOne5 - 8;
 
+    /// <summary>How far the lines are scrolled.</summary>
+    internal int yScrolled => list.cmx;
+
     private int yLines => yDia + MainTabNew.wOne5 + MainTabNew.wOneItem;
 
     public static void initStatics() => closeAll();
@@ -75,8 +78,12 @@ public sealed class MsgChat : MainDialog
 
         if (content != "")
         {
-            vecChatTab.elementAt(index)!.addString(FristContent + content, name);
-            EventScreen.addEvent(name, MainEvent.CHAT, mFont.tahoma_7_white.splitFontArray(content, EventScreen.wLine).FirstOrDefault(""), 0);
+            var tab = vecChatTab.elementAt(index)!;
+            tab.addString(FristContent + content, name);
+            if (!tab.isOnShow)
+            {
+                EventScreen.addEvent(name, MainEvent.CHAT, EventScreen.beginning(content), 0);
+            }
         }
     }
 
@@ -195,7 +202,7 @@ public sealed class MsgChat : MainDialog
         GameCanvas.resetTrans(g);
         var title = GameCanvas.hCommand;
         paintDialogNew(g, xDia - 10, yDia - title - 6, wDia + 20, hDia + title + 12, 0);
-        paintRectNice(g, xDia, yDia + MainTabNew.wOneItem, wDia, hDia - MainTabNew.wOneItem, 2);
+        paintRectNice(g, xDia, yLines, wDia, yDia + hDia - yLines, 2);
         FontBorderColor(g, T.trochuyen, GameCanvas.hw, yDia - title + title / 4, mFont.CENTER, MainTabNew.COLOR_WHITE);
         if (curentfocus is { } tab)
         {

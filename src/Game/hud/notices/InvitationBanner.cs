@@ -17,6 +17,11 @@ internal sealed class InvitationBanner
 
     public void update(mVector<MainEvent> queue)
     {
+        if (PaintInfoGameScreen.isChatOpen)
+        {
+            return;
+        }
+
         // The queue may have been emptied or have lost this one.
         if (shown != null && queue.elementAt(0) != shown)
         {
@@ -51,7 +56,7 @@ internal sealed class InvitationBanner
 
     public void paint(mGraphics g)
     {
-        if (shown == null && height <= 0)
+        if (PaintInfoGameScreen.isChatOpen || (shown == null && height <= 0))
         {
             return;
         }
