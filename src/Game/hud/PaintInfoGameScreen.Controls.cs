@@ -15,6 +15,7 @@ public partial class PaintInfoGameScreen
 
     private readonly SideButtons sideButtons;
     private readonly QuickSlots quickSlots = new();
+    private readonly SkillRing ring = new();
     private readonly WorldTaps world = new();
 
     /// <summary>
@@ -30,6 +31,7 @@ public partial class PaintInfoGameScreen
             AdminShortcut.tap,
             TitleBoxes.tap,
             quickSlots.tap,
+            ring.tap,
             sideButtons.tap,
             () => choose(MainTabNew.gI().xChar, MainTabNew.gI().yChar, 90, 35, 0),
             () => choose(xMess - 4, yMess - 4, 24, 20, MessageIcon),
@@ -54,6 +56,7 @@ public partial class PaintInfoGameScreen
         }
 
         sideButtons.update();
+        SkillRing.update();
         for (var i = 0; i < receivers.Length && GameCanvas.isPointerSelect; i++)
         {
             if (receivers[i]())
@@ -110,7 +113,14 @@ public partial class PaintInfoGameScreen
         if (GameScreen.player.Action != MainObject.AC_DIE)
         {
             sideButtons.paint(g);
-            quickSlots.paint(g);
+            if (isLevelPoint)
+            {
+                quickSlots.paint(g);
+            }
+            else
+            {
+                ring.paint(g);
+            }
         }
     }
 

@@ -83,10 +83,10 @@ public partial class PaintInfoGameScreen
     /// <summary>Places the side buttons that the control style moves.</summary>
     public static void setPosTouch()
     {
-        isLevelPoint = true;
-        mPosOther[2] = [GameCanvas.w - 27, GameCanvas.h - 31];
+        isLevelPoint |= Main.isPC;
+        mPosOther[2] = [GameCanvas.w - 27, GameCanvas.h - (isLevelPoint ? 31 : 151)];
         mPosOther[3] = [GameCanvas.w - 62, GameCanvas.h - 151];
-        mPosOther[4] = [0, GameCanvas.h - 16];
+        mPosOther[4] = [isLevelPoint ? 0 : GameCanvas.hw - 20, GameCanvas.h - 16];
     }
 
     private static FrameImage loadFrames(string name, int width, int height) => new(mImage.createImage($"/point/{name}.png"), width, height);

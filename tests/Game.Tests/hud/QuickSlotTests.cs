@@ -121,6 +121,25 @@ public class QuickSlotTests : HandlerTests
         Assert.InRange(Player.timeDelaySkill[3].value, -200, -149);
     }
 
+    [Fact]
+    public void TheRingUsesItsSlotsAndThePadWalks()
+    {
+        PaintInfoGameScreen.isLevelPoint = false;
+        bag((Health, 5));
+        page[9].setHotKey(Health, HotKey.POTION, 0);
+        paint();
+        click(GameCanvas.w - 35 - 88, GameCanvas.h - 45 + 26);
+        Assert.Equal(1, drunk());
+
+        var x = GameScreen.player.x;
+        press(50 + 30, GameCanvas.h - 50);
+        step(4);
+        release(50 + 30, GameCanvas.h - 50);
+        step();
+        Assert.True(GameScreen.player.x > x);
+        Assert.Null(GameScreen.player.posTransRoad);
+    }
+
     private static int cell(int index) => PaintInfoGameScreen.xPaintSkill + 32 * index + 10;
 
     private int drunk() => sent(Cmd_Message.USE_POTION).Count();

@@ -53,9 +53,17 @@ internal static class DisplayStage
         hands.clickThrough(500, 150);
         hands.clickThrough(20, 292);
         Thread.Sleep(500);
-        hands.clickThrough(240, 280);
+        hands.clickThrough(200, 280);
         see("colours");
         hands.clickThrough(20, 150);
+
+        hands.key("F1");
+        see("character");
+        hands.key("Escape");
+        Thread.Sleep(500);
+        hands.key("F2");
+        hands.key("F2");
+        see("next-target", 300);
 
         ground.appear(Place.RiceField);
         see("fields", 1500);

@@ -20,7 +20,7 @@ internal sealed class SlotPainter
         }
         else if (slot.type == HotKey.POTION)
         {
-            potionOf(slot)?.paintItem(g, x, y, MainTabNew.wOneItem, 0, 5);
+            potionOf(slot)?.paintItem(g, x, y, MainTabNew.wOneItem, 0, 3);
         }
     }
 
