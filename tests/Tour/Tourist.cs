@@ -103,10 +103,10 @@ public sealed class Tourist : IAsyncDisposable
     private void start(ProcessStartInfo program)
     {
         endClient();
-        var empty = display.fingerprint();
+        Display.waitFor("an empty screen", () => !display.hasPicture());
         settings["VARDEEN_HOME"] = home;
         client = display.start(program, settings);
-        Display.waitFor("the first picture", () => display.fingerprint() != empty);
+        Display.waitFor("the first picture", display.hasPicture);
         hands.focusWindow();
     }
 

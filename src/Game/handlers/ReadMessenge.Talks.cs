@@ -11,7 +11,7 @@ public partial class ReadMessenge
     public void Dynamic_Menu(Message message)
     {
         var r = message.reader();
-        short villager = r.readShort();
+        var villager = r.readShort();
         var menu = r.readByte();
         var captions = r.readAll(r.readByte(), static r => r.readUTF());
         var title = r.readUTF();

@@ -26,7 +26,11 @@ public partial class PaintInfoGameScreen
 
     public void paintInfoPlayer(mGraphics g, int x, int y, bool isborder, mFont fontLv)
     {
-        TitleBoxes.paint(g);
+        if (GameCanvas.currentScreen == GameCanvas.game)
+        {
+            TitleBoxes.paint(g);
+        }
+
         if (!GameScreen.isShowHoiSinh)
         {
             playerPanel.paint(g, x, y, isborder, fontLv);

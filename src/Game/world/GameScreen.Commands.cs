@@ -22,6 +22,7 @@ public partial class GameScreen
 
     public GameScreen()
     {
+        hud = new WorldHud(this);
         cmdChucNang = new iCommand(T.chucnang, MenuChucNang);
         cmdParty = new iCommand(T.party, static () =>
         {

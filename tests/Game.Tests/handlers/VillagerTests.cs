@@ -54,6 +54,22 @@ public class VillagerTests : HandlerTests
     }
 
     [Fact]
+    public void AStallKeeperNearByIsChosenAndAskedByItsTalksNumber()
+    {
+        stall("Cô Lụa", []);
+        var keeper = MainObject.get_Object(Silk, MainObject.CAT_NPC)!;
+        keeper.ID = 3;
+        for (var i = 0; i < 30; i++)
+        {
+            GameScreen.player.update();
+        }
+
+        Assert.Same(keeper, GameScreen.ObjFocus);
+        GameScreen.player.setPointFocus();
+        Assert.Equal([Silk], answers(Cmd_Message.NPC_INFO));
+    }
+
+    [Fact]
     public void AQuestionIsAnsweredWhateverHasBeenAskedSince()
     {
         question(5, "Một?");

@@ -31,6 +31,7 @@ internal sealed record Place(short map, int column, int row)
         Market = new(Village, 33, 20),
         Smith = new(Village, 38, 18),
         Stable = new(Village, 40, 24),
+        BesideTheSilk = new(Village, 48, 24),
         Ferry = new(Fields, 33, 22),
         Ferryman = new(Fields, 34, 21);
 }

@@ -18,6 +18,8 @@ internal static class LifeStage
         var ground = new Ground(tourist);
         ground.enter(Account, Knight, Place.BeforeTheHall);
         talk(tourist, ground, new TalkPage(tourist));
+        ground.appear(Place.BesideTheSilk);
+        tourist.photograph("stall");
         runErrand(tourist, ground, new TalkPage(tourist));
     }
 

@@ -38,10 +38,10 @@ internal sealed class FrenzyLines : BuffLook
         {
             var line = lines.elementAt(i)!;
             g.setColor(EffectSkill.colorStar[0][line.idColor]);
-            g.fillRect(line.x0, line.y0, 1, line.Rec_h, mGraphics.isTrue);
+            g.fillRect(line.x0, line.y0, 1, line.y1 - line.y0, mGraphics.isTrue);
             if (line.is2Line)
             {
-                g.fillRect(line.x0 + 2, line.y0 + 1, 1, line.Rec_h, mGraphics.isTrue);
+                g.fillRect(line.x0 + 2, line.y0 + 1, 1, line.y1 - line.y0, mGraphics.isTrue);
             }
         }
     }
@@ -57,8 +57,16 @@ internal sealed class FrenzyLines : BuffLook
             _ => (9, 5),
         };
         int startX = x + CRes.random_Am_0(15), startY = y - CRes.random_Am_0(10);
-        var line = new Line { fRe = steps, idColor = CRes.random(3), Rec_h = CRes.random(4, 7) };
-        line.setLine(startX, startY, startX, startY - length, 0, -speed, CRes.random(5) == 0);
-        lines.addElement(line);
+        lines.addElement(new Line
+        {
+            x0 = startX,
+            y0 = startY,
+            x1 = startX,
+            y1 = startY + CRes.random(4, 7),
+            vy = -speed,
+            fRe = steps,
+            idColor = CRes.random(3),
+            is2Line = CRes.random(5) == 0,
+        });
     }
 }

@@ -3,7 +3,7 @@ namespace Vardeen.Actors.Labels;
 /// <summary>What stands over an actor: its name with clan, titles, life and flag.</summary>
 public sealed class Label(MainObject actor)
 {
-    private const int Badge = 16, BadgeStep = 18, LastSmallTitle = 50, MarkHeight = 22, TitleTop = 18;
+    private const int Badge = 16, BadgeStep = 18, LastSmallTitle = 50, MarkHeight = 28, TitleTop = 18;
 
     /// <summary>A name that marks staff besides those that say so; set outside the game.</summary>
     private static readonly string? staffName = Environment.GetEnvironmentVariable("VARDEEN_STAFF")?.ToLowerInvariant();

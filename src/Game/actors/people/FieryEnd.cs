@@ -1,20 +1,17 @@
 namespace Vardeen.Actors.People;
 
-/// <summary>Somebody of a finished dungeon bursts into flames, more and more of them, and is gone.</summary>
-internal static class FieryEnd
+/// <summary>Somebody of a finished dungeon bursts into flames, again and again, and is gone.</summary>
+internal sealed class FieryEnd(MainObject actor)
 {
-    private const int Steps = 70, Flames = 36, Sparks = 9, Remains = 81, StrongShake = 103;
+    private const int Steps = 70, StrongShake = 103;
 
-    public static void update(MainObject actor)
+    private int step;
+
+    public void update()
     {
-        if (!actor.isMonPhoBangDie)
+        if (step < Steps)
         {
-            return;
-        }
-
-        if (actor.timeFreeMove < Steps)
-        {
-            actor.timeFreeMove++;
+            step++;
             if (CRes.random(3) == 1)
             {
                 if (CRes.random(2) == 0)
@@ -22,28 +19,28 @@ internal static class FieryEnd
                     LoadMap.timeVibrateScreen = StrongShake;
                 }
 
-                burst(actor, CRes.random(1, 3));
+                burst(CRes.random(1, 3));
             }
         }
 
-        if (actor.timeFreeMove >= Steps)
+        if (step >= Steps)
         {
-            burst(actor, 6);
-            GameScreen.addEffectKill(Remains, actor.x, actor.y - 20, 200, 0, 0);
+            burst(6);
+            GameScreen.addEffectKill(EffectSkill.EFF_PHO_BANG, actor.x, actor.y - 20, 200, 0, 0);
             actor.isRemove = true;
             actor.isMonPhoBangDie = false;
         }
     }
 
-    private static void burst(MainObject actor, int count)
+    private void burst(int count)
     {
         for (var i = 0; i < count; i++)
         {
             int x = actor.x + CRes.random_Am_0(25), y = actor.y + CRes.random_Am_0(30) - actor.hOne / 2;
-            GameScreen.addEffectEndKill(Flames, x, y);
+            GameScreen.addEffectEndKill(EffectEnd.END_EFF_REMOVE_MON_PHO_BANG, x, y);
             if (CRes.random(3) == 0)
             {
-                GameScreen.addEffectEndKill(Sparks, x, y);
+                GameScreen.addEffectEndKill(EffectEnd.END_ROCK, x, y);
             }
         }
     }

@@ -5,6 +5,8 @@ public sealed class NPC : MainObject
 {
     private const int MostAvatar = 26;
 
+    private FieryEnd? end;
+
     public NPC(string name, string namegt, sbyte IDItem, sbyte IDImage, short x, short y, sbyte wBlock, sbyte hBlock, sbyte nFrame)
         : base(IDItem, CAT_NPC, name, x, y)
     {
@@ -22,7 +24,11 @@ public sealed class NPC : MainObject
     public override void update()
     {
         base.update();
-        FieryEnd.update(this);
+        if (isMonPhoBangDie)
+        {
+            (end ??= new FieryEnd(this)).update();
+        }
+
         VillageSounds.update(this);
     }
 
@@ -41,7 +47,8 @@ public sealed class NPC : MainObject
         if (villager.imageId != -1)
         {
             int width = Math.Min(wOne, MostAvatar), height = Math.Min(hOne, MostAvatar);
-            g.drawRegion(ObjectData.getImagePartNPC((short)villager.imageId).img, (wOne - width) / 2, 0, width, height, mGraphics.TRANS_NONE, x, y, Middle, mGraphics.isFalse);
+            var picture = ObjectData.getImagePartNPC((short)villager.imageId).img;
+            g.drawRegion(picture, (wOne - width) / 2, 0, width, height, mGraphics.TRANS_NONE, x, y, Middle, mGraphics.isFalse);
         }
     }
 }

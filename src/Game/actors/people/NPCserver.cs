@@ -44,7 +44,7 @@ public sealed class NPCserver : MainObject
         p = info.idNPC == StallKeeper.Nobody ? null : dress(info);
         if (p != null)
         {
-            hOne = imgSubFrame is { imgFrame.image: { } picture } ? picture.getHeight() + p.hOne - 10 : p.hOne;
+            hOne = imgSubFrame != null ? imgSubFrame.frameHeight + p.hOne - 10 : p.hOne;
         }
     }
 

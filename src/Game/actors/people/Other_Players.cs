@@ -5,6 +5,8 @@ public class Other_Players : Character
 {
     private const int PartySize = 5;
 
+    private FieryEnd? end;
+
     public Other_Players(int ID, sbyte type, string name, int x, int y) : base(ID, type, name, x, y)
     {
     }
@@ -40,7 +42,10 @@ public class Other_Players : Character
         updateoverHP_MP();
         figure.updateEye();
         base.update();
-        FieryEnd.update(this);
+        if (isMonPhoBangDie)
+        {
+            (end ??= new FieryEnd(this)).update();
+        }
     }
 
     public override void paint(mGraphics g)
@@ -121,16 +126,9 @@ public class Other_Players : Character
     /// <summary>Casts the skill that the server told of, once the character stands where it was cast from.</summary>
     private void updatePendingSkill()
     {
-        if (KillFire == -1)
+        if (ownCasting is { } casting && casting.isWaiting() && casting.isInPlace(vMax + getVmount()))
         {
-            timeHuyKill = 0;
-            return;
-        }
-
-        var step = vMax + getVmount();
-        if (Math.Abs(x - xFire) <= step && Math.Abs(y - yFire) <= step)
-        {
-            castPendingSkill();
+            casting.cast();
         }
     }
 }
