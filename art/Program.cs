@@ -3,10 +3,12 @@ using Vardeen.Art.Core;
 using Vardeen.Art.Creatures;
 using Vardeen.Art.Effects;
 using Vardeen.Art.Entry;
+using Vardeen.Art.Estate;
 using Vardeen.Art.Goods;
 using Vardeen.Art.Honours;
 using Vardeen.Art.Interface;
 using Vardeen.Art.People;
+using Vardeen.Art.Pets;
 using Vardeen.Art.Sound;
 using Vardeen.Art.Villagers;
 using Vardeen.Art.World;
@@ -32,11 +34,15 @@ Logo.add(gallery);
 Backdrop.add(gallery);
 EffectArt.add(gallery);
 Scenery.add(gallery);
+JobSkills.add(gallery);
+ServedEffects.add(gallery);
 WorldArt.add(gallery);
 PeopleArt.add(gallery);
 VillagerArt.add(gallery);
 CreatureArt.add(gallery);
 GoodsArt.add(gallery);
+EstateArt.add(gallery);
+PetArt.add(gallery);
 
 List<string> faults = gallery.make(prefix, sheets);
 if ("/Tile".StartsWith(prefix, StringComparison.Ordinal))
@@ -53,6 +59,10 @@ if ("/people".StartsWith(prefix, StringComparison.Ordinal))
 if ("/villagers".StartsWith(prefix, StringComparison.Ordinal))
 {
     VillagerArt.describe(Path.Combine(root, Gallery.SERVED), sheets);
+}
+if ("/imagemap".StartsWith(prefix, StringComparison.Ordinal))
+{
+    EstateArt.overview(sheets);
 }
 if ("/clans".StartsWith(prefix, StringComparison.Ordinal))
 {

@@ -1,9 +1,10 @@
 using System.Diagnostics;
+using System.Globalization;
 using Vardeen.Support;
 
 namespace Vardeen.Benchmarks;
 
-/// <summary>A step and a repaint of the largest map with a crowd of dressed, named players in view, half of them walking.</summary>
+/// <summary>A step and a repaint of the largest map with a crowd of dressed, named players in view, half of them walking; then with monsters and villagers among them.</summary>
 internal static class WorldBenchmark
 {
     private const int MapSide = 255, TileSet = 1, Tiles = 60;
@@ -15,19 +16,59 @@ internal static class WorldBenchmark
         foreach (var count in (int[])[50, 200, 800])
         {
             enter();
-            var crowd = new Other_Players[count];
-            for (var i = 0; i < count; i++)
-            {
-                crowd[i] = dress(new Other_Players(i + 2, MainObject.CAT_PLAYER, "Hiệp sĩ " + i, 0, 0), i);
-                (crowd[i].x, crowd[i].y) = (crowd[i].toX, crowd[i].toY) = somewhere();
-                GameScreen.addPlayer(crowd[i]);
-            }
+            measure(count.ToString(CultureInfo.InvariantCulture), players(count), print);
+        }
 
-            measure(count, crowd, print);
+        enter();
+        addMonsters(200);
+        addVillagers(50);
+        measure("mixed", players(550), print);
+    }
+
+    private static Other_Players[] players(int count)
+    {
+        var crowd = new Other_Players[count];
+        for (var i = 0; i < count; i++)
+        {
+            crowd[i] = dress(new Other_Players(i + 2, MainObject.CAT_PLAYER, "Hiệp sĩ " + i, 0, 0), i);
+            (crowd[i].x, crowd[i].y) = (crowd[i].toX, crowd[i].toY) = somewhere();
+            GameScreen.addPlayer(crowd[i]);
+        }
+
+        return crowd;
+    }
+
+    /// <summary>Monsters that walk and fly in every way, and a few that stand.</summary>
+    private static void addMonsters(int count)
+    {
+        for (var kind = 0; kind <= MainMonster.MONSTER_FLY_CAN_NOT_MOVE; kind++)
+        {
+            MainMonster.VecCatalogyMonSter.addElement(new CatalogyMonster(kind, 1, 100, kind, "Quái " + kind));
+            MainMonster.HashImageMonster.put(kind, new MainImage { img = sheet() });
+        }
+
+        for (var i = 0; i < count; i++)
+        {
+            var (x, y) = somewhere();
+            MainMonster.createMonster(i, x, y, i % MainMonster.VecCatalogyMonSter.size());
+            ((MainMonster)MainObject.get_Object(i, MainObject.CAT_MONSTER)!).isInfo = true;
         }
     }
 
-    private static void measure(int count, Other_Players[] crowd, Action<string, double> print)
+    private static void addVillagers(int count)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            var (x, y) = somewhere();
+            var picture = (sbyte)(i % 8);
+            GameScreen.HashImageNPC.put(picture, new MainImage { img = sheet() });
+            GameScreen.addPlayer(new NPC("Dân làng " + i, "Nói chuyện", (sbyte)i, picture, (short)x, (short)y, 0, 0, 2));
+        }
+    }
+
+    private static mImage? sheet() => mImage.createImage(ArrayCast.cast(TestPictures.picture(80, 300)));
+
+    private static void measure(string crowdName, Other_Players[] crowd, Action<string, double> print)
     {
         var g = new mGraphics();
         for (var warmUp = Stopwatch.StartNew(); warmUp.Elapsed < WarmUp;)
@@ -54,9 +95,9 @@ internal static class WorldBenchmark
 
         Array.Sort(steps);
         Array.Sort(paints);
-        print("step_ms." + count, Stopwatch.GetElapsedTime(0, steps[Rounds / 2]).TotalMilliseconds);
-        print("paint_ms." + count, Stopwatch.GetElapsedTime(0, paints[Rounds / 2]).TotalMilliseconds);
-        print("bytes." + count, (double)bytes / Rounds);
+        print("step_ms." + crowdName, Stopwatch.GetElapsedTime(0, steps[Rounds / 2]).TotalMilliseconds);
+        print("paint_ms." + crowdName, Stopwatch.GetElapsedTime(0, paints[Rounds / 2]).TotalMilliseconds);
+        print("bytes." + crowdName, (double)bytes / Rounds);
     }
 
     private static void paint(mGraphics g)

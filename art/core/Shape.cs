@@ -104,6 +104,15 @@ public sealed class Shape(Func<double, double, double> distance, double left, do
     public static Shape curve(double startWidth, double endWidth, params double[] points) =>
         stroke(startWidth, endWidth, smooth(points, closed: false));
 
+    /// <summary>A point on the line that such a stroke follows, from its start (0) to its end (1).</summary>
+    public static (double x, double y) along(double[] points, double t)
+    {
+        double[] line = smooth(points, closed: false);
+        int pieces = line.Length / 2 - 1, piece = Math.Min((int)(t * pieces), pieces - 1);
+        double part = t * pieces - piece;
+        return (line[2 * piece] + (line[2 * piece + 2] - line[2 * piece]) * part, line[2 * piece + 1] + (line[2 * piece + 3] - line[2 * piece + 1]) * part);
+    }
+
     public static Shape ring(double x, double y, double radius, double thickness) =>
         circle(x, y, radius + thickness / 2).minus(circle(x, y, radius - thickness / 2));
 

@@ -45,7 +45,7 @@ public static class ArenaHouses
             Joinery.lantern(canvas, x + side * 31, 160, 7, Palette.red);
         }
         steps(canvas, x, ground, 20);
-        Roofs.hip(canvas, x, 112, 40, 142, x - 3, Palette.roof, 10);
+        Roofs.hip(canvas, x, 112, 40, 142, x - 7, Palette.roof, 10);
         Joinery.wall(canvas, x - 36, 68, 72, 46, Palette.sand);
         Joinery.post(canvas, x - 38, 66, 48, Palette.red, 7);
         Joinery.post(canvas, x + 31, 66, 48, Palette.red, 7);
@@ -68,7 +68,7 @@ public static class ArenaHouses
             Joinery.post(canvas, x + side * 80 - 4, 92, ground - 101, azure, 8);
         }
         steps(canvas, x, ground, 24);
-        Roofs.hip(canvas, x, 40, 50, 100, x - 4, azure, 16);
+        Roofs.hip(canvas, x, 40, 50, 100, x - 8, azure, 16);
         foreach (int side in new[] { -1, 1 })
         {
             layer(canvas, horn => horn.body(Shape.curve(7, 2.5, x + side * 14, 33, x + side * 26, 26, x + side * 24, 10), Coats.gold, 3, 0.1));
@@ -94,7 +94,7 @@ public static class ArenaHouses
             Joinery.window(canvas, x + side * 47 - 9, ground - 44, 18, 18);
             Joinery.lantern(canvas, x + side * 28, ground - 50, 7, Palette.leaf);
         }
-        Roofs.hip(canvas, x, 46, 48, 80, x - 5, moss, 13);
+        Roofs.hip(canvas, x, 46, 48, 80, x - 8, moss, 13);
         layer(canvas, stand => stand.body(Shape.polygon(x - 16, 30, x + 16, 30, x + 11, 45, x - 11, 45), Palette.limestone, 5, 0.2));
         layer(canvas, cauldron =>
         {
@@ -127,7 +127,7 @@ public static class ArenaHouses
         Shape stack = Shape.polygon(chimney - 13, 10, chimney + 13, 10, chimney + 16, 76, chimney - 16, 76);
         canvas.fill(stack.grow(1), Palette.timber[0]);
         canvas.paint(stack, (px, py) => Palette.roof[py % 6 == 5 || (px + py / 6 % 2 * 5) % 10 == 0 ? 1 : px < chimney - 4 ? 4 : px < chimney + 6 ? 3 : 2]);
-        Roofs.hip(canvas, x, 42, 52, 98, x - 4, plum, 14);
+        Roofs.hip(canvas, x, 42, 52, 98, x - 8, plum, 14);
         Shape above = Shape.polygon(chimney - 13, 10, chimney + 13, 10, chimney + 15, 58, chimney - 15, 50);
         canvas.fill(above.grow(1), Palette.timber[0]);
         canvas.paint(above, (px, py) => Palette.roof[py % 6 == 5 || (px + py / 6 % 2 * 5) % 10 == 0 ? 1 : px < chimney - 4 ? 4 : px < chimney + 6 ? 3 : 2]);
@@ -135,8 +135,8 @@ public static class ArenaHouses
         canvas.fill(Shape.ellipse(chimney, 6.5, 11, 2.2), Palette.purple[2]);
         layer(canvas, sign =>
         {
-            sign.body(Shape.circle(x - 36, 70, 13), Coats.gold, 5, 0.1);
-            sign.body(Shape.star(x - 36, 70, 9, 4, 4), Palette.purple, 3, 0.6);
+            sign.body(Shape.circle(x - 3, 38, 14), Coats.gold, 5, 0.1);
+            sign.body(Shape.star(x - 3, 38, 10, 4.4, 4), Palette.purple, 3, 0.6);
         });
     }
 }

@@ -253,7 +253,7 @@ public static class Beasts
     /// <summary>A temple guardian that has left its pedestal.</summary>
     public static void stoneLion(Canvas canvas, int cell)
     {
-        Ramp coat = Palette.limestone;
+        Ramp coat = Palette.limestone, worn = new(0x4D5068, 0x777D92, 0x9096A6, 0xBBC1C9, 0xDCE1E0);
         var body = new FourLegged(canvas, cell, new Build(22, 21, 14, 12, 10, coat, coat) { foot = 1.15 });
         body.shadow();
         double wag = cell switch { 1 => 3, 2 => -3, _ => 0 };
@@ -284,7 +284,7 @@ public static class Beasts
                     mane.fill(Shape.ring(-1 + Math.Cos(angle) * 16.5, 1 + Math.Sin(angle) * 15.5, 2.4, 1.3), coat[4]);
                 }
             });
-            bigCat(canvas, body, coat, coat, isStriped: false);
+            bigCat(canvas, body, worn, Coats.white, isStriped: false);
             canvas.fill(Shape.curve(3, 3, -15, -7, -10, -9, -5, -5).and(Shape.curve(3, 3, 0, -5, 5, -9, 11, -7)), coat[5]);
         });
     }
@@ -389,8 +389,11 @@ public static class Beasts
             {
                 canvas.layer(fire =>
                 {
-                    fire.body(Shape.blob(x - size, y, x - size * 0.4, y - size, x + size * 0.4, y - size * 2.2, x + size, y, x, y + size), Palette.purple, size, 0.4);
-                    fire.fill(Shape.circle(x, y + size * 0.1, size * 0.4), Palette.WHITE);
+                    foreach ((double part, int shade) in new[] { (1.0, 1), (0.74, 2), (0.5, 3), (0.28, 4) })
+                    {
+                        double half = size * part;
+                        fire.fill(Shape.blob(x - half, y, x - half * 0.8, y - half, x + half * 0.3, y - half * 1.5, x + half * 1.1, y - half * 2.8, x + half * 0.9, y - half * 1.2, x + half, y, x, y + half * 0.9), Palette.purple[shade]);
+                    }
                 }, Palette.purple[0]);
             }
         }

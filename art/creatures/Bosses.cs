@@ -82,133 +82,6 @@ public static class Bosses
         }
     });
 
-    /// <summary>Half woman, half serpent, with snakes for hair.</summary>
-    public static void snakeQueen(Canvas canvas, int cell)
-    {
-        var mood = (Mood)cell;
-        Ramp scales = Coats.green, skin = new(0x468741, 0x5B6E41, 0xA5AE66, 0xD3F7E6, Palette.CREAM);
-        double slide = cell switch { 1 => 6, 2 => -6, _ => 0 }, lean = cell switch { 1 => -2, 2 => 5, 3 => -13, 4 => 13, _ => 0 }, x = cell switch { 3 => -10, 4 => 6, _ => 0 };
-        canvas.fill(Shape.ellipse(6, -2, 62, 10), Palette.PLUM, 0.3);
-        void bands(Canvas front, Shape part, double left, double y, int count, double bend)
-        {
-            for (int i = 0; i < count; i++)
-            {
-                double at = left + i * 11;
-                front.fill(Shape.polygon(at - 4, y, at, y - 6, at + 4, y, at, y + 5 + bend).within(part), Palette.fire[3]);
-            }
-        }
-        layer(canvas, tail =>
-        {
-            tail.body(Shape.curve(19, 3, 24, -13, 50 + slide, -9, 66 + slide, -18, 64 + slide, -36 - slide * 0.6, 56 + slide, -42), scales, 7, -0.2);
-            tail.body(Shape.ellipse(55 + slide, -44, 4.4, 5.6), Coats.gold, 3, 0.3);
-        });
-        layer(canvas, coil =>
-        {
-            Shape ring = Shape.ellipse(7 + slide * 0.5, -27, 38, 15);
-            coil.body(ring, scales, 13, -0.5);
-            bands(coil, ring, -24 + slide * 0.5, -23, 7, 0);
-        });
-        layer(canvas, coil =>
-        {
-            Shape ring = Shape.ellipse(4 - slide * 0.5, -14, 48, 14);
-            coil.body(ring, scales, 13, 0.2);
-            bands(coil, ring, -36 - slide * 0.5, -14, 8, 1);
-        });
-        canvas.part(x * 0.4, -36, lean, 1, () =>
-        {
-            void arm(int side, double handX, double handY, double tone)
-            {
-                layer(canvas, limb =>
-                {
-                    double shoulder = side * 15;
-                    limb.body(Shape.curve(11, 8, shoulder, -47, (shoulder + handX) / 2 + side * 6, (handY - 47) / 2 + 4, handX, handY), skin, 5, tone);
-                    limb.body(Shape.circle(handX, handY, 5.6), skin, 4, tone + 0.3);
-                    foreach (double finger in new[] { -4.0, 0, 4 })
-                    {
-                        limb.fill(Shape.polygon(handX + finger - 1.6, handY + 3, handX + finger + 1.6, handY + 3, handX + finger, handY + 10), Palette.red[2]);
-                    }
-                });
-                double bandX = (side * 15 + handX * 2) / 3 + side * 3, bandY = (handY * 2 - 47) / 3 + 1;
-                layer(canvas, ring => ring.body(Shape.ellipse(bandX, bandY, 6.4, 3.4), Coats.gold, 2, 0.4));
-            }
-            (double nearX, double nearY) = cell switch { 2 => (34.0, -70.0), 3 => (26, -22), 4 => (32, -62), 1 => (24, -20), _ => (27, -24) };
-            (double farX, double farY) = cell switch { 1 => (-30.0, -30.0), 2 => (-31, -36), 3 => (-50, -44), 4 => (-28, -62), _ => (-27, -24) };
-            layer(canvas, waist =>
-            {
-                Shape root = Shape.curve(34, 26, 4, 10, 1, -8, 0, -24);
-                waist.body(root, scales, 12, 0);
-                waist.fill(Shape.curve(15, 11, -3, 12, -4, -8, -3, -26).within(root), Coats.cream[2]);
-                for (int i = 0; i < 6; i++)
-                {
-                    waist.fill(Shape.box(-14, -20 + i * 5, 20, 1.4).within(Shape.curve(15, 11, -3, 12, -4, -8, -3, -26)), Coats.cream[1]);
-                }
-            });
-            arm(1, nearX, nearY, -0.5);
-            layer(canvas, chest =>
-            {
-                Shape trunk = Shape.blob(-16, -53, 16, -53, 17, -42, 12, -27, 13, -18, -13, -18, -12, -27, -17, -42);
-                chest.body(trunk, skin, 11, 0.1);
-                Shape armour = Shape.blob(-15, -46, -7, -49, 0, -45, 7, -49, 15, -46, 14, -36, 6, -31, 0, -34, -6, -31, -14, -36);
-                chest.body(armour.within(trunk.grow(1)), Coats.gold, 6, 0.1);
-                chest.body(Shape.circle(0, -42, 3.6), Palette.red, 3, 0.6);
-                chest.body(Shape.box(-15, -22, 30, 6, 1), Coats.gold, 3, 0.2);
-            });
-            canvas.part(0, -66, -lean * 0.5, 1.5, () => gorgon(canvas, mood, cell, skin));
-            arm(-1, farX, farY, 0.2);
-            if (cell is 2 or 3)
-            {
-                double ballX = cell == 3 ? farX - 7 : nearX, ballY = cell == 3 ? farY - 4 : nearY - 12, size = cell == 3 ? 13 : 8;
-                Face.halo(canvas, ballX, ballY, size * 1.8, size * 1.8, Palette.leaf[4], 0.6);
-                canvas.layer(orb => orb.body(Shape.circle(ballX, ballY, size), Palette.leaf, size, 1), Palette.leaf[0]);
-                canvas.fill(Shape.circle(ballX - size * 0.3, ballY - size * 0.3, size * 0.32), Palette.WHITE);
-            }
-        });
-    }
-
-    private static void gorgon(Canvas canvas, Mood mood, int cell, Ramp skin)
-    {
-        double sway = cell switch { 1 => 2.5, 2 => -2.5, 3 => 5, 4 => -4, _ => 0 };
-        void snake(double rootX, double rootY, double headX, double headY, double tone)
-        {
-            double side = Math.Sign(headX);
-            headX += sway * (tone > 0 ? 1 : -0.7);
-            layer(canvas, coil =>
-            {
-                coil.body(Shape.curve(5, 4, rootX, rootY, (rootX + headX) / 2 + side * 4, (rootY + headY) / 2 - 3, headX - side * 3, headY), Coats.jade, 2.4, tone);
-                coil.body(Shape.ellipse(headX, headY, 4.2, 3.2), Coats.jade, 3, tone + 0.5);
-            });
-            canvas.fill(Shape.circle(headX + side * 1.2, headY - 0.6, 1), Palette.fire[4]);
-        }
-        snake(-4, -10, -12, -24, -0.4);
-        snake(5, -10, 13, -25, -0.4);
-        snake(9, -6, 24, -18, -0.3);
-        snake(-9, -6, -23, -16, -0.3);
-        snake(11, 0, 25, -3, -0.2);
-        snake(10, 6, 22, 11, -0.2);
-        snake(-10, 6, -22, 12, 0);
-        layer(canvas, head => head.body(Shape.blob(-12, -5, -7, -12, 0, -14, 8, -12, 12, -4, 9, 7, 0, 13, -8, 8), skin, 10, 0.2));
-        snake(-8, -10, -25, -4, 0.3);
-        snake(0, -13, 1, -29, 0.3);
-        layer(canvas, band =>
-        {
-            band.body(Shape.blob(-12, -6, -8, -13, 0, -15, 9, -13, 12, -5, 0, -9), Coats.gold, 4, 0.2);
-            band.body(Shape.ellipse(-1, -11, 2.4, 3), Palette.red, 2, 0.6);
-        });
-        Face.eye(canvas, -6, -1, 6.6, 6.4, mood, Palette.purple[2], 1, white: Palette.fire[4]);
-        Face.eye(canvas, 4.4, -1, 7, 6.4, mood, Palette.purple[2], -1, white: Palette.fire[4]);
-        if (mood is Mood.Strike or Mood.Hurt)
-        {
-            canvas.fill(Shape.ellipse(-1, 7.4, 3.6, 3), Palette.red[0]);
-            Face.fang(canvas, -3, 5.2, 2.6, 1.6);
-            Face.fang(canvas, 1, 5.2, 2.6, 1.6);
-        }
-        else
-        {
-            canvas.fill(Shape.blob(-4.4, 6.6, -1, 6, 2.4, 6.6, -1, 8.8), Palette.red[2]);
-            Face.fang(canvas, -2.6, 7.4, 2, 1.4);
-        }
-    }
-
     /// <summary>The queen of scorpions, who strikes from under the sand.</summary>
     public static void scorpion(Canvas canvas, int cell)
     {
@@ -220,49 +93,63 @@ public static class Bosses
         {
             for (int i = 0; i < 4; i++)
             {
-                double step = cell is 1 or 2 && (i + cell + (isFar ? 1 : 0)) % 2 == 0 ? 7 : 0, root = x - 12 + i * 13, foot = -26 + i * 23 + (isFar ? 8 : 0) - (step > 0 ? 3 : 0);
+                double step = cell is 1 or 2 && (i + cell + (isFar ? 1 : 0)) % 2 == 0 ? 6 : 0, root = x - 8 + i * 13, foot = -14 + i * 21 + (isFar ? -7 : 0) - (step > 0 ? 3 : 0);
+                double knee = (root + foot) / 2 + (i < 2 ? -7 : 10);
                 layer(canvas, leg =>
                 {
-                    leg.body(Shape.stroke(9, 3.4, root, y + 6, (root + foot) / 2 + (i < 2 ? -9 : 9), y - 7 + (isFar ? -4 : 0), foot, (isFar ? -7 : -2) - step), shell, 4, tone);
-                    leg.fill(Shape.circle((root + foot) / 2 + (i < 2 ? -9 : 9), y - 7 + (isFar ? -4 : 0), 3), Palette.fire[3]);
+                    leg.body(Shape.curve(12, 5, root, y + 8, knee, y + (isFar ? -2 : 4), foot, (isFar ? -8 : -3) - step), shell, 5, tone);
+                    leg.body(Shape.polygon(foot - 3, (isFar ? -10 : -6) - step, foot + 3, (isFar ? -10 : -6) - step, foot - 2, (isFar ? -4 : 0) - step), Coats.orange, 2, tone + 0.3);
                 });
             }
         }
-        // The tail rises behind and hangs over the head.
-        (double tipX, double tipY) = cell switch { 1 => (-6.0, -112.0), 2 => (16, -122), 3 => (-52, -66), 4 => (40, -90), _ => (-2, -115) };
+        // The tail rises behind and hangs over the head, or comes down before it.
+        (double tipX, double tipY) = cell switch { 1 => (-6.0, -112.0), 2 => (16, -122), 3 => (-60, -56), 4 => (40, -90), _ => (-2, -115) };
+        void tail()
+        {
+            double[] bend = cell == 3
+                ? [x + 44, y - 6, 62, -60, 40, -102, -6, -112, tipX + 14, tipY - 22]
+                : [x + 44, y - 4, 68, -58, 62, -94, (tipX + 62) / 2 + 4, Math.Min(tipY, -98) - 12 + (cell == 4 ? 6 : 0), tipX + 8, tipY - 4];
+            layer(canvas, core => core.body(Shape.curve(17, 11, bend), shell, 6, -0.9));
+            int joints = cell == 3 ? 14 : 11;
+            for (int i = 0; i < joints; i++)
+            {
+                (double px, double py) = Shape.along(bend, i / (joints - 1.0));
+                double size = 14 - i * 5.0 / joints;
+                layer(canvas, joint =>
+                {
+                    joint.body(Shape.circle(px, py, size), shell, size, 0.1);
+                    joint.body(Shape.ellipse(px + size * 0.1, py - size * 0.2, size * 0.5, size * 0.34), Coats.orange, 3, 0.3);
+                });
+            }
+            layer(canvas, sting =>
+            {
+                sting.body(Shape.circle(tipX, tipY, 12), Coats.orange, 10, 0);
+                sting.body(Shape.curve(10, 1.6, tipX - 6, tipY + 4, tipX - 17, tipY + 9, tipX - 20, tipY + 23), Coats.orange, 4, 0.4);
+            });
+            if (mood == Mood.Strike)
+            {
+                canvas.fill(Shape.circle(tipX - 20, tipY + 29, 3.4).and(Shape.circle(tipX - 27, tipY + 35, 2.4)), Palette.leaf[4]);
+            }
+        }
         legs(-0.9, isFar: true);
-        double[] bend = [x + 42, y - 4, 66, -58, 60, -94 + (cell == 3 ? 6 : 0), (tipX + 60) / 2 + 4, Math.Min(tipY, -98) - 12 + (cell == 4 ? 6 : 0), tipX + 8, tipY - 4];
-        for (int i = 0; i < 9; i++)
+        if (cell != 3)
         {
-            (double px, double py) = along(bend, i / 8.0);
-            double size = 12.5 - i * 0.65;
-            layer(canvas, joint =>
-            {
-                joint.body(Shape.circle(px, py, size), shell, size, i % 2 == 0 ? 0.1 : -0.3);
-                joint.fill(Shape.ellipse(px - size * 0.2, py - size * 0.3, size * 0.5, 2), Palette.fire[3]);
-            });
+            tail();
         }
-        layer(canvas, sting =>
+        layer(canvas, back =>
         {
-            sting.body(Shape.circle(tipX, tipY, 10.5), Coats.orange, 9, 0);
-            sting.body(Shape.curve(9, 1.6, tipX - 5, tipY + 3, tipX - 15, tipY + 8, tipX - 18, tipY + 20), Coats.orange, 4, 0.4);
+            Shape trunk = Shape.blob(x - 26, y - 14, x - 8, y - 24, x + 16, y - 23, x + 38, y - 15, x + 54, y - 4, x + 46, y + 9, x + 20, y + 15, x - 14, y + 16, x - 28, y + 8);
+            back.body(trunk, shell, 20, 0.1);
+            back.fill(Shape.blob(x - 30, y + 7, x, y + 9, x + 30, y + 7, x + 52, y + 2, x + 44, y + 18, x - 20, y + 20).within(trunk), Coats.orange[1]);
+            for (int i = 0; i < 5; i++)
+            {
+                double px = x - 2 + i * 11;
+                Shape seam = Shape.curve(2.4, 2.4, px - 3, y - 28, px + 3, y - 8, px - 1, y + 9).within(trunk);
+                back.fill(seam, shell[0]);
+                back.fill(seam.move(2.4, 0).within(trunk), shell[3]);
+                back.body(Shape.ellipse(px + 5, y - 13 + i * 1.4, 3.6, 2.8).within(trunk), Coats.orange, 2, 0.5);
+            }
         });
-        if (mood == Mood.Strike)
-        {
-            canvas.fill(Shape.circle(tipX - 18, tipY + 25, 3.4).and(Shape.circle(tipX - 25, tipY + 31, 2.4)), Palette.leaf[4]);
-        }
-        for (int i = 4; i >= 0; i--)
-        {
-            int plate = i;
-            layer(canvas, back =>
-            {
-                double px = x - 6 + plate * 11, half = 21 - Math.Abs(plate - 1) * 2.4;
-                Shape scale = Shape.ellipse(px, y - 1 + plate, 14, half * 0.92);
-                back.body(scale, shell, 13, 0);
-                back.fill(Shape.curve(2.2, 2.2, px + 8, y - half * 0.7, px + 11, y, px + 8, y + half * 0.7).within(scale), shell[1]);
-                back.body(Shape.ellipse(px - 1, y - half * 0.5 + plate, 4, 2.8), Coats.gold, 2, 0.4);
-            });
-        }
         legs(0.2, isFar: false);
         Shelled.claw(canvas, x - 18, y - 6, x - 40, y - 22 + (cell == 2 ? -9 : cell == 4 ? 16 : 0), 23, -38, cell == 2 ? 11 : 6, shell, 1.7, -0.5);
         layer(canvas, head =>
@@ -285,38 +172,20 @@ public static class Bosses
                 crown.fill(Shape.circle(-1, -11.5, 1.8), Palette.red[2]);
             });
         });
-        (double clawX, double clawY, double turn, double open) = cell switch { 1 => (x - 50, y + 4, -50.0, 6.0), 2 => (x - 52, y - 10, -30, 12), 3 => (x - 62, y + 2, -75, 13), 4 => (x - 44, y + 14, -95, 3), _ => (x - 52, y, -46, 7) };
+        (double clawX, double clawY, double turn, double open) = cell switch { 1 => (x - 50, y + 4, -50.0, 6.0), 2 => (x - 52, y - 10, -30, 12), 3 => (x - 62, y + 2, -75, 13), 4 => (x - 46, y - 4, -85, 3), _ => (x - 52, y, -46, 7) };
         Shelled.claw(canvas, x - 14, y + 8, clawX, clawY, 28, turn, open, shell, 1.9, 0.3);
-    }
-
-    /// <summary>A point on a smooth line through x, y pairs, from its start (0) to its end (1).</summary>
-    private static (double x, double y) along(double[] points, double t)
-    {
-        int spans = points.Length / 2 - 1, span = Math.Min((int)(t * spans), spans - 1);
-        double part = t * spans - span;
-        double axis(int offset)
+        if (cell == 3)
         {
-            double at(int i) => points[2 * Math.Clamp(i, 0, spans) + offset];
-            double a = at(span - 1), b = at(span), c = at(span + 1), d = at(span + 2);
-            return 0.5 * (2 * b + (c - a) * part + (2 * a - 5 * b + 4 * c - d) * part * part + (3 * b - a - 3 * c + d) * part * part * part);
+            tail();
         }
-        return (axis(0), axis(1));
     }
 
     /// <summary>The ogre of the old tale, with his stone axe.</summary>
     public static void ogre(Canvas canvas, int cell)
     {
         Ramp skin = Coats.jade;
-        var body = new Upright(canvas, cell, new Physique(30, 46, 32, 24, 18, 47, skin, skin, skin));
+        var body = new Upright(canvas, cell, new Physique(30, 46, 32, 24, 18, 47, skin, skin, skin) { blow = (-0.95, 0.02), drawn = (0.62, -0.42, 62) });
         body.shadow();
-        void spikes(double x, double y) => canvas.part(x, y, 0, 1, () => layer(canvas, band =>
-        {
-            band.body(Shape.box(-11, -4, 22, 8, 3), Coats.brown, 4, 0.2);
-            foreach (double at in new[] { -7.0, 0, 7 })
-            {
-                band.fill(Shape.polygon(at - 2.4, -3, at + 2.4, -3, at, -10), Palette.CREAM);
-            }
-        }));
         body.farArm(skin, skin);
         body.legs();
         body.trunk(() =>
@@ -393,16 +262,14 @@ public static class Bosses
             layer(canvas, shaft => shaft.body(Shape.stroke(7, 7, 0, 26, 0, -58), Palette.timber, 3, 1));
             layer(canvas, axe =>
             {
-                Shape blade = Shape.blob(-3, -60, -18, -68, -31, -62, -35, -48, -30, -35, -18, -32, -3, -40);
-                axe.body(blade, Coats.grey, 9, 0.3);
-                axe.fill(blade.minus(blade.move(5, 0)), Coats.grey[4]);
-                axe.fill(Shape.stroke(1.6, 1.6, -22, -56, -15, -50, -20, -44).within(blade), Coats.grey[1]);
-                axe.body(Shape.polygon(3, -58, 17, -50, 3, -42), Coats.grey, 5, 0);
+                Shape blade = Shape.blob(-2, -62, -20, -76, -38, -72, -47, -52, -40, -31, -22, -26, -2, -38);
+                axe.body(blade, Coats.grey, 11, 0.2);
+                axe.fill(blade.minus(blade.move(6, 0.5)), Coats.grey[4]);
+                axe.fill(Shape.stroke(1.8, 1.8, -30, -62, -22, -54, -27, -46, -20, -40).within(blade), Coats.grey[1]);
+                axe.body(Shape.polygon(3, -61, 24, -50, 3, -40), Coats.grey, 6, 0);
             });
-            layer(canvas, rope => rope.body(Shape.box(-6, -59, 12, 20, 2), Coats.brown, 4, 0.4));
+            layer(canvas, rope => rope.body(Shape.box(-7, -62, 14, 24, 2), Coats.brown, 4, 0.4));
         });
-        body.trunk(() => spikes(-27, -46));
-        body.trunk(() => spikes(28, -46));
     }
 
     /// <summary>The eagle that carried off a princess, seen from the front.</summary>
@@ -410,8 +277,8 @@ public static class Bosses
     {
         var mood = (Mood)cell;
         Ramp plume = Coats.clay;
-        (double x, double y, double lean) = cell switch { 1 => (0.0, -62.0, 0.0), 2 => (0, -76, 0), 3 => (-14, -62, -12), 4 => (8, -64, 12), _ => (0, -68, 0) };
-        double raise = cell switch { 0 => 8, 1 => -34, 2 => 42, 3 => -26, _ => 32 };
+        (double x, double y, double lean) = cell switch { 1 => (0.0, -64.0, 0.0), 2 => (0, -80, 0), 3 => (-14, -66, -12), 4 => (8, -76, 10), _ => (0, -70, 0) };
+        double raise = cell switch { 0 => 8, 1 => -34, 2 => 42, 3 => -26, _ => 24 };
         canvas.part(x, y, lean, 1, () =>
         {
             foreach (int side in new[] { 1, -1 })
@@ -420,23 +287,25 @@ public static class Bosses
             }
             foreach (int side in new[] { 1, -1 })
             {
-                void feather(double rootX, double rootY, double angle, double length, double width, Ramp ramp, double tone) => layer(canvas, quill =>
-                {
-                    double turn = (angle + raise) * Math.PI / 180, tipX = rootX + Math.Cos(turn) * length, tipY = rootY + Math.Sin(turn) * length;
-                    quill.body(Shape.stroke(width, width * 0.55, side * rootX, rootY, side * tipX, tipY), ramp, width * 0.45, tone);
-                });
+                void feather(double rootX, double rootY, double angle, double length, double width, Ramp ramp, double tone) =>
+                    canvas.part(side * rootX, rootY, side * (angle + raise - 90), 1, () => layer(canvas, quill =>
+                    {
+                        double half = width / 2;
+                        quill.body(Shape.blob(-half * 0.7, -2, half * 0.7, -2, half, length * 0.5, half * 0.7, length * 0.82, 0, length, -half * 0.7, length * 0.82, -half, length * 0.5), ramp, half * 0.8, tone);
+                        quill.fill(Shape.stroke(1.3, 1, 0, length * 0.3, 0, length * 0.85), ramp[1]);
+                    }));
                 double bone = raise * Math.PI / 180, tone = side > 0 ? -0.5 : 0;
                 for (int i = 6; i >= 0; i--)
                 {
                     double out1 = 14 + i * 7.4, px = 12 + Math.Cos(bone) * out1, py = -8 + Math.Sin(bone) * out1;
-                    feather(px, py, 72 - i * 11, 30 + i * 3.2, 10, i % 2 == 0 ? plume : Coats.brown, tone - 0.3);
+                    feather(px, py, 74 - i * 10, 27 + i * 3.6, 17, i % 2 == 0 ? plume : Coats.brown, tone - 0.3);
                 }
                 for (int i = 5; i >= 0; i--)
                 {
                     double out1 = 8 + i * 9, px = 12 + Math.Cos(bone) * out1, py = -10 + Math.Sin(bone) * out1;
-                    feather(px, py, 66 - i * 9, 17 + i, 9, Coats.orange, tone - 0.2);
+                    feather(px, py, 68 - i * 8, 13 + i * 1.4, 15, Coats.orange, tone - 0.2);
                 }
-                layer(canvas, arm => arm.body(Shape.stroke(14, 9, side * 12, -10, side * (12 + Math.Cos(bone) * 58), -10 + Math.Sin(bone) * 58), plume, 6, tone + 0.3));
+                layer(canvas, arm => arm.body(Shape.stroke(19, 12, side * 12, -10, side * (12 + Math.Cos(bone) * 58), -10 + Math.Sin(bone) * 58), plume, 6, tone + 0.3));
             }
             foreach (int side in new[] { 1, -1 })
             {
@@ -461,7 +330,7 @@ public static class Bosses
                 {
                     for (int i = -1 - row % 2; i <= 1 + row % 2; i++)
                     {
-                        double fx = (i + (row % 2 == 0 ? 0 : 0.5 * Math.Sign(i + 0.01) * 0)) * 8 + row % 2 * 0;
+                        double fx = i * 8;
                         trunk.fill(Shape.curve(1.8, 1.8, fx - 3, -6 + row * 7, fx, -3 + row * 7, fx + 3, -6 + row * 7).within(down), Coats.brown[3]);
                     }
                 }
@@ -490,73 +359,11 @@ public static class Bosses
         });
     }
 
-    /// <summary>A water monster with three heads on one coil.</summary>
-    public static void hydra(Canvas canvas, int cell)
-    {
-        var mood = (Mood)cell;
-        Ramp scales = Coats.jade;
-        double slide = cell switch { 1 => 5, 2 => -5, _ => 0 };
-        canvas.fill(Shape.ellipse(8, -2, 62, 10), Palette.PLUM, 0.3);
-        void neck(double rootX, double headX, double headY, double bend, double tone, Mood face, double scale)
-        {
-            layer(canvas, fins =>
-            {
-                for (int i = 1; i < 6; i++)
-                {
-                    (double px, double py) = along([rootX, -26, rootX + bend, (headY - 26) * 0.55, headX + 12, headY + 8], i / 6.0);
-                    fins.body(Shape.polygon(px + 4, py - 6, px + 17, py - 10, px + 6, py + 6), Coats.red, 3, tone);
-                }
-            });
-            layer(canvas, throat =>
-            {
-                Shape tube = Shape.curve(23, 16, rootX, -20, rootX + bend, (headY - 26) * 0.55, headX + 8, headY + 5);
-                throat.body(tube, scales, 10, tone);
-                Shape front = tube.minus(tube.move(8, 1)).grow(-0.4);
-                throat.fill(front, Coats.cream[tone < 0 ? 1 : 2]);
-                for (int i = 1; i < 12; i++)
-                {
-                    (double px, double py) = along([rootX, -20, rootX + bend, (headY - 26) * 0.55, headX + 8, headY + 5], i / 12.0);
-                    throat.fill(Shape.box(px - 14, py, 12, 1.4).within(front), Coats.cream[1]);
-                    throat.fill(Shape.curve(1.6, 1.6, px, py - 2, px + 4, py + 1, px + 8, py - 2).within(tube), scales[1]);
-                }
-            });
-            canvas.part(headX, headY, face == Mood.Hurt ? 16 : 0, scale, () => Serpents.dragonHead(canvas, face, scales, Coats.red));
-        }
-        layer(canvas, tail =>
-        {
-            tail.body(Shape.blob(66 + slide, -44, 78 + slide, -58, 82 + slide, -46, 90 + slide, -43, 80 + slide, -36, 72 + slide, -33), Coats.red, 5, 0.2);
-            tail.body(Shape.curve(20, 5, 28, -14, 56 + slide, -9, 73 + slide, -20, 72 + slide, -40), scales, 8, -0.2);
-        });
-        Mood other = mood is Mood.Strike or Mood.Hurt ? mood : Mood.Calm;
-        (double x, double y) right = cell switch { 1 => (36.0, -88.0), 2 => (32, -96), 3 => (14, -84), 4 => (44, -82), _ => (34, -92) };
-        (double x, double y) middle = cell switch { 1 => (-2.0, -116.0), 2 => (4, -122), 3 => (-20, -104), 4 => (10, -108), _ => (0, -119) };
-        (double x, double y) left = cell switch { 1 => (-36.0, -72.0), 2 => (-28, -84), 3 => (-58, -54), 4 => (-22, -66), _ => (-33, -77) };
-        neck(26, right.x, right.y, 14, -0.7, other, 1.2);
-        layer(canvas, coil =>
-        {
-            Shape ring = Shape.ellipse(10 + slide * 0.4, -28, 40, 16);
-            coil.body(ring, scales, 14, -0.4);
-        });
-        neck(10, middle.x, middle.y, 16, -0.1, mood, 1.5);
-        neck(-10, left.x, left.y, 6, 0.2, other, 1.3);
-        layer(canvas, coil =>
-        {
-            Shape ring = Shape.ellipse(6 - slide * 0.4, -14, 50, 14);
-            coil.body(ring, scales, 13, 0.2);
-            for (int i = 0; i < 15; i++)
-            {
-                double at = -38 + i * 6.4 - slide * 0.4;
-                coil.fill(Shape.curve(1.8, 1.8, at - 3, -17 + i % 2 * 7, at, -13 + i % 2 * 7, at + 3, -17 + i % 2 * 7).within(ring), scales[1]);
-            }
-            coil.fill(Shape.ellipse(6 - slide * 0.4, -1, 44, 4).within(ring), Coats.cream[1]);
-        });
-    }
-
     /// <summary>A beast of good omen gone wild: dragon's head, scales, hooves and a mane of fire.</summary>
     public static void fireBeast(Canvas canvas, int cell)
     {
         Ramp scales = Coats.red;
-        var body = new FourLegged(canvas, cell, new Build(50, 46, 25, 20, 13, scales, Coats.gold) { hasHooves = true, arch = 2 });
+        var body = new FourLegged(canvas, cell, new Build(40, 52, 25, 19, 13, scales, Coats.gold) { hasHooves = true, arch = 2 });
         body.shadow();
         double flicker = cell switch { 1 => 5, 2 => -5, 3 => 9, 4 => -8, _ => 0 };
         void blaze(double x, double y, double turn, double size) => canvas.part(x, y, turn, size, () => canvas.layer(fire =>

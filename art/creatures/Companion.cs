@@ -49,7 +49,7 @@ public static class Companion
     }
 
     private static void place(Canvas canvas, Canvas part, int lower) =>
-        canvas.draw(part, canvas.width / 2 - PartSheet.FEET_X, canvas.height - Creature.FOOT - 3 - PartSheet.FEET_Y + lower);
+        canvas.draw(part, canvas.width / 2 - PartSheet.FEET_X, canvas.height - Creature.FOOT - 4 - PartSheet.FEET_Y + lower);
 
     private static void layer(Canvas canvas, Action<Canvas> draw) => canvas.layer(draw, Dyes.OUTLINE);
 

@@ -22,7 +22,7 @@ public static class Face
         {
             ball = ball.minus(Shape.polygon(x + inner * width, y - height * 0.12, x - inner * width, y - height * 0.62, x - inner * width, y - height * 2, x + inner * width, y - height * 2));
         }
-        canvas.fill(ball.grow(1.2), Palette.PLUM);
+        canvas.fill(ball.grow(0.8), Palette.PLUM);
         canvas.fill(ball, white);
         double look = x - width * 0.12;
         canvas.fill(Shape.ellipse(look, y + height * 0.06, width * 0.34, height * 0.42).within(ball), iris);

@@ -132,16 +132,18 @@ public static class Pond
         });
         if (cell == 3)
         {
-            foreach ((double y, double reach, double tone) in new[] { (-42.0, -42.0, -0.1), (-22, -46, 0.2) })
+            foreach ((double[] bend, double tone) in new[]
+            {
+                (new[] { x - 15, -18, -32.0, -33, -44, -36, -51, -22 }, -0.2),
+                (new[] { x - 9, -14, -24.0, -20, -36, -16, -43, -4 }, 0.2),
+            })
             {
                 layer(canvas, front =>
                 {
-                    Shape limb = Shape.curve(13, 6, x - 10, -22, x - 24, y + 8, reach + 6, y - 4, reach, y + 10);
+                    Shape limb = Shape.curve(14, 6, bend);
                     front.body(limb, skin, 5, tone);
-                    foreach (double t in new[] { 0.0, 1, 2 })
-                    {
-                        front.fill(Shape.circle(reach + 6 + t * 5, y + 1 + t * 2, 1.9).within(limb), Coats.pink[2]);
-                    }
+                    Shape inside = limb.minus(limb.move(-2.6, -3));
+                    front.fill(inside, Coats.pink[2]);
                 });
             }
         }

@@ -177,7 +177,7 @@ public static class Shelled
             canvas.layer(beard => beard.body(Shape.polygon(-10, 8, -3, 9, -5, 14, -8, 18, -9, 13), Coats.white, 3, 0), Palette.PLUM);
             Face.eye(canvas, -4, -2, 7.6, 8, mood, Palette.fire[2], -1);
             canvas.fill(Shape.curve(2.8, 2, -9, -8, -4, -9.5, 3, -7), Palette.WHITE);
-            canvas.fill(mood == Mood.Strike ? Shape.blob(-15, 3, -6, 4, -5, 8, -13, 9) : Shape.curve(1.6, 1.6, -14, 5, -9, 6.4, -4, 4), mood == Mood.Strike ? Palette.red[1] : Palette.PLUM);
+            canvas.fill(mood == Mood.Strike ? Shape.polygon(-15, 4.5, -5, 3.5, -7, 8, -13, 8.5) : Shape.curve(1.6, 1.6, -14, 5, -9, 6.4, -4, 4), mood == Mood.Strike ? Palette.red[1] : Palette.PLUM);
         });
     }
 
@@ -185,7 +185,7 @@ public static class Shelled
     {
         var mood = (Mood)cell;
         Ramp fur = Coats.black;
-        double x = cell switch { 3 => -5, 4 => 4, _ => 0 }, y = cell switch { 1 => -19, 2 => -23, 3 => -21, 4 => -14, _ => -20 };
+        double x = cell switch { 3 => -5, 4 => 4, _ => 0 }, y = cell switch { 1 => -19, 2 => -23, 3 => -21, 4 => -17, _ => -20 };
         canvas.fill(Shape.ellipse(0, -1, 36, 6), Palette.PLUM, 0.3);
         void legs(bool isFar)
         {

@@ -199,7 +199,7 @@ public static class Spirits
     public static void toadstool(Canvas canvas, int cell)
     {
         var mood = (Mood)cell;
-        double rise = cell == 1 ? 9 : 0, squash = cell switch { 1 => -3, 2 => 4, 3 => -2, 4 => 5, _ => 0 }, lean = cell switch { 3 => -12, 4 => 10, _ => 0 };
+        double rise = cell == 1 ? 9 : 0, squash = cell switch { 1 => -3, 2 => 4, 3 => -2, 4 => 5, _ => 0 }, lean = cell switch { 3 => -6, 4 => 5, _ => 0 };
         canvas.fill(Shape.ellipse(0, -1, cell == 1 ? 15 : 21, 5), Palette.PLUM, 0.3);
         canvas.part(0, -rise, lean, 1, () =>
         {

@@ -43,8 +43,8 @@ public static class Strongholds
     /// <summary>A dragon gate in a wall, shut with iron-bound doors.</summary>
     public static void gate(Canvas canvas)
     {
-        int x = canvas.width / 2, ground = canvas.height - 6;
-        canvas.fill(Shape.ellipse(x, ground, x - 4, 6), Palette.PLUM, 0.3);
+        int x = canvas.width / 2, ground = canvas.height - 9;
+        canvas.fill(Shape.ellipse(x, ground + 2, x - 4, 6), Palette.PLUM, 0.3);
         stones(canvas, Shape.polygon(16, 84, x * 2 - 16, 84, x * 2 - 10, ground, 10, ground), x * 0.7, x * 1.5);
         battlements(canvas, 12, 72, x * 2 - 24, 10);
         foreach (int side in new[] { -1, 1 })
@@ -84,7 +84,9 @@ public static class Strongholds
         canvas.rect(x - 36, 52, 72, 22, Palette.timber[0]);
         canvas.rect(x - 35, 53, 70, 20, Palette.red[1]);
         canvas.fill(Shape.star(x, 64, 9, 5, 8), Palette.bamboo[3]);
-        Roofs.hip(canvas, x, 14, 38, 54, 62, Palette.roof, 13);
+        Roofs.hip(canvas, x, 20, 38, 54, 62, Palette.roof, 13);
+        layer(canvas, pearl => pearl.body(Shape.star(x, 14, 13, 8, 10), Coats.gold, 5, 0));
+        layer(canvas, pearl => pearl.body(Shape.circle(x, 14, 6.5), Palette.red, 6, 0.5));
     }
 
     /// <summary>A wheeled tower with a ram: four cells of rolling, and two in which it stands.</summary>

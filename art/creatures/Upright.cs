@@ -11,6 +11,9 @@ public sealed record Physique(double hip, double trunk, double shoulders, double
     /// <summary>Where the weapon's hand ends a blow, in lengths of an arm from its shoulder.</summary>
     public (double x, double y) blow { get; init; } = (-0.98, 0.25);
 
+    /// <summary>Where the weapon's hand draws back to, and how far the weapon is turned there.</summary>
+    public (double x, double y, double turn) drawn { get; init; } = (0.35, -0.75, 28);
+
     /// <summary>Where the other hand is by then.</summary>
     public (double x, double y) balance { get; init; } = (0.5, 0.5);
 }
@@ -26,8 +29,8 @@ public sealed class Upright
     [
         new((5, 0), (-5, 0), (0.3, 0.72), (-0.3, 0.75), 0, 0, 0, 52),
         new((-7, 0), (9, 4), (0.42, 0.66), (-0.65, 0.6), 0, 1.5, -2, 60),
-        new((10, 0), (-8, 4), (0.35, -0.75), (-0.75, 0.4), 0, 1, 4, 28),
-        new((12, 0), (-14, 0), (-0.98, 0.25), (0.5, 0.5), -7, -2, -12, -105),
+        new((10, 0), (-8, 4), default, (-0.75, 0.4), 0, 1, 4, 0),
+        new((12, 0), (-14, 0), default, default, -7, -2, -12, -105),
         new((8, 0), (-3, 3), (0.75, 0.1), (-0.6, -0.55), 6, -1, 14, 60),
     ];
 
@@ -40,7 +43,12 @@ public sealed class Upright
     {
         (this.canvas, this.build, pose, mood) = (canvas, build, poses[cell], (Mood)cell);
         size = build.hip / 16;
-        pose = mood == Mood.Strike ? pose with { weapon = build.blow, free = build.balance } : pose;
+        pose = mood switch
+        {
+            Mood.Ready => pose with { weapon = (build.drawn.x, build.drawn.y), turn = build.drawn.turn },
+            Mood.Strike => pose with { weapon = build.blow, free = build.balance },
+            _ => pose,
+        };
     }
 
     public Mood mood { get; }

@@ -118,7 +118,7 @@ public static class Billows
             double side = (i - 6) / 6.0, size = w * (0.085 + 0.05 * Noise.at(seed + 5, i)) * (0.75 + 0.45 * time) * (1 - fall * (0.3 + 0.7 * Noise.at(seed + 6, i)));
             heap.Add(new Lobe(w / 2 + side * w * (0.28 + 0.13 * time), h - size * 0.75 - (1 - side * side) * h * 0.08 * (1 + time) * Noise.at(seed + 7, i) - fall * h * 0.1, size, 4 * Noise.at(seed + 8, i)));
         }
-        cloud(canvas, heap, dust, 1 - 0.8 * fall, low: 2);
+        cloud(canvas, heap, dust, 1 - 0.8 * fall, low: 1);
         for (int i = 0; i < 9; i++)
         {
             double side = (i + 0.5) / 9 * 2 - 1, thrown = 0.35 + 0.6 * time, reach = (0.55 + 0.45 * Noise.at(seed + 9, i)) * (1 - 0.3 * Math.Abs(side));

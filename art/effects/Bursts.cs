@@ -37,16 +37,6 @@ public static class Bursts
         tongue(0.28, ramp[5]);
     }
 
-    /// <summary>A flat ring on the ground.</summary>
-    public static void halo(Canvas canvas, double size, Ramp ramp, double strength = 1)
-    {
-        double x = canvas.width / 2.0, y = canvas.height / 2.0, rx = (x - 1) * size, ry = (y - 1) * size, thick = Math.Max(2, y * 0.26);
-        Shape ring = Shape.ellipse(x, y, rx, ry);
-        canvas.fill(ring, ramp[2], 0.28 * strength);
-        canvas.fill(ring.minus(Shape.ellipse(x, y, Math.Max(1, rx - thick * 1.5), Math.Max(0.8, ry - thick))), ramp[3], strength);
-        canvas.fill(Shape.ellipse(x, y, rx - 1.6, ry - 1.1).minus(Shape.ellipse(x, y, Math.Max(1, rx - thick), Math.Max(0.8, ry - thick * 0.7))), ramp[5], strength);
-    }
-
     /// <summary>A crown of water thrown up from the lower edge, with foam at its foot and drops above.</summary>
     public static void splash(Canvas canvas, double time, Ramp ramp, int jets)
     {

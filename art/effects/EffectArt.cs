@@ -2,6 +2,7 @@ using Vardeen.Art.Core;
 using Vardeen.Art.Interface;
 using static Vardeen.Art.Effects.Billows;
 using static Vardeen.Art.Effects.Bursts;
+using static Vardeen.Art.Effects.GroundMarks;
 using static Vardeen.Art.Effects.Strokes;
 using static Vardeen.Art.Effects.Things;
 
@@ -180,13 +181,12 @@ public static partial class EffectArt
             Billows.fire(canvas, scattering(32, 33, 23, 0.12 + 0.05 * time, 41 + (int)(time * 3)), fire, 0.75);
             scraps(canvas, 0.55 + 0.3 * time, fire, 7, 41 + (int)(time * 3));
         });
-        foreach ((int id, Ramp ramp, double tone) in new[]
+        foreach ((int id, Ramp ramp) in new[] { (5, ice), (92, ice), (116, fire) })
         {
-            (5, ice, 0.8), (56, Palette.earth, 0), (71, ice, 0.6), (92, ice, 0.8), (116, fire, 0.6),
-        })
-        {
-            each(gallery, id, (canvas, frame) => lump(canvas, id + frame * 7, ramp, tone));
+            each(gallery, id, (canvas, frame) => facets(canvas, id + frame * 7, ramp));
         }
+        each(gallery, 71, fallingIce);
+        each(gallery, 56, (canvas, frame) => chip(canvas, 10, 10, 7.5, frame * 70, Palette.earth));
         foreach (int id in new[] { 30, 114, 115 })
         {
             each(gallery, id, (canvas, frame) => burningRock(canvas, id + frame * 7));
@@ -202,13 +202,18 @@ public static partial class EffectArt
         {
             run(gallery, id, (canvas, time) => cracks(canvas, 0.5 + 0.5 * time, dark, edge));
         }
-        run(gallery, 12, (canvas, time) => patch(canvas, 1 - 0.35 * time, poison, 1 - 0.5 * time));
-        run(gallery, 19, (canvas, time) => patch(canvas, 0.7 + 0.3 * time, Palette.wood, 0.4 + 0.5 * time));
-        run(gallery, 96, (canvas, time) => patch(canvas, 0.7 + 0.3 * time, new Ramp(ice[1], ice[3], ice[4], ice[5]), 0.4 + 0.5 * time));
-        foreach ((int id, Ramp ramp) in new[] { (11, gold), (75, dust), (88, gold), (89, ice) })
+        run(gallery, 12, (canvas, time) => puddle(canvas, time, poison));
+        run(gallery, 19, (canvas, time) => scorch(canvas, time));
+        run(gallery, 96, (canvas, time) => frost(canvas, time));
+        foreach ((int id, Ramp ramp) in new[] { (11, gold), (88, gold), (89, ice) })
         {
             run(gallery, id, (canvas, time) => halo(canvas, 0.7 + 0.3 * time, ramp, 1 - 0.4 * time));
         }
+        run(gallery, 75, (canvas, time) => cloud(canvas, Enumerable.Range(0, 14).Select(i =>
+        {
+            double angle = i * 2 * Math.PI / 14, far = 0.5 + 0.32 * time;
+            return new Lobe(32 + Math.Cos(angle) * 32 * far, 24 + Math.Sin(angle) * 20 * far, (7.5 - 4.4 * time) * (0.8 + 0.4 * Noise.at(321, i)), Math.Sin(angle) * 4);
+        }), dust, 1 - 0.4 * time));
         each(gallery, 65, (canvas, frame) => magicCircle(canvas, frame * 10, frame < 3 ? 0.55 + 0.22 * frame : 1 - 0.2 * (frame - 3), gold));
         each(gallery, 137, (canvas, frame) =>
         {
@@ -219,10 +224,10 @@ public static partial class EffectArt
         each(gallery, 36, (canvas, frame) => clump(canvas, Palette.earth, Math.Min(1, 0.4 + 0.3 * frame), 5));
         each(gallery, 61, (canvas, frame) => clump(canvas, ice, Math.Min(1, 0.4 + 0.3 * frame), 5, 0.6));
         each(gallery, 127, (canvas, frame) => clump(canvas, Palette.earth, 0.4 + 0.2 * frame, 7));
-        each(gallery, 87, (canvas, frame) => spike(canvas, Palette.leaf, 0.2, 0.75 + 0.05 * frame, frame * 4 - 8));
-        each(gallery, 95, (canvas, _) => spike(canvas, ice, 0.8));
+        each(gallery, 87, (canvas, frame) => thorn(canvas, frame));
+        each(gallery, 95, (canvas, _) => icicles(canvas));
         each(gallery, 117, (canvas, _) => column(canvas));
-        each(gallery, 85, (canvas, _) => standingSword(canvas));
+        each(gallery, 85, (canvas, _) => greatBlade(canvas));
         each(gallery, 152, (canvas, frame) => footprint(canvas, frame == 0 ? 0.3 : 0.6));
         each(gallery, 164, (canvas, _) => canvas.fill(Shape.ring(16, 16, 7, 4).minus(Shape.box(11, 18, 10, 10)), Palette.wood[1], 0.4));
     }
@@ -254,23 +259,6 @@ public static partial class EffectArt
             }, Palette.leaf[0]);
         }
     }
-
-    private static void magicCircle(Canvas canvas, double turn, double size, Ramp ramp)
-    {
-        halo(canvas, size, ramp);
-        double x = canvas.width / 2.0, y = canvas.height / 2.0, flat = y / x;
-        for (int i = 0; i < 6; i++)
-        {
-            double from = (i * 60 + turn) * Math.PI / 180, to = (i * 60 + 120 + turn) * Math.PI / 180, reach = x * size * 0.72;
-            canvas.fill(Shape.stroke(1.8, 1.8, x + Math.Cos(from) * reach, y + Math.Sin(from) * reach * flat, x + Math.Cos(to) * reach, y + Math.Sin(to) * reach * flat), ramp[4]);
-        }
-    }
-
-    private static void standingSword(Canvas canvas) => canvas.layer(blade =>
-    {
-        blade.body(Shape.polygon(19, 2, 32, 18, 30, 92, 8, 92, 6, 18), Palette.stone, 9, 0.5);
-        blade.fill(Shape.stroke(2.4, 2.4, 19, 14, 19, 90), Palette.stone[2]);
-    }, Palette.PLUM);
 
     private static void marks(Gallery gallery)
     {

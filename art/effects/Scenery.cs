@@ -1,4 +1,3 @@
-using System.Buffers.Binary;
 using Vardeen.Art.Core;
 using Vardeen.Art.Entry;
 using static Vardeen.Art.Effects.Bursts;
@@ -31,43 +30,14 @@ public static class Scenery
     {
         gallery.add($"/effauto/eff_{id}", width, height, pictures, draw);
 
-        using var file = new MemoryStream();
-        void small(int value) => file.WriteByte((byte)value);
-        void number(int value)
-        {
-            Span<byte> bytes = stackalloc byte[2];
-            BinaryPrimitives.WriteInt16BigEndian(bytes, (short)value);
-            file.Write(bytes);
-        }
-
-        small(pictures);
-        for (int i = 0; i < pictures; i++)
-        {
-            small(i);
-            small(0);
-            small(i * height);
-            small(width);
-            small(height);
-        }
-        number(run.Length);
-        foreach (Shot shot in run)
-        {
-            small(1);
-            number(shot.dx - width / 2 + footX);
-            number(shot.dy - height + footY);
-            small(shot.picture);
-        }
-        number(run.Sum(shot => shot.steps));
-        for (int i = 0; i < run.Length; i++)
-        {
-            for (int step = 0; step < run[i].steps; step++)
-            {
-                number(i);
-            }
-        }
-        number(0);
-        gallery.add($"/eff_{id}", file.ToArray());
+        gallery.add($"/eff_{id}", template(width, height, pictures, run, footX, footY));
     }
+
+    /// <summary>Tells how pictures of one size, stacked in a sheet, follow one another.</summary>
+    private static byte[] template(int width, int height, int pictures, Shot[] run, int footX, int footY) => Templates.flat(
+        [.. Enumerable.Range(0, pictures).Select(i => (0, i * height, width, height))],
+        [.. run.Select(shot => new[] { new Templates.Part(shot.picture, shot.dx - width / 2 + footX, shot.dy - height + footY) })],
+        [.. run.SelectMany((shot, i) => Enumerable.Repeat(i, shot.steps))]);
 
     private static void fires(Gallery gallery)
     {
@@ -101,7 +71,7 @@ public static class Scenery
         }, flicker);
         add(gallery, 30, 16, 24, 4, (canvas, frame) =>
         {
-            canvas.glow(16, 24, 16, 22, Palette.fire[3], 0.35, 3);
+            Shine.light(canvas, 16, 24, 16, 22, Palette.fire[3], 0.7);
             blaze(canvas, frame, 7, 8, 18, 32);
         }, flicker);
         add(gallery, 32, 40, 24, 4, embers, flicker);

@@ -23,6 +23,16 @@ public static class Strokes
         return Shape.polygon(points);
     }
 
+    /// <summary>A streak of light that swells towards its end, white along the middle.</summary>
+    public static void ribbon(Canvas canvas, Func<double, (double x, double y)> path, double thick, Ramp ramp, double strength = 1)
+    {
+        double swell(double at) => thick * Math.Sin(Math.PI * Math.Pow(at, 1.6));
+        double rim = Math.Min(3.4, 0.8 + thick * 0.2);
+        canvas.fill(band(path, at => swell(at) + rim), ramp[2], 0.55 * strength);
+        canvas.fill(band(path, swell), ramp[3], 0.9 * strength);
+        canvas.fill(band(path, at => swell(at) * 0.5, 0.08, 0.98), ramp[5], strength);
+    }
+
     /// <summary>Claws tearing the air to the right: they set in, rip through, and leave sparks behind.</summary>
     public static void claws(Canvas canvas, double time, Ramp ramp)
     {

@@ -68,30 +68,6 @@ public static class Things
         front.body(Shape.stroke(half, half, 5, y, w * 0.24, y), Palette.red, 2);
     }, Palette.PLUM);
 
-    /// <summary>A lump of rock, ice or ember; `shape` picks one of its outlines.</summary>
-    public static void lump(Canvas canvas, int shape, Ramp ramp, double tone, double size = 0.9) => canvas.layer(front =>
-    {
-        double x = canvas.width / 2.0, y = canvas.height / 2.0, room = Math.Min(x, y) * size;
-        var points = new double[14];
-        for (int i = 0; i < 7; i++)
-        {
-            double angle = (i + 0.5 * Noise.at(shape + 3, i)) * 2 * Math.PI / 7, reach = room * (0.74 + 0.24 * Noise.at(shape + 31, i));
-            points[2 * i] = x + Math.Cos(angle) * reach;
-            points[2 * i + 1] = y + Math.Sin(angle) * reach;
-        }
-        Shape rock = Shape.polygon(points);
-        front.body(rock, ramp, room * 0.5, tone);
-        front.fill(Shape.stroke(1.2, 1, x - room * 0.2, y - room * 0.1, x + room * 0.1, y + room * 0.1, x, y + room * 0.45).within(rock), ramp[1]);
-    }, Palette.PLUM);
-
-    /// <summary>A spike standing on the lower edge.</summary>
-    public static void spike(Canvas canvas, Ramp ramp, double tone, double height = 1, int lean = 0) => canvas.layer(front =>
-    {
-        double w = canvas.width, h = canvas.height, top = h - (h - 3) * height;
-        front.body(Shape.polygon(w * 0.14, h + 4, w * 0.3, top + (h - top) * 0.45, w / 2 + lean, top, w * 0.72, top + (h - top) * 0.4, w * 0.88, h + 4), ramp, w * 0.3, tone);
-        front.fill(Shape.polygon(w * 0.4, h, w / 2 + lean, top + 6, w * 0.5, h), ramp[4], 0.7);
-    }, Palette.PLUM);
-
     /// <summary>Roots, claws or thorns that break out of the ground in a clump.</summary>
     public static void clump(Canvas canvas, Ramp ramp, double height, int count, double tone = 0)
     {
@@ -230,23 +206,6 @@ public static class Things
             front.fill(Shape.blob(x - 12, 58, x - 6, 57, x - 4, 62, x - 9, 66, x - 12, 65), Palette.leaf[2]);
         }, Palette.PLUM);
         Billows.cloud(canvas, Enumerable.Range(0, 7).Select(i => new Billows.Lobe(5 + i * (w - 10) / 6.0, h - 4 + i % 2, 4.2 + i % 3, i % 3)), Palette.earth, 1, low: 1);
-    }
-
-    /// <summary>A burnt or frozen patch with a broken edge.</summary>
-    public static void patch(Canvas canvas, double size, Ramp ramp, double strength)
-    {
-        double x = canvas.width / 2.0, y = canvas.height / 2.0;
-        var points = new double[24];
-        for (int i = 0; i < 12; i++)
-        {
-            double angle = i * Math.PI / 6, reach = size * (0.72 + 0.24 * Noise.at(107, i));
-            points[2 * i] = x + Math.Cos(angle) * x * reach;
-            points[2 * i + 1] = y + Math.Sin(angle) * y * reach;
-        }
-        Shape edge = Shape.blob(points);
-        canvas.fill(edge, ramp[1], strength);
-        canvas.fill(edge.scale(0.72, x, y), ramp[2], strength);
-        canvas.fill(edge.scale(0.38, x, y), ramp[3], strength);
     }
 
     public static void footprint(Canvas canvas, double strength)

@@ -1,4 +1,5 @@
 using Vardeen.Art.Core;
+using Vardeen.Art.Effects;
 using Vardeen.Art.People;
 
 namespace Vardeen.Art.Goods;
@@ -13,7 +14,7 @@ public static class Apparel
     public static void coat(Canvas canvas, Outfit outfit) =>
         Tailor.body(canvas.view(20, 40, 0.92), Facing.Down, 0, outfit with { glove = outfit.sleeve, grip = Grip.Blade });
 
-    public static void trousers(Canvas canvas, Outfit outfit)
+    public static void trousers(Canvas canvas, Outfit outfit, int tier)
     {
         canvas.layer(front =>
         {
@@ -32,9 +33,23 @@ public static class Apparel
             belt.body(Shape.box(5.5, 4, 29, 6.5, 2), outfit.boots, 3, 0.3);
             belt.body(Shape.box(16, 3, 8, 8, 2), outfit.trim, 3, 0.5);
         }, Palette.PLUM);
-        if (outfit.isFine)
+        // The better the set, the more is sewn on: a sash, guards for the knees, a skirt of plates.
+        if (tier is 1 or 2)
         {
-            canvas.layer(cloth => cloth.body(Shape.blob(12, 9.5, 18, 10, 17, 19, 14, 24, 11, 18), outfit.cloth, 3, 0.3), Palette.PLUM);
+            canvas.part(Shape.blob(12, 9.5, 18, 10, 17, 19, 14, 24, 11, 18), outfit.cloth, 3, 0.3);
+        }
+        foreach (int side in new[] { -1, 1 })
+        {
+            if (tier >= 2)
+            {
+                canvas.part(Shape.blob(20 + side * 9, 19.4, 20 + side * 13.4, 22, 20 + side * 12.6, 27, 20 + side * 9.4, 29.4, 20 + side * 6, 27, 20 + side * 5, 22), outfit.cloth, 3, 0.3);
+                canvas.fill(Shape.circle(20 + side * 9.2, 24, 1.4), outfit.trim[3]);
+            }
+            if (tier == 3)
+            {
+                canvas.part(Shape.polygon(20 + side * 3, 10, 20 + side * 14, 9, 20 + side * 16, 18, 20 + side * 9, 20.4, 20 + side * 3, 17), outfit.cloth, 3, 0.4);
+                canvas.part(Shape.stroke(1.8, 1.8, 20 + side * 4, 16.6, 20 + side * 9, 19, 20 + side * 15, 17), outfit.trim, 1.6, 0.5);
+            }
         }
     }
 
@@ -46,11 +61,33 @@ public static class Apparel
         var box = Box.around(worn);
         double size = Math.Min(37.0 / (box.width * 2), 36.0 / (box.height * 2));
         Hats.show(canvas.view(20 - (box.x * 2 + box.width - PartSheet.FEET_X) * size, 20 - (box.y * 2 + box.height - PartSheet.FEET_Y) * size, size), index);
+        canvas.view(0, 0, 1);
+        if (index >= 8)
+        {
+            // Masters of the brush and the spear wear the same cuts in many colours; a rosette tells the ranks apart.
+            Ramp rank = new[] { Dyes.scarlet, Dyes.azure, Dyes.moss, Dyes.gold }[(index - 8) % 16 / 4];
+            canvas.part(Shape.polygon(28, 30, 31, 30, 30, 38, 26.6, 37).and(Shape.polygon(31, 30, 34, 29, 37, 36, 33, 37.6)), rank, 2, -0.2);
+            canvas.part(Shape.star(31, 27.6, 6.6, 4.6, 8), rank, 3, 0.3);
+            canvas.part(Shape.circle(31, 27.6, 2.2), Dyes.cream, 2, 0.4);
+        }
     }
 
     /// <summary>A weapon lying aslant; a long shaft runs out of the corner, so that its head can be seen.</summary>
     public static void weapon(Canvas canvas, int clazz, int rank)
     {
+        if (rank == 2)
+        {
+            Shine.light(canvas, 20, 20, 20, 20, Palette.jade[3], 0.7);
+            canvas.glint(8, 9, 5);
+            canvas.glint(33, 30, 4);
+        }
+        if (rank == 3)
+        {
+            foreach ((double x, double y, int size) in new[] { (9.0, 33.0, 11), (16, 27, 13), (23, 20, 13), (30, 13, 12) })
+            {
+                SkillPlate.flame(canvas, x - 2, y, size, size + 6, x / 40);
+            }
+        }
         if (clazz == 1)
         {
             aslant(canvas, clazz, rank, -45);

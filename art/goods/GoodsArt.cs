@@ -7,9 +7,20 @@ public static class GoodsArt
 {
     public const int SIDE = 20;
 
+    /// <summary>Skills by class. Their icons are numbered through.</summary>
+    public static readonly Skill[][] skills = [WarriorSkills.all, AssassinSkills.all, MageSkills.all, GunnerSkills.all, PainterSkills.all, SpearmanSkills.all];
+
     public static void add(Gallery gallery)
     {
+        int icon = 0;
+        foreach (Skill skill in skills.SelectMany(all => all))
+        {
+            gallery.add($"/resLocal/skill/iconSkill_{icon++:00}", SIDE, SIDE, canvas => SkillPlate.draw(canvas, skill));
+        }
         Equipment.add(gallery);
+        Overlays.add(gallery);
+        gallery.serve("/goods/goods.json", GoodsList.goods());
+        gallery.serve("/effects/effects.json", GoodsList.effects());
         for (int i = 0; i < Potions.all.Length; i++)
         {
             // The files are counted from one.

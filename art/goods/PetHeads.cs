@@ -1,5 +1,6 @@
 using Vardeen.Art.Core;
 using Vardeen.Art.People;
+using Vardeen.Art.Pets;
 
 namespace Vardeen.Art.Goods;
 
@@ -13,6 +14,9 @@ public static class PetHeads
         new("Sói con", "wolf", wolf),
         new("Đại bàng", "eagle", eagle),
         new("Khỉ con", "monkey", monkey),
+        new("Rồng con", "dragon", c => Fliers.dragonHead(c.view(25, 24, 1.2), Moment.Rest)),
+        new("Đom đóm máy", "firefly", c => Firefly.brass(c.view(-2, 0, 0.88), isAway: false, charge: 0)),
+        new("Cáo con", "fox", c => Walkers.foxHead(c.view(21, 26, 1.04))),
     ];
 
     private static void eye(Canvas canvas, double x, double y, double size, uint iris)

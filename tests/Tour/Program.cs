@@ -13,6 +13,7 @@ var stages = new (string name, Action<Tourist> play)[]
     ("entry", EntryStage.play),
     ("accounts", AccountStage.play),
     ("world", WorldStage.play),
+    ("monsters", MonstersStage.play),
 };
 
 foreach (var unknown in args.Skip(1).Where(a => stages.All(s => s.name != a)))
@@ -51,17 +52,18 @@ return missing.Count + failures == 0 ? 0 : 1;
 async Task<bool> visit(string name, Action<Tourist> play)
 {
     var clock = Stopwatch.StartNew();
-    var tourist = await Tourist.send(folder, name);
+    var trouble = Path.Combine(folder, name + "-failed.png");
+    File.Delete(trouble);
+    await using var tourist = await Tourist.send(folder, name);
     try
     {
-        await using (tourist)
-        {
-            play(tourist);
-        }
+        play(tourist);
+        tourist.endClient();
     }
     catch (Exception error) when (error is TimeoutException or InvalidOperationException)
     {
-        Console.Error.WriteLine($"{name} failed after {tourist.pictures} pictures: {error.Message}");
+        Console.Error.WriteLine($"{name} failed after {tourist.pictures} pictures: {error.Message}; see {trouble}");
+        tourist.display.photograph(trouble);
         return false;
     }
 

@@ -69,31 +69,8 @@ public sealed class Tourist : IAsyncDisposable
     public void photograph(string what) =>
         display.photograph(Path.Combine(folder, $"{stage}-{++pictures:00}-{what}.png"));
 
-    public async ValueTask DisposeAsync()
-    {
-        try
-        {
-            endClient();
-        }
-        finally
-        {
-            display.Dispose();
-            Directory.Delete(home, true);
-            await server.DisposeAsync();
-        }
-    }
-
-    private void start(ProcessStartInfo program)
-    {
-        endClient();
-        var empty = display.fingerprint();
-        settings["VARDEEN_HOME"] = home;
-        client = display.start(program, settings);
-        Display.waitFor("the first picture", () => display.fingerprint() != empty);
-        hands.focusWindow();
-    }
-
-    private void endClient()
+    /// <summary>Ends the client, which must not have ended by itself.</summary>
+    public void endClient()
     {
         if (client == null)
         {
@@ -101,18 +78,40 @@ public sealed class Tourist : IAsyncDisposable
         }
 
         var alive = !client.HasExited;
-        if (alive)
-        {
-            client.Kill();
-            client.WaitForExit();
-        }
-
-        client.Dispose();
-        client = null;
-        readLog();
+        stop();
         if (!alive)
         {
             throw new InvalidOperationException("the client ended by itself");
+        }
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        stop();
+        display.Dispose();
+        Directory.Delete(home, true);
+        await server.DisposeAsync();
+    }
+
+    private void start(ProcessStartInfo program)
+    {
+        endClient();
+        Display.waitFor("an empty screen", () => !display.hasPicture());
+        settings["VARDEEN_HOME"] = home;
+        client = display.start(program, settings);
+        Display.waitFor("the first picture", display.hasPicture);
+        hands.focusWindow();
+    }
+
+    private void stop()
+    {
+        if (client != null)
+        {
+            client.Kill();
+            client.WaitForExit();
+            client.Dispose();
+            client = null;
+            readLog();
         }
     }
 

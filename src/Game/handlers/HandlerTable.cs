@@ -17,6 +17,7 @@ internal static class HandlerTable
         to.register(GET_MATERITAL_TEMPLATE, m => GameCanvas.readMessenge.Material_Template(m));
         to.register(LAST_LOGIN, m => GameCanvas.readMessenge.lastlogout(m));
         to.register(USE_MOUNT, m => GameCanvas.readMessenge.useMount(m));
+        to.register(REMOVE_ACTOR_2, m => GameCanvas.readMessenge.remove_Actor(m));
         to.register(UPDATE_DATA, m => GameCanvas.readMessenge.UpdateDataAndroid(m));
         to.register(CHECK_UPDATE_DATA, m => GameCanvas.readMessenge.SoSanhDataAndroid(m));
         to.register(NAP_TIEN, m => GameCanvas.readMessenge.nap_tien(m));
@@ -25,6 +26,8 @@ internal static class HandlerTable
         to.register(LOGIN, m => GameCanvas.readMessenge.Login_Ok(m));
         to.register(LOGIN_FAIL, m => GameCanvas.readMessenge.Login_Fail(m));
         to.register(MAIN_CHAR_INFO, m => GameCanvas.readMessenge.mainCharInfo(m));
+        to.register(OBJECT_MOVE, m => GameCanvas.readMessenge.objectMove(m));
+        to.register(MONSTER_INFO, m => GameCanvas.readMessenge.monsterInfo(m));
         to.register(CHANGE_MAP, m => GameCanvas.readMessenge.changeMap(m));
         to.register(LIST_CHAR, m => GameCanvas.readMessenge.listChar(m));
         to.register(CHAR_WEARING, m => GameCanvas.readMessenge.charWearing(m));
@@ -45,6 +48,7 @@ internal static class HandlerTable
         to.register(X2_XP, m => GameCanvas.readMessenge.x2_Xp(m));
         to.register(DELETE_RMS, m => GameCanvas.readMessenge.delete_rms(m));
         to.register(MONSTER_SKILL_INFO, m => GameCanvas.readMessenge.monsterSkillInfo(m));
+        to.register(REMOVE_ACTOR, m => GameCanvas.readMessenge.remove_Actor(m));
         to.register(ADMIN_LEVEL, m => GlobalLogicHandler.ac_admin = m.reader().readByte());
         to.register(AUTO_EXPIRE, m => Player.autoExpire = m.reader().readLong());
     }

@@ -67,6 +67,7 @@ public partial class GameScreen
             }
         }
 
+        MainMonster.pendingSpawns.removeAllElements();
         vecDataeff.removeAllElements();
         VecNum.removeAllElements();
         vecStep.removeAllElements();

@@ -60,7 +60,7 @@ public class NameTests : ActorTests
     {
         mGraphics.zoomLevel = 1;
         MainObject.newfocus = mImage.createImage(ArrayCast.cast(TestPictures.picture(16, 100)));
-        GameScreen.ObjFocus = kind == MainObject.CAT_MONSTER ? new MainMonster(1, 50, 50) { canFocusMon = true } : new MainObject(1, kind, "", 50, 50);
+        GameScreen.ObjFocus = new MainObject(1, kind, "", 50, 50);
         (GameScreen.ObjFocus.hp, GameScreen.ObjFocus.maxHp) = (hp, maxHp);
         FocusArrow.updatefocus();
         FocusArrow.paintFocus(g);

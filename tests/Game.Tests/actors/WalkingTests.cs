@@ -65,7 +65,7 @@ public class WalkingTests : ActorTests
             stops += other.vx == 0 ? 1 : 0;
         }
 
-        Assert.Equal((10, 11, false), (stops, other.timeFreeMove, other.isDirMove));
+        Assert.Equal((10, 11, false), (stops, other.remoteWalk.timeFreeMove, other.remoteWalk.isDirMove));
     }
 
     [Fact]
@@ -84,10 +84,10 @@ public class WalkingTests : ActorTests
     [Fact]
     public void AMonsterStopsWithinAStepOfItsTarget()
     {
-        var monster = new MainMonster { x = 110, toX = 100, vMax = 3 };
+        var monster = TestMonsters.create(MainMonster.MONSTER_MOVE_FLY_012, x: 110);
+        (monster.toX, monster.isMove, monster.isServerControl) = (100, true, true);
         for (var step = 0; step < 10; step++)
         {
-            monster.move_to_XY();
             monster.update();
         }
 
@@ -108,7 +108,7 @@ public class WalkingTests : ActorTests
     [Fact]
     public void StrollersLookLeftOrRight()
     {
-        var monster = new MainMonster();
+        var monster = TestMonsters.create(MainMonster.MONSTER_MOVE_012);
         for (var i = 0; i < 200; i++)
         {
             monster.Direction = i % 4;

@@ -8,6 +8,9 @@ internal sealed class LoginPage(Tourist tourist)
     private const int Middle = 256, Logo = 150, PlayButton = 157, AccountButton = 192, ServerButton = 227;
     private const int FormButtons = 204, OkButton = 211, RegisterButton = 301;
 
+    // The link to the support chat shows on this screen alone.
+    private const int ChatX = 310, ChatY = 7, ChatColour = 0x0084FF;
+
     private readonly Hands hands = tourist.hands;
 
     /// <summary>Starts the client and waits for the logo, which comes before anything else.</summary>
@@ -71,6 +74,8 @@ internal sealed class LoginPage(Tourist tourist)
             found = tourist.server.online.Select(player => player.account?.name).FirstOrDefault(n => n?.StartsWith(name, StringComparison.Ordinal) == true);
             return found != null;
         });
+        // The client keeps the account only once it has heard of its success, and then goes on.
+        Display.waitFor("the screen after the login", () => tourist.display.colourAt(ChatX, ChatY) != ChatColour);
         Thread.Sleep(1000);
         return found!;
     }

@@ -164,15 +164,20 @@ internal sealed class FigurePainter(MainObject actor, Figure figure)
             return;
         }
 
-        var row = GameCanvas.gameTick / 2 % Ripples + (actor.Action == MainObject.AC_STAND ? 0 : Ripples);
         var offset = actor.Direction switch
         {
             MainObject.DIR_LEFT => 3,
             MainObject.DIR_RIGHT => -1,
             _ => 1,
         };
-        g.drawRegion(MainObject.water, 0, row * RippleHeight, RippleWidth, RippleHeight, mGraphics.TRANS_NONE,
-            actor.x + offset, actor.y + actor.dyWater - actor.ysai - 2, MainObject.Middle, mGraphics.isTrue);
+        paintRipple(g, actor, actor.x + offset, actor.y + actor.dyWater - actor.ysai - 2);
+    }
+
+    /// <summary>Paints the water around the feet of somebody who stands or wades in it.</summary>
+    internal static void paintRipple(mGraphics g, MainObject actor, int x, int y)
+    {
+        var row = GameCanvas.gameTick / 2 % Ripples + (actor.Action == MainObject.AC_STAND ? 0 : Ripples);
+        g.drawRegion(MainObject.water, 0, row * RippleHeight, RippleWidth, RippleHeight, mGraphics.TRANS_NONE, x, y, MainObject.Middle, mGraphics.isTrue);
     }
 
     private void paintNamePlate(mGraphics g)

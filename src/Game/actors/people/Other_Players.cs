@@ -3,7 +3,10 @@ namespace Vardeen.Actors.People;
 /// <summary>A character that the player doesn't control, or a person of the server with a character's body.</summary>
 public class Other_Players : Character
 {
-    private const int LastBursts = 70, Flames = 36, Sparks = 9, Remains = 81, StrongShake = 103;
+    private const int LastBursts = 70, StrongShake = 103;
+
+    /// <summary>For how long a boss has been bursting.</summary>
+    private int burstSteps;
 
     public Other_Players(int ID, sbyte type, string name, int x, int y) : base(ID, type, name, x, y)
     {
@@ -84,25 +87,18 @@ public class Other_Players : Character
     /// <summary>Casts the skill that the server told of, once the character stands where it was cast from.</summary>
     private void updatePendingSkill()
     {
-        if (KillFire == -1)
+        if (ownCasting is { } casting && casting.isWaiting() && casting.isInPlace(vMax + getVmount()))
         {
-            timeHuyKill = 0;
-            return;
-        }
-
-        var step = vMax + getVmount();
-        if (Math.Abs(x - xFire) <= step && Math.Abs(y - yFire) <= step)
-        {
-            castPendingSkill();
+            casting.cast();
         }
     }
 
     /// <summary>A boss with a character's body dies in flames.</summary>
     private void updateBursting()
     {
-        if (timeFreeMove < LastBursts)
+        if (burstSteps < LastBursts)
         {
-            timeFreeMove++;
+            burstSteps++;
             if (CRes.random(3) == 1)
             {
                 if (CRes.random(2) == 0)
@@ -114,10 +110,10 @@ public class Other_Players : Character
             }
         }
 
-        if (timeFreeMove >= LastBursts)
+        if (burstSteps >= LastBursts)
         {
             burst(6);
-            GameScreen.addEffectKill(Remains, x, y - 20, 200, 0, 0);
+            GameScreen.addEffectKill(EffectSkill.EFF_PHO_BANG, x, y - 20, 200, 0, 0);
             isRemove = true;
             isMonPhoBangDie = false;
         }
@@ -128,10 +124,10 @@ public class Other_Players : Character
         for (var i = 0; i < count; i++)
         {
             int burstX = x + CRes.random_Am_0(25), burstY = y + CRes.random_Am_0(30) - hOne / 2;
-            GameScreen.addEffectEndKill(Flames, burstX, burstY);
+            GameScreen.addEffectEndKill(EffectEnd.END_EFF_REMOVE_MON_PHO_BANG, burstX, burstY);
             if (CRes.random(3) == 0)
             {
-                GameScreen.addEffectEndKill(Sparks, burstX, burstY);
+                GameScreen.addEffectEndKill(EffectEnd.END_ROCK, burstX, burstY);
             }
         }
     }
