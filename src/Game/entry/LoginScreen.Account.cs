@@ -109,7 +109,11 @@ public partial class LoginScreen
         }
 
         (username, password) = (name, pass);
-        GameCanvas.connect();
+        if (!GameCanvas.connect())
+        {
+            return;
+        }
+
         GlobalService.gI().login(name, pass, GameMidlet.version, "0", "0", "0", NewLogin, AnyArea);
         if (WorldMapScreen.namePos == null || TabQuest.nameItemQuest == null)
         {
@@ -156,10 +160,9 @@ public partial class LoginScreen
         {
             GameCanvas.start_Ok_Dialog("Tài khoản phải dài hơn 5 ký tự!");
         }
-        else
+        else if (GameCanvas.connect())
         {
             GameCanvas.start_Ok_Dialog("Đang gửi yêu cầu đăng ký lên máy chủ...");
-            GameCanvas.connect();
             GlobalService.gI().Register(name, pass);
         }
     }

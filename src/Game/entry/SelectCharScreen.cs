@@ -81,6 +81,12 @@ public class SelectCharScreen : MainScreen
     public override void update()
     {
         GameScreen.infoGame.updateInfoChar();
+        if (GameCanvas.currentDialog is MsgDialog { isLoss: true })
+        {
+            // Nobody would hear of the choice, and the loading screen would wait for ever.
+            return;
+        }
+
         if (timeSelect > 0 && ++timeSelect == StepsToRun && objSelect != null)
         {
             objSelect.Action = MainObject.AC_MOVE;

@@ -51,6 +51,19 @@ public sealed class CharacterTests : EntryTests
         Assert.Equal(chosen, SelectCharScreen.IDCHAR);
     }
 
+    [Fact]
+    public void AChoiceEndsWithTheConnection()
+    {
+        list(11, 12);
+        key(Key.Return);
+        GlobalLogicHandler.isDisconnect = true;
+        step(30);
+        Assert.Same(screen, GameCanvas.currentScreen);
+        Assert.True(GameCanvas.currentDialog is MsgDialog { isLoss: true });
+        key(Key.Return);
+        Assert.Same(GameCanvas.login, GameCanvas.currentScreen);
+    }
+
     /// <summary>The second click of a double click on whatever led here.</summary>
     [Fact]
     public void AHurriedClickChoosesNobody()

@@ -80,6 +80,16 @@ public sealed class LoginTests : EntryTests
     }
 
     [Fact]
+    public void AWrongServerAddressIsToldAtTheLogin()
+    {
+        GameCanvas.listServer = [["Vardeen", "http://other.example"]];
+        screen.Show();
+        LoginScreen.login("hiepsi", "x");
+        Assert.StartsWith(T.wrongServer, string.Join(' ', GameCanvas.currentDialog!.strinfo!));
+        Assert.Empty(logins);
+    }
+
+    [Fact]
     public void ADoubleClickOnAButtonDoesNotActOnTheFormItOpens()
     {
         screen.Show();
