@@ -24,8 +24,20 @@ internal static class DisplayStage
         speak("/thuong 3100");
         see("village", 1500);
 
+        speak("/loa");
+        speak("/ketban");
+        see("invitation", 1500);
+
         hands.key("5");
         see("potion", 400);
+        // A hurried hand: the page turns once for each change, and nobody walks.
+        for (var i = 0; i < 12; i++)
+        {
+            hands.click(497, 281);
+            hands.click(300, 281);
+        }
+
+        see("hurried");
         hands.click(497, 281);
         see("next-page", 120);
         see("second-page", 500);

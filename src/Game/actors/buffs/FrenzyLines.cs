@@ -38,10 +38,10 @@ internal sealed class FrenzyLines : BuffLook
         {
             var line = lines.elementAt(i)!;
             g.setColor(EffectSkill.colorStar[0][line.idColor]);
-            g.fillRect(line.x0, line.y0, 1, line.y1 - line.y0, mGraphics.isTrue);
+            g.fillRect(line.x0, line.y0, 1, line.Rec_h, mGraphics.isTrue);
             if (line.is2Line)
             {
-                g.fillRect(line.x0 + 2, line.y0 + 1, 1, line.y1 - line.y0, mGraphics.isTrue);
+                g.fillRect(line.x0 + 2, line.y0 + 1, 1, line.Rec_h, mGraphics.isTrue);
             }
         }
     }
@@ -59,14 +59,8 @@ internal sealed class FrenzyLines : BuffLook
         int startX = x + CRes.random_Am_0(15), startY = y - CRes.random_Am_0(10);
         lines.addElement(new Line
         {
-            x0 = startX,
-            y0 = startY,
-            x1 = startX,
-            y1 = startY + CRes.random(4, 7),
-            vy = -speed,
-            fRe = steps,
-            idColor = CRes.random(3),
-            is2Line = CRes.random(5) == 0,
+            x0 = startX, y0 = startY, x1 = startX, y1 = startY - length, vy = -speed,
+            fRe = steps, idColor = CRes.random(3), Rec_h = CRes.random(4, 7), is2Line = CRes.random(5) == 0,
         });
     }
 }

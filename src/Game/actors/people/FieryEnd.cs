@@ -1,14 +1,19 @@
 namespace Vardeen.Actors.People;
 
-/// <summary>Somebody of a finished dungeon bursts into flames, again and again, and is gone.</summary>
-internal sealed class FieryEnd(MainObject actor)
+/// <summary>Somebody of a finished dungeon bursts into flames, more and more of them, and is gone.</summary>
+internal sealed class FieryEnd
 {
     private const int Steps = 70, StrongShake = 103;
 
     private int step;
 
-    public void update()
+    public void update(MainObject actor)
     {
+        if (!actor.isMonPhoBangDie)
+        {
+            return;
+        }
+
         if (step < Steps)
         {
             step++;
@@ -19,20 +24,20 @@ internal sealed class FieryEnd(MainObject actor)
                     LoadMap.timeVibrateScreen = StrongShake;
                 }
 
-                burst(CRes.random(1, 3));
+                burst(actor, CRes.random(1, 3));
             }
         }
 
         if (step >= Steps)
         {
-            burst(6);
+            burst(actor, 6);
             GameScreen.addEffectKill(EffectSkill.EFF_PHO_BANG, actor.x, actor.y - 20, 200, 0, 0);
             actor.isRemove = true;
             actor.isMonPhoBangDie = false;
         }
     }
 
-    private void burst(int count)
+    private static void burst(MainObject actor, int count)
     {
         for (var i = 0; i < count; i++)
         {

@@ -5,7 +5,7 @@ public sealed class NPC : MainObject
 {
     private const int MostAvatar = 26;
 
-    private FieryEnd? end;
+    private readonly FieryEnd fieryEnd = new();
 
     public NPC(string name, string namegt, sbyte IDItem, sbyte IDImage, short x, short y, sbyte wBlock, sbyte hBlock, sbyte nFrame)
         : base(IDItem, CAT_NPC, name, x, y)
@@ -24,11 +24,7 @@ public sealed class NPC : MainObject
     public override void update()
     {
         base.update();
-        if (isMonPhoBangDie)
-        {
-            (end ??= new FieryEnd(this)).update();
-        }
-
+        fieryEnd.update(this);
         VillageSounds.update(this);
     }
 

@@ -5,7 +5,7 @@ public class Other_Players : Character
 {
     private const int PartySize = 5;
 
-    private FieryEnd? end;
+    private readonly FieryEnd fieryEnd = new();
 
     public Other_Players(int ID, sbyte type, string name, int x, int y) : base(ID, type, name, x, y)
     {
@@ -42,10 +42,7 @@ public class Other_Players : Character
         updateoverHP_MP();
         figure.updateEye();
         base.update();
-        if (isMonPhoBangDie)
-        {
-            (end ??= new FieryEnd(this)).update();
-        }
+        fieryEnd.update(this);
     }
 
     public override void paint(mGraphics g)
