@@ -1,6 +1,6 @@
 namespace Vardeen.Fx.Bursts;
 
-/// <summary>The frames of an effect picture one after the other, each for so many steps.</summary>
+/// <summary>The frames of an effect picture one after the other, each for so many steps. Other bursts may come out of it, some lower than itself.</summary>
 public sealed class LoopBurst : BurstKind
 {
     /// <summary>As many steps as the picture has frames.</summary>
@@ -8,12 +8,27 @@ public sealed class LoopBurst : BurstKind
 
     private readonly FrameImage sheet;
     private readonly int pace;
+    private readonly (int type, int dy)[] more;
 
-    public LoopBurst(EffectEnd burst, int image, int life, int pace = 1) : base(burst)
+    public LoopBurst(EffectEnd burst, int image, int life, int pace = 1, params (int type, int dy)[] more) : base(burst)
     {
         sheet = new FrameImage(image);
         this.life = life == Once ? sheet.nFrame : life;
         this.pace = pace;
+        this.more = more;
+    }
+
+    public override void step()
+    {
+        if (f == 1)
+        {
+            foreach (var (type, dy) in more)
+            {
+                GameScreen.addEffectEndKill(type, x, y + dy);
+            }
+        }
+
+        base.step();
     }
 
     public override void paint(mGraphics g) => drawLoop(g, sheet, f / pace, x, y);
