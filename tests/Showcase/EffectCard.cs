@@ -1,3 +1,4 @@
+using System.Globalization;
 using Microsoft.Xna.Framework;
 using Vardeen.Desktop;
 using Vardeen.Textures;
@@ -14,11 +15,11 @@ public sealed class EffectCard : DesktopWindow
     private const int Settled = 20;
 
     private readonly string file;
-    private readonly int[] kinds;
+    private readonly string[] kinds;
     private readonly mGraphics g = new();
     private int frames;
 
-    public EffectCard(string file, int[] kinds) => (this.file, this.kinds) = (file, kinds);
+    public EffectCard(string file, string[] kinds) => (this.file, this.kinds) = (file, kinds);
 
     private static void openWorld()
     {
@@ -63,7 +64,7 @@ public sealed class EffectCard : DesktopWindow
         Exit();
     }
 
-    private void paintCell(int kind, int steps, int x, int y)
+    private void paintCell(string kind, int steps, int x, int y)
     {
         EffectManager.lowEffects.reMoveAll();
         EffectManager.hiEffects.reMoveAll();
@@ -71,7 +72,7 @@ public sealed class EffectCard : DesktopWindow
         GameScreen.Vecplayers.removeAllElements();
         var caster = add(2, MainObject.CAT_PLAYER, Left);
         var target = add(3, MainObject.CAT_MONSTER, Right);
-        GameScreen.addEffectKill(kind, caster.ID, caster.typeObject, target.ID, target.typeObject, 25, 50);
+        start(kind, caster, target);
         for (var i = 0; i < steps; i++)
         {
             EffectManager.lowEffects.updateAll();
@@ -94,6 +95,23 @@ public sealed class EffectCard : DesktopWindow
         }
 
         g.translate(-dx, -dy);
+    }
+
+    private static void start(string kind, MainObject caster, MainObject target)
+    {
+        var type = int.Parse(kind.TrimStart('@'), CultureInfo.InvariantCulture);
+        if (type == EffectSkill.EFF_PHAO_THANH)
+        {
+            EffectManager.addHiEffect(new EffectSkill(caster.x, caster.y - Body, target.x, target.y, 0));
+        }
+        else if (kind.StartsWith('@'))
+        {
+            GameScreen.addEffectKill(type, target.x, target.y, 9, (short)target.ID, target.typeObject);
+        }
+        else
+        {
+            GameScreen.addEffectKill(type, caster.ID, caster.typeObject, target.ID, target.typeObject, 25, 50);
+        }
     }
 
     private void paintBody(MainObject actor, int color)

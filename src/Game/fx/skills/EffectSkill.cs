@@ -124,7 +124,9 @@ public partial class EffectSkill : MainEffect
         }
 
         base.removeEff();
-        if (timeAddNum == AtEnd)
+
+        // What ends before its time still hits.
+        if (timeAddNum == AtEnd || (f < timeAddNum && !isEff))
         {
             Guard.run("Skill damage", this, static effect => SkillHits.show(effect));
         }
