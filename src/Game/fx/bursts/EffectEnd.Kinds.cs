@@ -18,7 +18,7 @@ public partial class EffectEnd
     /// <summary>A new kind is a line here, and a class in this folder when none of those there does it. Without a line, a burst ends with its first step.</summary>
     private static readonly Dictionary<int, Func<EffectEnd, BurstKind>> kinds = new()
     {
-        [END_NUC_DAT] = static burst => new LoopBurst(burst, 53, 6, 2),
+        [END_NUC_DAT] = static burst => new LoopBurst(burst, 53, 6, 2, isStanding: true),
         [END_EFF_WATER_BIG] = static burst => new LoopBurst(burst, 29, 3),
         [END_FAR_NEAR] = static burst => new LoopBurst(burst, 18, 4, 2),
         [END_KILL_PS_LV2] = static burst => new LoopBurst(burst, 4, 5),
