@@ -18,7 +18,7 @@ public partial class EffectEnd
     /// <summary>A new kind is a line here, and a class in this folder when none of those there does it. Without a line, a burst ends with its first step.</summary>
     private static readonly Dictionary<int, Func<EffectEnd, BurstKind>> kinds = new()
     {
-        [END_NUC_DAT] = static burst => new LoopBurst(burst, 53, 6, 2),
+        [END_NUC_DAT] = static burst => new LoopBurst(burst, 53, 6, 2, isStanding: true),
         [END_EFF_WATER_BIG] = static burst => new LoopBurst(burst, 29, 3),
         [END_FAR_NEAR] = static burst => new LoopBurst(burst, 18, 4, 2),
         [END_THIEN_THACH] = static burst => new TwinkleBurst(burst),
@@ -47,16 +47,16 @@ public partial class EffectEnd
         [END_EFF_LV_UP_REBUILD] = static burst => new FountainBurst(burst),
         [END_EFF_FINISH_REBUILD] = static burst => new LoopBurst(burst, 14, 18, 3),
         [END_EFF_REMOVE_OBJ] = static burst => new LoopBurst(burst, 122, 6, 2),
-        [END_EFF_REMOVE_MON_PHO_BANG] = static burst => new LoopBurst(burst, 4, 10, 2, (END_PHAO_HOA, 0)),
+        [END_EFF_REMOVE_MON_PHO_BANG] = static burst => new LoopBurst(burst, 4, 10, 2, more: [(END_PHAO_HOA, 0)]),
         [END_REPLACE_PLUS] = static burst => new MergingBurst(burst),
         [END_NHANBAN_REVEICE] = static burst => new ReturnBurst(burst),
         [END_HUT_HP_MON_PHO_BANG] = static burst => new GatheringBurst(burst),
         [END_EFF_NAM_DAT] = static burst => new CrackBurst(burst),
         [END_EFF_A_DEN_B] = static burst => new JourneyBurst(burst),
         [END_EFF_OPEN_BOX] = static burst => new ScatterBurst(burst),
-        [END_EFF_DETONATE] = static burst => new LoopBurst(burst, 124, 8, 2, (END_PHAO_HOA, 0)),
+        [END_EFF_DETONATE] = static burst => new LoopBurst(burst, 124, 8, 2, more: [(END_PHAO_HOA, 0)]),
         [END_EFF_POISON_NOVA] = static burst => new LoopBurst(burst, 70, 4),
-        [END_EFF_TORNADO] = static burst => new LoopBurst(burst, 63, 8, 1, (END_ROCK, 20), (END_EFF_CAY_DAT, 20)),
+        [END_EFF_TORNADO] = static burst => new LoopBurst(burst, 63, 8, more: [(END_ROCK, 20), (END_EFF_CAY_DAT, 20)]),
         [END_EFF_CAY_DAT] = static burst => new HeldBurst(burst, 86, 6),
         [END_EFF_NUT_DAT_BIND] = static burst => new RootBurst(burst),
         [END_EFF_Medusa_ATK] = static burst => new LoopBurst(burst, 134, 8, 2),

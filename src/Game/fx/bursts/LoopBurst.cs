@@ -7,15 +7,16 @@ public sealed class LoopBurst : BurstKind
     public const int Once = -1;
 
     private readonly FrameImage sheet;
-    private readonly int pace;
+    private readonly int pace, anchor;
     private readonly (int type, int dy)[] more;
 
-    public LoopBurst(EffectEnd burst, int image, int life, int pace = 1, params (int type, int dy)[] more) : base(burst)
+    public LoopBurst(EffectEnd burst, int image, int life, int pace = 1, bool isStanding = false, params (int type, int dy)[] more) : base(burst)
     {
         sheet = new FrameImage(image);
         this.life = life == Once ? sheet.nFrame : life;
         this.pace = pace;
         this.more = more;
+        anchor = isStanding ? Standing : Centred;
     }
 
     public override void step()
@@ -31,5 +32,5 @@ public sealed class LoopBurst : BurstKind
         base.step();
     }
 
-    public override void paint(mGraphics g) => drawLoop(g, sheet, f / pace, x, y);
+    public override void paint(mGraphics g) => drawLoop(g, sheet, f / pace, x, y, anchor);
 }
