@@ -99,8 +99,12 @@ public sealed class EffectCard : DesktopWindow
 
     private static void start(string kind, MainObject caster, MainObject target)
     {
-        var type = int.Parse(kind.TrimStart('@'), CultureInfo.InvariantCulture);
-        if (type == EffectSkill.EFF_PHAO_THANH)
+        var type = int.Parse(kind.TrimStart('@', '+'), CultureInfo.InvariantCulture);
+        if (kind.StartsWith('+'))
+        {
+            GameScreen.addEffect2Vector(burst(type, caster, target));
+        }
+        else if (type == EffectSkill.EFF_PHAO_THANH)
         {
             EffectManager.addHiEffect(new EffectSkill(caster.x, caster.y - Body, target.x, target.y, 0));
         }
@@ -113,6 +117,16 @@ public sealed class EffectCard : DesktopWindow
             GameScreen.addEffectKill(type, caster.ID, caster.typeObject, target.ID, target.typeObject, 25, 50);
         }
     }
+
+    private static EffectEnd burst(int type, MainObject caster, MainObject target) => type switch
+    {
+        EffectEnd.END_REBUILD => new EffectEnd(type, target.x, target.y, target.x - 20, target.y - 20, 0),
+        EffectEnd.END_REPLACE_PLUS or EffectEnd.END_EFF_A_DEN_B => new EffectEnd(type, caster.x, caster.y, target.x, target.y, 6),
+        EffectEnd.END_EFF_NUT_DAT_BIND or EffectEnd.END_EFF_DONG_BANG or EffectEnd.END_EFF_Medusa_VongTron =>
+            new EffectEnd(type, target.x, target.y, mSystem.currentTimeMillis() + 5000),
+        EffectEnd.END_MOUNT_DUST or EffectEnd.END_FOOT_SNOW or EffectEnd.END_MO_TO => new EffectEnd(type, target.x, target.y, MainObject.DIR_RIGHT, -1),
+        _ => new EffectEnd(type, target.x, target.y),
+    };
 
     private void paintBody(MainObject actor, int color)
     {

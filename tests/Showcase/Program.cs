@@ -3,7 +3,7 @@ using Vardeen.Desktop;
 using Vardeen.Showcase;
 
 // gallery: the pieces of the interface to try. card ZOOM: everything that the painter can do.
-// effects FILE KIND...: a picture of skill effects, step by step. @KIND is a status, which appears on an actor by itself.
+// effects FILE KIND...: a picture of skill effects, step by step. @KIND is a status, which appears on an actor by itself, +KIND a burst.
 DesktopMachine.run(() => args switch
 {
     ["gallery"] => new GalleryWindow(),

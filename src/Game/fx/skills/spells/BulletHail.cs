@@ -31,7 +31,11 @@ public abstract class BulletHail(EffectSkill effect, int image) : SkillKind(effe
     {
         foreach (var bullet in bullets)
         {
-            Bullets.paint_Bullet(g, sheet, bullet.frame, f, bullet.x, bullet.y);
+            // One that has just been fired is still in the gun.
+            if (bullet.f > 0)
+            {
+                Bullets.paint_Bullet(g, sheet, bullet.frame, f, bullet.x, bullet.y);
+            }
         }
     }
 
