@@ -28,7 +28,7 @@ public sealed class EffectCard : DesktopWindow
         MainScreen.cameraMain = new Camera();
         LoadMapScreen.isNextMap = true;
         GameScreen.player = new Player(1, MainObject.CAT_PLAYER, "", Left, Ground);
-        GameCanvas.loadmap.loadmap([30, 20, 0, .. new sbyte[600]]);
+        GameCanvas.loadmap.loadmap([30, 20, 0, .. Enumerable.Repeat((sbyte)1, 600)]);
     }
 
     protected override void Draw(GameTime time)

@@ -75,6 +75,11 @@ public partial class EffectSkill : MainEffect
 
     public override void update()
     {
+        if (isRemove)
+        {
+            return;
+        }
+
         f++;
         if (timeAddNum > 0 && f == timeAddNum)
         {

@@ -1,9 +1,9 @@
 namespace Vardeen.Fx.Skills.General;
 
 /// <summary>Lines of light that run together in the caster's weapon, or at a point for so many milliseconds.</summary>
-public sealed class Sparkles(EffectSkill effect) : WeaponLight(effect)
+public sealed class Sparkles(EffectSkill effect, int speed = 5, int pause = 4) : WeaponLight(effect)
 {
-    private const int Speed = 5, Shortest = 10, Longest = 20;
+    private const int Shortest = 10, Longest = 20;
 
     private readonly LineSwarm lines = new();
     private int[] colors = [];
@@ -22,7 +22,7 @@ public sealed class Sparkles(EffectSkill effect) : WeaponLight(effect)
     public override void place(int id, sbyte category)
     {
         colors = EffectSkill.colorStar[CRes.random(2)];
-        next = CRes.random(4, 6);
+        next = CRes.random(pause, pause + 2);
         add();
     }
 
@@ -41,11 +41,11 @@ public sealed class Sparkles(EffectSkill effect) : WeaponLight(effect)
             return;
         }
 
-        next = f + CRes.random(4, 6);
+        next = f + CRes.random(pause, pause + 2);
         add();
     }
 
     public override void paint(mGraphics g) => lines.paint(g);
 
-    private void add() => lines.addCrossing(x, y, Speed, Shortest, Longest, colors);
+    private void add() => lines.addCrossing(x, y, speed, Shortest, Longest, colors);
 }

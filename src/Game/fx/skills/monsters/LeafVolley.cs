@@ -16,7 +16,7 @@ public sealed class LeafVolley(EffectSkill effect) : BoltVolley(effect)
     {
         if (f < life)
         {
-            drawLoop(g, whirl, f / 2, x, y);
+            drawLoop(g, whirl, f / 2, x, y + (caster?.hOne ?? 0) / 2, Standing);
         }
 
         foreach (var bolt in bolts)

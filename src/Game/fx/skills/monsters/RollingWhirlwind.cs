@@ -13,9 +13,10 @@ public sealed class RollingWhirlwind(EffectSkill effect) : SkillKind(effect)
     {
         playAtOnce(mSound.SOUND_EFF_BOSS_S_PHONG);
         life = 60;
-        (xStart, yStart) = (x, y + caster!.hOne / 2);
+        y = caster!.y;
+        (xStart, yStart) = (x, y);
         wind = new FrameImage(63);
-        gust = new FrameImage(107);
+        gust = new FrameImage(106);
         flight = new HomingFlight(HomingFlight.headingOf(effect.Direction), 0, 2048, life);
     }
 
@@ -27,7 +28,7 @@ public sealed class RollingWhirlwind(EffectSkill effect) : SkillKind(effect)
             return;
         }
 
-        if (flight?.next(x, y, target.x, target.y - target.hOne / 2) is not var (xNext, yNext))
+        if (flight?.next(x, y, target.x, target.y) is not var (xNext, yNext))
         {
             burst(EffectEnd.END_EFF_TORNADO, target.x, target.y - 20);
             end();

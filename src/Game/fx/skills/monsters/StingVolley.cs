@@ -24,7 +24,11 @@ public sealed class StingVolley(EffectSkill effect) : SkillKind(effect)
     public override void step()
     {
         age(trail, TrailSteps);
-        stings.RemoveAll(fly);
+        if (stings.RemoveAll(fly) > 0 && stings.Count == 0 && next >= effect.vecObjBeKill.size())
+        {
+            effect.timeAddNum = f + 1;
+        }
+
         if (f % Pause == 0 && next < effect.vecObjBeKill.size())
         {
             shootNext();

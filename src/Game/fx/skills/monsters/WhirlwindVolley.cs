@@ -13,14 +13,15 @@ public sealed class WhirlwindVolley(EffectSkill effect) : BoltVolley(effect)
 
     public override void paint(mGraphics g)
     {
+        var feet = (caster?.hOne ?? 0) / 2;
         if (f < life)
         {
-            drawLoop(g, wind, f / 2, x, y + (caster?.hOne ?? 0) / 2, Standing);
+            drawLoop(g, wind, f / 2, x, y + feet, Standing);
         }
 
         foreach (var bolt in bolts)
         {
-            drawLoop(g, wind, f / 2, bolt.x, bolt.y, Standing);
+            drawLoop(g, wind, f / 2, bolt.x, bolt.y + feet, Standing);
         }
     }
 }

@@ -5,7 +5,7 @@ public sealed class Binding(EffectSkill effect) : StatusMark(effect)
 {
     private const int Shake = 103, StepsPerFrame = 3, FirstHeld = 6, HeldSteps = 6;
 
-    private FrameImage? stone;
+    private readonly FrameImage stone = new(127);
 
     protected override bool isOn(MainObject actor) => actor.statuses.isBinded;
 
@@ -14,7 +14,6 @@ public sealed class Binding(EffectSkill effect) : StatusMark(effect)
     public override void place(int id, sbyte category)
     {
         playAtOnce(mSound.SOUND_EFF_THIENTHACHROI);
-        stone = new FrameImage(127);
         base.place(id, category);
     }
 

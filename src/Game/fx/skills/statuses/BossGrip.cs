@@ -6,17 +6,11 @@ public sealed class BossGrip(EffectSkill effect) : StatusMark(effect)
     private const int Middle = 15, Near = 240, Tremor = 3, RayLife = 4;
 
     private readonly LineSwarm rays = new();
-    private int[] colors = [];
+    private readonly int[] colors = EffectSkill.colorStar[CRes.random(2)];
 
     protected override bool isOn(MainObject actor) => actor is { statuses.isno: true, hp: > 0 };
 
     protected override void set(MainObject actor, long until) => (actor.statuses.isno, actor.statuses.timeno) = (true, until);
-
-    public override void place(int id, sbyte category)
-    {
-        colors = EffectSkill.colorStar[CRes.random(2)];
-        base.place(id, category);
-    }
 
     public override void step()
     {

@@ -5,7 +5,7 @@ public sealed class CirclingFlames(EffectSkill effect) : StatusMark(effect)
 {
     private const int Flames = 12, Delay = 20, Turn = 5;
 
-    private FrameImage? flame;
+    private readonly FrameImage flame = new(27);
     private int radius = 40, growth = 72, heading;
 
     private bool isOpen => f >= Delay;
@@ -13,12 +13,6 @@ public sealed class CirclingFlames(EffectSkill effect) : StatusMark(effect)
     protected override bool isOn(MainObject actor) => actor is { statuses.isnoBoss84: true, hp: > 0 };
 
     protected override void set(MainObject actor, long until) => (actor.statuses.isnoBoss84, actor.statuses.timenoBoss84) = (true, until);
-
-    public override void place(int id, sbyte category)
-    {
-        flame = new FrameImage(27);
-        base.place(id, category);
-    }
 
     public override void step()
     {
