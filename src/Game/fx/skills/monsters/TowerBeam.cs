@@ -15,7 +15,7 @@ public sealed class TowerBeam(EffectSkill effect) : LaserBeam(effect, edge: 0xFF
 
     protected override (int x, int y) aimAt(MainObject target)
     {
-        burst(EffectEnd.END_NUC_DAT, target.x, target.y - target.hOne / 2);
+        burst(EffectEnd.END_NUC_DAT, target.x, target.y + 5);
         burst(EffectEnd.END_KIEM_NUC_DAT_2, target.x, target.y);
         return (target.x, target.y);
     }
