@@ -5,7 +5,7 @@ internal static class AutoPotions
 {
     private const int HealthSlot = 4, ManaSlot = 3, Rest = 2000;
 
-    private static readonly short[] healthPotions = [11, 12, 13], manaPotions = [14, 15, 16];
+    private static readonly int[] healthPotions = [11, 12, 13], manaPotions = [14, 15, 16];
 
     public static void update(Player player)
     {
@@ -22,7 +22,7 @@ internal static class AutoPotions
 
     private static bool isBelow(long left, long most, int percent) => (most == 0 ? 0 : left * 100 / most) < percent;
 
-    private static void drink(int slot, sbyte type, short[] others)
+    private static void drink(int slot, sbyte type, int[] others)
     {
         var key = Player.mhotkey[Player.levelTab][slot];
         if (key.type != HotKey.POTION || key.typePotion != type)
