@@ -78,7 +78,7 @@ internal static class FightStage
         return monster;
     }
 
-    private static void empty(Visitor visitor)
+    internal static void empty(Visitor visitor)
     {
         foreach (var other in visitor.zone.bots)
         {
