@@ -78,19 +78,24 @@ internal static class FightStage
         return monster;
     }
 
-    internal static void empty(Visitor visitor)
+    /// <summary>Sends the server's own players away.</summary>
+    internal static void sendBotsAway(Visitor visitor)
     {
         foreach (var other in visitor.zone.bots)
         {
             visitor.send(Cmd_Message.PLAYER_EXIT, w => w.writeShort(other.id));
         }
 
+        visitor.zone.bots.Clear();
+    }
+
+    private static void empty(Visitor visitor)
+    {
+        sendBotsAway(visitor);
         foreach (var monster in visitor.zone.monsters.ToArray())
         {
             remove(visitor.character, monster, visitor.player.server);
         }
-
-        visitor.zone.bots.Clear();
     }
 
     private static void remove(Character character, Monster monster, PracticeServer.GameServer server)
