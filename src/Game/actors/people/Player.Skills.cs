@@ -46,6 +46,11 @@ public partial class Player
             return;
         }
 
+        if (GameScreen.ObjFocus is { typeObject: CAT_MONSTER } creature && isEscort(creature))
+        {
+            return;
+        }
+
         var slot = (uint)index < (uint)mhotkey[levelTab].Length ? mhotkey[levelTab][index] : null;
         if (slot?.type == HotKey.POTION && Item.getItemInventory(CAT_POTION, slot.id) is { typePotion: HealthPotion or ManaPotion } potion)
         {
@@ -63,6 +68,39 @@ public partial class Player
         {
             greet(focus);
         }
+    }
+
+    /// <summary>Whether the chosen creature is one that is escorted, and not to be attacked: the player's own tells of itself.</summary>
+    private bool isEscort(MainObject creature)
+    {
+        if (creature.isMonstervantieu())
+        {
+            if (creature.getnameOwner() == name)
+            {
+                GameScreen.gI().cmdInfoVantieu.perform();
+                return true;
+            }
+
+            var isFairGame = typePk switch
+            {
+                0 => true,
+                TYPE_PK_CUOP => creature.isMonsterVantieuTrang(),
+                TYPE_PK_THUONG_GIA or TYPE_PK_HIEP_SY => creature.isMonsterVantieuDen(),
+                _ => false,
+            };
+            if (!isFairGame)
+            {
+                return true;
+            }
+        }
+
+        if (creature.isMiNuong())
+        {
+            GameScreen.gI().cmdinfoMiNuong.perform();
+            return true;
+        }
+
+        return false;
     }
 
     private void drink(Item potion)
