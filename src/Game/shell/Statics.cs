@@ -60,7 +60,6 @@ public static class Statics
     {
         Item.initStatics();
         MainTemplateItem.initStatics();
-        MainQuest.initStatics();
         MountTemplate.initStatics();
         MainObject.initStatics();
         MainMonster.initCatalogue();

@@ -43,8 +43,7 @@ public sealed class NPC : MainObject
         if (villager.imageId != -1)
         {
             int width = Math.Min(wOne, MostAvatar), height = Math.Min(hOne, MostAvatar);
-            var picture = ObjectData.getImagePartNPC((short)villager.imageId).img;
-            g.drawRegion(picture, (wOne - width) / 2, 0, width, height, mGraphics.TRANS_NONE, x, y, Middle, mGraphics.isFalse);
+            g.drawRegion(ObjectData.getImagePartNPC((short)villager.imageId).img, (wOne - width) / 2, 0, width, height, mGraphics.TRANS_NONE, x, y, Middle, mGraphics.isFalse);
         }
     }
 }
