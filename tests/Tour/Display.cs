@@ -1,6 +1,7 @@
 using System.Buffers.Binary;
 using System.Collections.ObjectModel;
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 using System.Security.Cryptography;
 using Vardeen.Host;
 using Vardeen.Textures;
@@ -11,6 +12,7 @@ namespace Vardeen.Tour;
 public sealed class Display : IDisposable
 {
     private const int Width = 1024, Height = 600, PixelBytes = 4;
+    private const int LooksUntilStill = 2;
 
     private readonly string memory = Directory.CreateTempSubdirectory("vardeen-screen").FullName;
     private readonly Process server;
@@ -48,12 +50,13 @@ public sealed class Display : IDisposable
     public void waitForStillness()
     {
         string? last = null;
+        var still = 0;
         waitFor("a still picture", () =>
         {
             var now = fingerprint();
-            var still = now == last;
+            still = now == last ? still + 1 : 0;
             last = now;
-            return still;
+            return still == LooksUntilStill;
         }, 250);
     }
 
@@ -62,6 +65,21 @@ public sealed class Display : IDisposable
 
     /// <summary>Whether a point is anything but black.</summary>
     public bool isLit(int x, int y) => colourAt(x, y) != 0;
+
+    /// <summary>Whether anything but black is shown. The fourth byte of a pixel says nothing: a window that is still empty sets it.</summary>
+    public bool hasPicture()
+    {
+        const uint colours = 0xFFFFFF;
+        foreach (var pixel in MemoryMarshal.Cast<byte, uint>(frame()))
+        {
+            if ((pixel & colours) != 0)
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
 
     /// <summary>What the screen looks like now, as a short text to compare.</summary>
     public string fingerprint() => Convert.ToHexString(SHA1.HashData(frame()));

@@ -14,6 +14,8 @@ var stages = new (string name, Action<Tourist> play)[]
     ("accounts", AccountStage.play),
     ("world", WorldStage.play),
     ("chat", ChatStage.play),
+    ("neighbours", NeighbourStage.play),
+    ("life", LifeStage.play),
     ("monsters", MonstersStage.play),
 };
 

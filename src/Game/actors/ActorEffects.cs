@@ -135,7 +135,7 @@ public sealed class ActorEffects(MainObject actor)
 
     public void updateEffauto() => updateEffauto(vecEffauto);
 
-    public void updateDataEffect() => GameScreen.stepAll(vecDataSkillEff, static effect =>
+    public void updateDataEffect() => WorldSteps.stepAll(vecDataSkillEff, static effect =>
     {
         effect.update();
         return effect.wantDetroy;
@@ -252,7 +252,7 @@ public sealed class ActorEffects(MainObject actor)
         return false;
     }
 
-    private static void updateEffauto(mVector<EffectAuto> effects) => GameScreen.stepAll(effects, static effect =>
+    private static void updateEffauto(mVector<EffectAuto> effects) => WorldSteps.stepAll(effects, static effect =>
     {
         effect.update();
         return effect.wantdestroy;
@@ -264,7 +264,7 @@ public sealed class ActorEffects(MainObject actor)
         effects.addElement(effect);
     }
 
-    public void updateBuffs() => GameScreen.stepAll(vecBuff, static buff =>
+    public void updateBuffs() => WorldSteps.stepAll(vecBuff, static buff =>
     {
         buff.update();
         return buff.isRemove;

@@ -9,7 +9,8 @@ public sealed class Item_Drop : MainObject
     /// <summary>Seconds that it lies.</summary>
     private const int timeRemove = 60;
 
-    private readonly short imageId;
+    public readonly short imageId;
+
     private readonly long timeAp = mSystem.currentTimeMillis();
 
     /// <summary>Steps of the toss that are left, and steps flown to the picker.</summary>

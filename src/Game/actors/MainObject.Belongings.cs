@@ -20,12 +20,19 @@ public partial class MainObject
     /// <summary>Buffs, and effects that go where the actor goes.</summary>
     public ActorEffects effects => ownEffects ??= new ActorEffects(this);
 
+    /// <summary>The skill that a fighter casts.</summary>
+    public Casting casting => ownCasting ??= new Casting(this);
+
+    /// <summary>The way of who is moved by the server.</summary>
+    public RemoteWalk remoteWalk => field ??= new RemoteWalk(this);
+
     /// <summary>What a person of the server shows and says.</summary>
-    public Villager villager => ownVillager ??= new Villager();
+    public Villager villager => ownVillager ??= new Villager(this);
 
     public Figure? ownFigure { get; private set; }
     public Honours? ownHonours { get; private set; }
     public ActorEffects? ownEffects { get; private set; }
+    public Casting? ownCasting { get; private set; }
     public Villager? ownVillager { get; private set; }
 
     /// <summary>The mount; null for who has never ridden.</summary>

@@ -6,7 +6,6 @@ public partial class MainObject
     /// <summary>Blinks the warnings of low health and mana.</summary>
     public static sbyte countmp;
 
-    private const int Splash = 9, Ripple = 46;
     private const int BubbleRise = 30;
     private const int StepsPickingUp = 40;
 
@@ -14,7 +13,11 @@ public partial class MainObject
     {
         x += vx;
         y += vy;
-        updateJump();
+        if (jump?.step() == false)
+        {
+            jump = null;
+        }
+
         if (isMoveOut)
         {
             move_to_point();
@@ -58,14 +61,7 @@ public partial class MainObject
     }
 
     /// <summary>Starts a jump.</summary>
-    public void jum()
-    {
-        isjum = true;
-        yjum = 0;
-        vjum = 10;
-        mjum = 5;
-        range = 72;
-    }
+    public void jum() => jump = new Jump();
 
     /// <summary>Brings a figure that a hit made hop back to the ground.</summary>
     public void updateDy()
@@ -117,8 +113,8 @@ public partial class MainObject
 
         if (GameCanvas.gameTick % 2 == 0)
         {
-            GameScreen.addEffectEndKill(Splash, x, y);
-            GameScreen.addEffectEndKill(Ripple, x, y - 2);
+            GameScreen.addEffectEndKill(EffectEnd.END_ROCK, x, y);
+            GameScreen.addEffectEndKill(EffectEnd.END_EFF_CAY_DAT, x, y - 2);
         }
     }
 
@@ -137,29 +133,6 @@ public partial class MainObject
         countmp = (sbyte)(countmp < 10 ? countmp + 1 : 0);
         overMP = mp < maxMp / 10;
         overHP = hp > 0 && hp < maxHp / 10;
-    }
-
-    private void updateJump()
-    {
-        if (!isjum)
-        {
-            return;
-        }
-
-        yjum += vjum;
-        vjum += mjum;
-        if (yjum > range)
-        {
-            yjum = range;
-            vjum = -5;
-            mjum = -2;
-        }
-
-        if (yjum <= 0)
-        {
-            yjum = 0;
-            isjum = false;
-        }
     }
 
     private void updateBubble()

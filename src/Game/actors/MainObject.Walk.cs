@@ -3,10 +3,7 @@ namespace Vardeen.Actors;
 // Steps over the tiles of the map.
 public partial class MainObject
 {
-    private const int Detonation = 43, RobberJumps = 35, Shake = 10;
-
-    /// <summary>Blocked steps after which a remote mover walks through, and what the counter restarts from.</summary>
-    private const int Tries = 9, Stubborn = 11, FreeSteps = 25;
+    private const int Shake = 10;
 
     public int getVmount() => ride?.speed() ?? 0;
 
@@ -42,7 +39,7 @@ public partial class MainObject
         {
             if (isDetonateInDest)
             {
-                GameScreen.addEffectEndKill(Detonation, x, y);
+                GameScreen.addEffectEndKill(EffectEnd.END_EFF_DETONATE, x, y);
                 LoadMap.timeVibrateScreen = Shake;
                 isStop = true;
             }
@@ -52,138 +49,12 @@ public partial class MainObject
     }
 
     /// <summary>Walks a remote character to where the server has it.</summary>
-    public virtual void Move_to_Focus_Person()
-    {
-        if ((x == toX && y == toY) || isMoveOut)
-        {
-            return;
-        }
+    public virtual void Move_to_Focus_Person() => remoteWalk.follow();
 
-        if (iscuop && !isFree(x + vx, y + vy))
-        {
-            isWater = false;
-            dyWater = vx = vy = 0;
-            x = toX;
-            y = toY;
-            countObstacle();
-            GameScreen.addEffectEndKill(RobberJumps, toX, toY - 20);
-        }
+    public virtual void move_to_XY_Normal() => remoteWalk.approach();
 
-        var step = vMax + getVmount();
-        if (Math.Abs(x - toX) > step || Math.Abs(y - toY) > step)
-        {
-            move_to_XY_Normal();
-        }
-        else if (Action is AC_STAND or AC_MOVE)
-        {
-            stopAndStand();
-            xFire = toX = x;
-            yFire = toY = y;
-        }
-    }
-
-    public virtual void move_to_XY_Normal()
-    {
-        if (isMoveOut)
-        {
-            return;
-        }
-
-        var step = vMax + getVmount();
-        bool isFarX = Math.Abs(x - toX) >= step, isFarY = Math.Abs(y - toY) >= step;
-        if (isFarX && (isDirMove || !isFarY))
-        {
-            moveX();
-        }
-        else if (isFarY)
-        {
-            moveY();
-        }
-        else
-        {
-            vx = vy = 0;
-        }
-    }
-
-    public virtual void moveX()
-    {
-        if (isMoveOut)
-        {
-            return;
-        }
-
-        var step = vMax + getVmount();
-        if (Math.Abs(x - toX) < step)
-        {
-            vy = 0;
-            vx = toX - x;
-            Action = AC_MOVE;
-        }
-        else
-        {
-            stepX(x < toX ? step : -step);
-        }
-    }
-
-    public virtual void moveY()
-    {
-        if (isMoveOut)
-        {
-            return;
-        }
-
-        var step = vMax + getVmount();
-        if (Math.Abs(y - toY) < step)
-        {
-            vx = 0;
-            vy = toY - y;
-            Action = AC_MOVE;
-        }
-        else
-        {
-            stepY(toY < y ? -step : step);
-        }
-    }
-
-    /// <summary>
-    /// Lets a remote mover react to the tile ahead. At an obstacle it tries the other axis a few times, then walks through.
-    /// </summary>
-    public void setMove(int MonWater, int t)
-    {
-        if (isMoveOut || statuses.isBinded || statuses.isDongBang)
-        {
-            return;
-        }
-
-        isWater = false;
-        dyWater = 0;
-        if (t is LoadMap.T_MAP_STAND or LoadMap.T_MAP_NULL)
-        {
-            if (timeFreeMove > Stubborn)
-            {
-                timeFreeMove--;
-            }
-            else
-            {
-                vx = vy = 0;
-                isDirMove = !isDirMove;
-                countObstacle();
-            }
-
-            return;
-        }
-
-        if (timeFreeMove > 0)
-        {
-            timeFreeMove--;
-        }
-
-        if (t == LoadMap.T_MAP_SLOW && !isMountFly())
-        {
-            sink();
-            slowDown(MonWater);
-        }
-    }
+    /// <summary>Lets a remote mover react to the tile ahead.</summary>
+    public void setMove(int MonWater, int t) => remoteWalk.meet(t, MonWater);
 
     /// <summary>Stops the actor, which stands unless it is casting or dead.</summary>
     public void resetAction()
@@ -220,9 +91,9 @@ public partial class MainObject
     {
         resetXY();
         Action = AC_STAND;
-        f = weapon_frame = fplash = 0;
-        KillFire = IDAttack = -1;
-        vecObjFocusSkill = null;
+        f = weapon_frame = 0;
+        IDAttack = -1;
+        ownCasting?.clear();
         posTransRoad = null;
         if (this == GameScreen.player)
         {
@@ -233,7 +104,8 @@ public partial class MainObject
 
     public virtual void beginFire()
     {
-        fplash = f = vx = vy = 0;
+        f = vx = vy = 0;
+        ownCasting?.fplash = 0;
         Action = AC_FIRE;
     }
 
@@ -252,9 +124,9 @@ public partial class MainObject
 
     protected static int tileAt(int x, int y) => GameCanvas.loadmap.getTile(x, y);
 
-    protected static bool isFree(int x, int y) => tileAt(x, y) is LoadMap.T_MAP_NORMAL or LoadMap.T_MAP_SLOW;
+    internal static bool isFree(int x, int y) => tileAt(x, y) is LoadMap.T_MAP_NORMAL or LoadMap.T_MAP_SLOW;
 
-    protected void stepX(int speed)
+    internal void stepX(int speed)
     {
         vx = speed;
         vy = 0;
@@ -262,7 +134,7 @@ public partial class MainObject
         Direction = speed > 0 ? DIR_RIGHT : DIR_LEFT;
     }
 
-    protected void stepY(int speed)
+    internal void stepY(int speed)
     {
         vx = 0;
         vy = speed;
@@ -270,24 +142,22 @@ public partial class MainObject
         Direction = speed > 0 ? DIR_DOWN : DIR_UP;
     }
 
-    protected void stopAndStand()
+    internal void stopAndStand()
     {
         vx = vy = 0;
         Action = AC_STAND;
     }
 
-    protected void sink()
+    internal void sink()
     {
         isWater = true;
         dyWater = 3;
     }
 
-    protected void slowDown(int loss)
+    internal void slowDown(int loss)
     {
         var step = vMax + getVmount() - loss;
         vx = Math.Sign(vx) * step;
         vy = Math.Sign(vy) * step;
     }
-
-    private void countObstacle() => timeFreeMove = timeFreeMove < Tries ? timeFreeMove + 1 : FreeSteps;
 }

@@ -30,9 +30,6 @@ public partial class MainObject : AvMain
 
     public int yEffAuto;
 
-    /// <summary>Where a queued skill is cast from.</summary>
-    public int xFire, yFire;
-
     public int xStand, yStand;
 
     /// <summary>Where a push by the server ends.</summary>
@@ -42,8 +39,10 @@ public partial class MainObject : AvMain
     /// <summary>Height of the hop of a hit, and its speed.</summary>
     public int dy, vDy;
 
-    public int yjum, vjum, mjum, range;
-    public bool isjum;
+    /// <summary>Height of a jump.</summary>
+    public int yjum => jump?.height ?? 0;
+    public bool isjum => jump != null;
+    private Jump? jump;
 
     /// <summary>How high a rider sits.</summary>
     public int dyMount;
@@ -75,21 +74,15 @@ public partial class MainObject : AvMain
     /// <summary>Step of the weapon's swing.</summary>
     public int weapon_frame;
 
-    // The skill being cast.
-    public int KillFire = -1, timeHuyKill, fplash, IDAttack;
-    public mVector<Object_Effect_Skill>? vecObjFocusSkill;
-    public SplashSkill PlashNow => field ??= new SplashSkill();
-    public ListSkill ListKillNow => field ??= new ListSkill();
+    /// <summary>Whom the actor attacks.</summary>
+    public int IDAttack;
+
+    /// <summary>Steps for which a picked-up item flies.</summary>
+    public int timeHuyKill;
 
     /// <summary>The path being walked, as packed tiles.</summary>
     public short[]? posTransRoad;
     public int countCharStand;
-
-    /// <summary>How often a remote mover met an obstacle lately.</summary>
-    public int timeFreeMove;
-
-    /// <summary>A remote mover goes along x first.</summary>
-    public bool isDirMove;
 
     public bool isRemove, isStop, isDetonateInDest, isMonPhoBangDie;
     public int timeStop;

@@ -3,7 +3,7 @@ namespace Vardeen.Actors;
 /// <summary>What holds an actor in place or hides it, and until when. A status ends by itself, and with its bearer's death.</summary>
 public sealed class Statuses(MainObject actor)
 {
-    private const int Ice = 51, IceBreaks = 15;
+    private const int Ice = 51;
     private const int StepsInvisible = 40, BossHoldEndsEarly = 1000;
 
     public bool isBinded, isSleep, isStun, isno, isnoBoss84, isDongBang, isTanHinh;
@@ -59,6 +59,32 @@ public sealed class Statuses(MainObject actor)
         }
     }
 
+    /// <summary>Begins the status that an effect shows.</summary>
+    public void begin(int type)
+    {
+        switch (type)
+        {
+            case EffectSkill.EFF_BOSS_Medusa2:
+                isDongBang = true;
+                break;
+            case EffectSkill.EFF_PET_OWL:
+                isSleep = true;
+                break;
+            case EffectSkill.EFF_PET_EAGLE:
+                isStun = true;
+                break;
+            case EffectSkill.EFF_BOSS_84_NO:
+                isnoBoss84 = true;
+                break;
+            case EffectSkill.EFF_BOSS_NO:
+                isno = true;
+                break;
+            default:
+                isBinded = true;
+                break;
+        }
+    }
+
     /// <summary>Ends all that holds the actor.</summary>
     public void free() => isBinded = isDongBang = isStun = isSleep = isno = isnoBoss84 = false;
 
@@ -94,7 +120,7 @@ public sealed class Statuses(MainObject actor)
 
     private void breakIce()
     {
-        GameScreen.addEffectEndKill(IceBreaks, actor.x, actor.y);
+        GameScreen.addEffectEndKill(EffectEnd.END_PHAO_BANG, actor.x, actor.y);
         effAuto = null;
     }
 }

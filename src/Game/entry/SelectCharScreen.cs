@@ -189,7 +189,7 @@ public class SelectCharScreen : MainScreen
     internal static void strike(Other_Players character, int pattern)
     {
         character.beginFire();
-        character.PlashNow.setPlash(pattern);
+        character.casting.PlashNow.setPlash(pattern);
     }
 
     /// <summary>Back to the login screen, without a connection.</summary>

@@ -18,12 +18,18 @@ internal static class HandlerTable
         to.register(LAST_LOGIN, m => GameCanvas.readMessenge.lastlogout(m));
         to.register(INFO_MI_NUONG, m => GameCanvas.readMessenge.MiNuongInfo(m));
         to.register(USE_MOUNT, m => GameCanvas.readMessenge.useMount(m));
+        to.register(SERVER_ADD_NPC, m => GameCanvas.readMessenge.npcServer(m));
         to.register(REMOVE_ACTOR_2, m => GameCanvas.readMessenge.remove_Actor(m));
         to.register(UPDATE_DATA, m => GameCanvas.readMessenge.UpdateDataAndroid(m));
         to.register(CHECK_UPDATE_DATA, m => GameCanvas.readMessenge.SoSanhDataAndroid(m));
         to.register(NAP_TIEN, m => GameCanvas.readMessenge.nap_tien(m));
         to.register(LOAD_IMAGE_DATA_PART_CHAR, m => GameCanvas.readMessenge.loadImageDataCharPart(m));
         to.register(LOAD_IMAGE, m => GameCanvas.readMessenge.loadImage(m));
+        to.register(NPC_BIG, m => GameCanvas.readMessenge.npcBig(m));
+        to.register(NEW_NPC_INFO, m => GameCanvas.readMessenge.newNPCInfo(m));
+        to.register(DIALOG_SERVER, m => GameCanvas.readMessenge.Dialog_server(m));
+        to.register(DIALOG_MORE_OPTION_SERVER, m => GameCanvas.readMessenge.Dialog_More_server(m));
+        to.register(DYNAMIC_MENU, m => GameCanvas.readMessenge.Dynamic_Menu(m));
         to.register(LOGIN, m => GameCanvas.readMessenge.Login_Ok(m));
         to.register(LOGIN_FAIL, m => GameCanvas.readMessenge.Login_Fail(m));
         to.register(MAIN_CHAR_INFO, m => GameCanvas.readMessenge.mainCharInfo(m));
@@ -54,12 +60,22 @@ internal static class HandlerTable
         to.register(UPDATE_STATUS_AREA, m => GameCanvas.readMessenge.update_Status_Area(m));
         to.register(SAVE_RMS, m => GameCanvas.readMessenge.Save_RMS_Server(m));
         to.register(PLAYER_SUCKHOE, m => GameCanvas.readMessenge.suckhoe(m));
+<<<<<<< HEAD
         to.register(CHAT_NPC, m => GameCanvas.readMessenge.chat_npc(m));
         to.register(NAME_SERVER, m => GameCanvas.readMessenge.name_server(m));
         to.register(X2_XP, m => GameCanvas.readMessenge.x2_Xp(m));
         to.register(DELETE_RMS, m => GameCanvas.readMessenge.delete_rms(m));
         to.register(THACH_DAU, m => GameCanvas.readMessenge.Thach_Dau(m));
         to.register(CLAN, m => GameCanvas.readMessenge.Clan(m));
+=======
+        to.register(QUEST, m => GameCanvas.readMessenge.onReceiveInfoQuest(m));
+        to.register(INFO_EASY_SERVER, m => GameCanvas.readMessenge.InfoEasyFromServer(m));
+        to.register(NAME_SERVER, m => GameCanvas.readMessenge.name_server(m));
+        to.register(X2_XP, m => GameCanvas.readMessenge.x2_Xp(m));
+        to.register(DELETE_RMS, m => GameCanvas.readMessenge.delete_rms(m));
+        to.register(HELP_FROM_SERVER, m => GameCanvas.readMessenge.Help_From_Server(m));
+        to.register(UPDATE_HP_NPC, m => GameCanvas.readMessenge.updateHpNPC(m));
+>>>>>>> main
         to.register(MONSTER_SKILL_INFO, m => GameCanvas.readMessenge.monsterSkillInfo(m));
         to.register(REMOVE_ACTOR, m => GameCanvas.readMessenge.remove_Actor(m));
         to.register(ADMIN_LEVEL, m => GlobalLogicHandler.ac_admin = m.reader().readByte());

@@ -42,6 +42,11 @@ public partial class ReadMessenge
             return;
         }
 
+        if (kind == MainObject.CAT_QUEST_ITEM && picker == GameScreen.player)
+        {
+            MainQuest.updateQuestGetItem(drop.imageId, drop.name);
+        }
+
         if (picker is not { isRemove: false })
         {
             drop.isRemove = true;

@@ -3,7 +3,7 @@ namespace Vardeen.Handlers;
 // Experience, levels, stamina, and the mounts that players ride.
 public partial class ReadMessenge
 {
-    private const int LevelUpLight = 42, ExperienceColour = 1;
+    private const int ExperienceColour = 1;
 
     public void Set_XP(Message message)
     {
@@ -30,7 +30,7 @@ public partial class ReadMessenge
         }
 
         actor.Lv = (short)r.readUnsignedByte();
-        GameScreen.addEffectKill(LevelUpLight, actor.ID, MainObject.CAT_PLAYER, actor.ID, MainObject.CAT_PLAYER, 0, 0);
+        GameScreen.addEffectKill(EffectSkill.EFF_LEVEL_UP, actor.ID, MainObject.CAT_PLAYER, actor.ID, MainObject.CAT_PLAYER, 0, 0);
         if (actor == GameScreen.player && GameScreen.help.setStep_Next(5, 8))
         {
             GameScreen.help.NextStep();

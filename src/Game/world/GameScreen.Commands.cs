@@ -18,6 +18,7 @@ public partial class GameScreen
 
     public GameScreen()
     {
+        hud = new WorldHud(this);
         cmdGiaotiep = new iCommand(T.giaotiep, Interact, this);
         cmdMenu = new iCommand(T.menu, OpenMenu, this);
         cmdThachDau = new iCommand(T.thachdau, Duel, this);

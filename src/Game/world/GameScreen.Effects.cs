@@ -3,25 +3,10 @@ namespace Vardeen.World;
 // Everything that flashes, floats or flies over the map starts here.
 public partial class GameScreen
 {
-    private const int SiegeEffects = 20;
-
-    // Where the shots of a siege volley land, from the cannon.
-    private static readonly int[] siegeX = [-72, 0, 120], siegeY = [144, 192, 120];
-    private const int SiegeLeft = 216, SiegeRight = 384;
-
-    /// <summary>Kinds that are two effects at once: 116 to 123. An effect for each target, or one for all.</summary>
-    private static readonly (int first, bool isFirstEach, int second, bool isSecondEach)[] volleys =
-    [
-        (53, false, 77, false), (20, false, 91, false), (65, false, 62, true), (114, false, 115, false),
-        (54, true, 11, false), (34, false, 55, true), (51, true, 66, false), (60, false, 49, true),
-    ];
-
-    private const int FirstVolley = 116;
-
     public static void addEffect2Vector(MainEffect eff) => (eff.levelPaint == -1 ? EffectManager.lowEffects : EffectManager.hiEffects).addElement(eff);
 
     public static void addEffectKill(int type, int idFrom, sbyte temFrom, mVector<Object_Effect_Skill> vec) =>
-        StartAddEffectSkill(type, party(idFrom, temFrom), vec);
+        SkillStart.start(type, party(idFrom, temFrom), vec);
 
     public static void addEffectKill(int type, int idFrom, sbyte temFrom, int idTo, sbyte temTo, long hpshow, long hplast) =>
         addEffectKill(type, idFrom, temFrom, idTo, temTo, hpshow, hplast, 0);
@@ -33,7 +18,7 @@ public partial class GameScreen
     {
         if (EffectSkill.isMultiTarget(type))
         {
-            addForEach(type, party(idFrom, temFrom), vec, sub);
+            SkillStart.addForEach(type, party(idFrom, temFrom), vec, sub);
         }
         else
         {
@@ -82,7 +67,7 @@ public partial class GameScreen
                 actor.vx = actor.vy = 0;
                 actor.toX = actor.x;
                 actor.toY = actor.y;
-                setStatus(actor, type);
+                actor.statuses.begin(type);
                 return;
             }
         }
@@ -114,18 +99,12 @@ public partial class GameScreen
         }
     }
 
-    /// <summary>The three shots of a siege cannon, which stands on one side of the map or the other.</summary>
+    /// <summary>The three shots of a siege cannon.</summary>
     public static void StartEffect_Chiemthanh(int type, int idFrom, sbyte temFrom, mVector<Object_Effect_Skill>? vec, sbyte sub)
     {
-        if (MainObject.get_Object(idFrom, temFrom) is not { } cannon || cannon.x is > SiegeLeft and < SiegeRight)
+        if (MainObject.get_Object(idFrom, temFrom) is { } cannon)
         {
-            return;
-        }
-
-        var side = cannon.x <= SiegeLeft ? (sbyte)0 : (sbyte)1;
-        for (var i = 0; i < siegeX.Length; i++)
-        {
-            EffectManager.addHiEffect(new EffectSkill(cannon.x, cannon.y + 12, cannon.x + siegeX[i], cannon.y + siegeY[i], side));
+            SkillStart.fire(cannon);
         }
     }
 
@@ -172,81 +151,6 @@ public partial class GameScreen
         }
 
         return i;
-    }
-
-    private static void StartAddEffectSkill(int type, Object_Effect_Skill objfire, mVector<Object_Effect_Skill> vec)
-    {
-        var volley = type - FirstVolley;
-        if ((uint)volley < (uint)volleys.Length)
-        {
-            var (first, isFirstEach, second, isSecondEach) = volleys[volley];
-            addPart(first, isFirstEach, objfire, vec);
-            addPart(second, isSecondEach, objfire, vec);
-            return;
-        }
-
-        var effect = new EffectSkill(type, objfire, vec, 0);
-        if (objfire.ID != player.ID && (infoGame.isMapchienthanh() || infoGame.ismapHouse(GameCanvas.loadmap.idMap)))
-        {
-            // Crowded maps show no more of what others do once the other layer is full.
-            var otherLayer = effect.levelPaint == -1 ? EffectManager.hiEffects : EffectManager.lowEffects;
-            if (otherLayer.size() > SiegeEffects)
-            {
-                return;
-            }
-        }
-
-        addEffect2Vector(effect);
-    }
-
-    private static void addPart(int type, bool isEach, Object_Effect_Skill caster, mVector<Object_Effect_Skill> targets)
-    {
-        if (isEach)
-        {
-            addForEach(type, caster, targets, 0);
-        }
-        else
-        {
-            addEffect2Vector(new EffectSkill(type, caster, targets, 0));
-        }
-    }
-
-    private static void addForEach(int type, Object_Effect_Skill caster, mVector<Object_Effect_Skill> targets, sbyte sub)
-    {
-        for (var i = 0; i < targets.size(); i++)
-        {
-            if (targets.elementAt(i) is { } target)
-            {
-                var one = new mVector<Object_Effect_Skill>("GameScr vector");
-                one.addElement(target);
-                addEffect2Vector(new EffectSkill(type, caster, one, sub));
-            }
-        }
-    }
-
-    private static void setStatus(MainObject actor, int type)
-    {
-        switch (type)
-        {
-            case EffectSkill.EFF_BOSS_Medusa2:
-                actor.statuses.isDongBang = true;
-                break;
-            case EffectSkill.EFF_PET_OWL:
-                actor.statuses.isSleep = true;
-                break;
-            case EffectSkill.EFF_PET_EAGLE:
-                actor.statuses.isStun = true;
-                break;
-            case EffectSkill.EFF_BOSS_84_NO:
-                actor.statuses.isnoBoss84 = true;
-                break;
-            case EffectSkill.EFF_BOSS_NO:
-                actor.statuses.isno = true;
-                break;
-            default:
-                actor.statuses.isBinded = true;
-                break;
-        }
     }
 
     private static Object_Effect_Skill party(int id, sbyte kind) => new((short)id, kind);

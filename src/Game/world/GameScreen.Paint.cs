@@ -11,7 +11,7 @@ public partial class GameScreen
         GameCanvas.resetTrans(g);
         if (isSleepMode)
         {
-            paintSleep(g);
+            sleep.paint(g);
             return;
         }
 
@@ -23,7 +23,7 @@ public partial class GameScreen
         paintByDepth(g);
         paintAbove(g);
         GameCanvas.resetTrans(g);
-        paintHud(g);
+        hud.paint(g);
     }
 
     /// <summary>How far this frame is off its place while the ground shakes.</summary>
@@ -145,7 +145,7 @@ public partial class GameScreen
     }
 
     /// <summary>Nothing lies over the world.</summary>
-    private bool isOpen() => !GameCanvas.menu2.isShowMenu && GameCanvas.currentDialog == null && isCurrent();
+    internal bool isOpen() => !GameCanvas.menu2.isShowMenu && GameCanvas.currentDialog == null && isCurrent();
 
-    private bool isCurrent() => GameCanvas.currentScreen == this && GameCanvas.game == this && !ChatTextField.isShow && GameCanvas.subDialog == null;
+    internal bool isCurrent() => GameCanvas.currentScreen == this && GameCanvas.game == this && !ChatTextField.isShow && GameCanvas.subDialog == null;
 }

@@ -3,6 +3,9 @@ namespace Vardeen.World;
 /// <summary>The world while it is played: it holds everything on the current map, steps it and paints it.</summary>
 public partial class GameScreen : MainScreen
 {
+    private readonly SleepPainter sleep = new();
+    private readonly WorldHud hud;
+
     public static GameScreen gI() => GameCanvas.game ??= new GameScreen();
 
     public override bool isGameScr() => true;
@@ -20,6 +23,20 @@ public partial class GameScreen : MainScreen
         isMoveCamera = false;
         GameCanvas.clearAll();
     }
+
+    public override void update() => WorldSteps.update(this);
+
+    /// <summary>Lets go of the pictures of effects, for a new map.</summary>
+    public void checkRemoveImage()
+    {
+        ImageEffectAuto.SetRemoveAll();
+        ImageEffect.SetRemoveAll();
+        BackGround.mImgSky = BackGround.mImgSea = BackGround.mImgFloating = BackGround.mImgBoat = null;
+        PaintInfoGameScreen.timeDoNotClick = GameCanvas.timeNow;
+        vecWeather.removeAllElements();
+    }
+
+    public bool canpaint18plus() => idmap18 == null || Array.IndexOf(idmap18, (short)GameCanvas.loadmap.idMap) < 0;
 
     public static void AddEffWeather(sbyte type, bool isSt, int num, int time) =>
         vecWeather.addElement(new AnimateEffect(type, isSt, num, time));

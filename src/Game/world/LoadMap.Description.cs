@@ -110,7 +110,7 @@ public partial class LoadMap
             for (var i = 0; i < effects && !description.hasError; i++)
             {
                 string key = readText(description), value = readText(description);
-                mItemMap.addElement(GameScreen.addEffectAuto(key, value));
+                Guard.run("Map effect", (key, value), static text => mItemMap.addElement(GameScreen.addEffectAuto(text.key, text.value)));
             }
         }
 

@@ -13,7 +13,7 @@ public class SwingTests : ActorTests
     {
         var fighter = characterAt(1, 1);
         fighter.clazz = clazz;
-        fighter.PlashNow.setPlash(pattern);
+        fighter.casting.PlashNow.setPlash(pattern);
         fighter.beginFire();
         var seen = new List<string>();
         while (fighter.Action == MainObject.AC_FIRE && seen.Count < 40)
@@ -33,13 +33,13 @@ public class SwingTests : ActorTests
     public void LongSkillsTakeThirtySteps(int pattern)
     {
         var fighter = characterAt(1, 1);
-        fighter.PlashNow.setPlash(pattern);
+        fighter.casting.PlashNow.setPlash(pattern);
         fighter.beginFire();
         while (fighter.Action == MainObject.AC_FIRE)
         {
             fighter.updateActionPerson();
         }
 
-        Assert.Equal(31, fighter.fplash);
+        Assert.Equal(31, fighter.casting.fplash);
     }
 }

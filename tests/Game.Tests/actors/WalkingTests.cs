@@ -65,7 +65,7 @@ public class WalkingTests : ActorTests
             stops += other.vx == 0 ? 1 : 0;
         }
 
-        Assert.Equal((10, 11, false), (stops, other.timeFreeMove, other.isDirMove));
+        Assert.Equal((10, 11, false), (stops, other.remoteWalk.timeFreeMove, other.remoteWalk.isDirMove));
     }
 
     [Fact]

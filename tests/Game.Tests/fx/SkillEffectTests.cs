@@ -33,6 +33,13 @@ public sealed class SkillEffectTests : WorldTests
         return new EffectSkill(type, new Object_Effect_Skill((short)from.ID, from.typeObject), targets, variant);
     }
 
+    private static mVector<Object_Effect_Skill> targetsOf(MainObject actor)
+    {
+        var targets = new mVector<Object_Effect_Skill>();
+        targets.addElement(new Object_Effect_Skill((short)actor.ID, actor.typeObject) { hpShow = 30 });
+        return targets;
+    }
+
     /// <summary>Steps the effect until it ends, and tells how many steps it took.</summary>
     private static int play(MainEffect effect)
     {
@@ -97,6 +104,34 @@ public sealed class SkillEffectTests : WorldTests
         Assert.InRange(play(orb), 5, 40);
         Assert.InRange(orb.x, 45, 75);
         Assert.InRange(orb.y, 150, 195);
+    }
+
+    [Fact]
+    public void AHitOutOfSightCountsToo()
+    {
+        (other.x, monster.x) = (4000, 4060);
+        var shot = cast(EffectSkill.EFF_SPEED, other, monster, 20, 30);
+        Assert.Equal(30, monster.hp);
+        Assert.Equal((1, 1), (play(shot), colours.Length));
+
+        EffectSkill.hitUnseen(new Object_Effect_Skill((short)other.ID, other.typeObject), targetsOf(monster));
+        Assert.Equal((MainObject.AC_DIE, 2), (monster.Action, colours.Length));
+    }
+
+    [Theory]
+    [InlineData(EffectSkill.EFF_BIG_SWORD_115)]
+    [InlineData(EffectSkill.EFF_BIG_SWORD_115_2)]
+    [InlineData(EffectSkill.EFF_SMALL_SWORD_115_2)]
+    public void AVolleyShowsItsNumbersOnce(int type)
+    {
+        GameScreen.addEffectKill(type, other.ID, other.typeObject, targetsOf(monster));
+        for (var i = 0; i < 300; i++)
+        {
+            EffectManager.hiEffects.updateAll();
+            EffectManager.lowEffects.updateAll();
+        }
+
+        Assert.Single(colours);
     }
 
     /// <summary>The message of the own hit has told everything already.</summary>

@@ -50,8 +50,9 @@ public sealed class PracticeWorldTests : PracticeTests
             play(() => player.Action == MainObject.AC_DIE);
             command.perform();
             GameCanvas.keyPressed(MyKeyMap.Fire);
-            play(() => player.Action != MainObject.AC_DIE && GameCanvas.currentScreen == GameCanvas.game);
-            Assert.Equal(isInVillage, map.idMap == village);
+
+            // Health comes first, and the village with a later message.
+            play(() => player.Action != MainObject.AC_DIE && GameCanvas.currentScreen == GameCanvas.game && map.idMap == village == isInVillage);
         }
     }
 

@@ -57,8 +57,10 @@ internal sealed class FrenzyLines : BuffLook
             _ => (9, 5),
         };
         int startX = x + CRes.random_Am_0(15), startY = y - CRes.random_Am_0(10);
-        var line = new Line { fRe = steps, idColor = CRes.random(3), Rec_h = CRes.random(4, 7) };
-        line.setLine(startX, startY, startX, startY - length, 0, -speed, CRes.random(5) == 0);
-        lines.addElement(line);
+        lines.addElement(new Line
+        {
+            x0 = startX, y0 = startY, x1 = startX, y1 = startY - length, vy = -speed,
+            fRe = steps, idColor = CRes.random(3), Rec_h = CRes.random(4, 7), is2Line = CRes.random(5) == 0,
+        });
     }
 }

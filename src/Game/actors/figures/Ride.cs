@@ -3,7 +3,7 @@ namespace Vardeen.Actors.Figures;
 /// <summary>The mount under a rider.</summary>
 public sealed class Ride(MainObject actor)
 {
-    private const int Dust = 55, StepOfDust = 4;
+    private const int StepOfDust = 4;
 
     /// <summary>-1 while the rider is on foot.</summary>
     public sbyte kind = -1;
@@ -119,7 +119,7 @@ public sealed class Ride(MainObject actor)
         }
     }
 
-    private void addDust(int dx, int dy, int direction) => GameScreen.addEffectEndKill_Direction(Dust, actor.x + dx, actor.y + dy, direction, MainObject.OnGround);
+    private void addDust(int dx, int dy, int direction) => GameScreen.addEffectEndKill_Direction(EffectEnd.END_MOUNT_DUST, actor.x + dx, actor.y + dy, direction, MainObject.OnGround);
 
     private void placeMount(int offset, int lift)
     {

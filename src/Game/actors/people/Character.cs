@@ -3,8 +3,8 @@ namespace Vardeen.Actors.People;
 /// <summary>Someone with a dressed body who walks, strikes and may keep a stall: the player, other players, and people of the server who look like them.</summary>
 public abstract class Character : MainObject
 {
-    private const int HorseWithTrail = 114, Trail = 58, Footprint = 56, Ghost = 69;
-    private const int StepsToCast = 5, SignRise = 30;
+    private const int HorseWithTrail = 114;
+    private const int SignRise = 30;
 
     /// <summary>Walking frames of a rider, and on foot.</summary>
     public static readonly sbyte[] ArrMount = [3], ArrMount1 = [2, 2, 2, 0, 0, 3, 3, 3, 0, 0];
@@ -72,20 +72,6 @@ public abstract class Character : MainObject
 
     protected void updateNameStore() => nameStore?.updatePos(x, y - hOne - SignRise);
 
-    /// <summary>Tries to cast the skill that waited for its place, and after some steps casts it in any case.</summary>
-    protected void castPendingSkill()
-    {
-        posTransRoad = null;
-        timeHuyKill++;
-        ListKillNow.setFireSkill(this, vecObjFocusSkill, KillFire, -1);
-        if (timeHuyKill > StepsToCast)
-        {
-            ListKillNow.fireSkillFree();
-            timeHuyKill = 0;
-            KillFire = -1;
-        }
-    }
-
     private static int next(int f, sbyte[] frames) => f + 1 < frames.Length ? f + 1 : 0;
 
     private void updateWalk()
@@ -113,23 +99,19 @@ public abstract class Character : MainObject
         {
             if (horse == HorseWithTrail && isMainChar())
             {
-                GameScreen.addEffectEndKill_Direction(Trail, x, Direction is DIR_LEFT or DIR_RIGHT ? y + 10 : y, Direction, OnGround);
+                GameScreen.addEffectEndKill_Direction(EffectEnd.END_MO_TO, x, Direction is DIR_LEFT or DIR_RIGHT ? y + 10 : y, Direction, OnGround);
             }
 
             if (figure.isFootSnow)
             {
-                GameScreen.addEffectEndKill_Direction(Footprint, x, y, Direction, OnGround);
+                GameScreen.addEffectEndKill_Direction(EffectEnd.END_FOOT_SNOW, x, y, Direction, OnGround);
             }
         }
     }
 
     private void updateSwing()
     {
-        if (!Guard.run("Swing", this, static actor =>
-        {
-            actor.ListKillNow.updateEffSkill();
-            actor.PlashNow.update(actor);
-        }))
+        if (!Guard.run("Swing", this, static actor => actor.casting.update()))
         {
             forceResetSkillAction();
         }
@@ -159,5 +141,5 @@ public abstract class Character : MainObject
         }
     }
 
-    private void addGhost() => GameScreen.addEffectKill(Ghost, ID, typeObject, ID, typeObject, 0, 0);
+    private void addGhost() => GameScreen.addEffectKill(EffectSkill.EFF_SMALL_SMOKE, ID, typeObject, ID, typeObject, 0, 0);
 }

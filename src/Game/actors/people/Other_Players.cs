@@ -4,7 +4,8 @@ namespace Vardeen.Actors.People;
 public class Other_Players : Character
 {
     private const int PartySize = 5;
-    private const int LastBursts = 70, Flames = 36, Sparks = 9, Remains = 81, StrongShake = 103;
+
+    private readonly FieryEnd fieryEnd = new();
 
     public Other_Players(int ID, sbyte type, string name, int x, int y) : base(ID, type, name, x, y)
     {
@@ -41,10 +42,7 @@ public class Other_Players : Character
         updateoverHP_MP();
         figure.updateEye();
         base.update();
-        if (isMonPhoBangDie)
-        {
-            updateBursting();
-        }
+        fieryEnd.update(this);
     }
 
     public override void paint(mGraphics g)
@@ -85,6 +83,12 @@ public class Other_Players : Character
     /// <summary>Another player offers what one can do together. Whoever stands close by can be chosen in the same menu.</summary>
     public override void GiaoTiep()
     {
+        if (isNPC())
+        {
+            villager.GiaoTiep(isSpeaking: false);
+            return;
+        }
+
         if (typeObject != CAT_PLAYER || typeSpec != SPEC_NORMAL)
         {
             return;
@@ -119,55 +123,9 @@ public class Other_Players : Character
     /// <summary>Casts the skill that the server told of, once the character stands where it was cast from.</summary>
     private void updatePendingSkill()
     {
-        if (KillFire == -1)
+        if (ownCasting is { } casting && casting.isWaiting() && casting.isInPlace(vMax + getVmount()))
         {
-            timeHuyKill = 0;
-            return;
-        }
-
-        var step = vMax + getVmount();
-        if (Math.Abs(x - xFire) <= step && Math.Abs(y - yFire) <= step)
-        {
-            castPendingSkill();
-        }
-    }
-
-    /// <summary>A boss with a character's body dies in flames.</summary>
-    private void updateBursting()
-    {
-        if (timeFreeMove < LastBursts)
-        {
-            timeFreeMove++;
-            if (CRes.random(3) == 1)
-            {
-                if (CRes.random(2) == 0)
-                {
-                    LoadMap.timeVibrateScreen = StrongShake;
-                }
-
-                burst(CRes.random(1, 3));
-            }
-        }
-
-        if (timeFreeMove >= LastBursts)
-        {
-            burst(6);
-            GameScreen.addEffectKill(Remains, x, y - 20, 200, 0, 0);
-            isRemove = true;
-            isMonPhoBangDie = false;
-        }
-    }
-
-    private void burst(int count)
-    {
-        for (var i = 0; i < count; i++)
-        {
-            int burstX = x + CRes.random_Am_0(25), burstY = y + CRes.random_Am_0(30) - hOne / 2;
-            GameScreen.addEffectEndKill(Flames, burstX, burstY);
-            if (CRes.random(3) == 0)
-            {
-                GameScreen.addEffectEndKill(Sparks, burstX, burstY);
-            }
+            casting.cast();
         }
     }
 }

@@ -153,6 +153,12 @@ public partial class Player
         var isPeopleNext = timeFocusLast >= StepsToForget || typeFocusLast is CAT_PLAYER or CAT_NPC;
         foreach (var actor in GameScreen.Vecplayers)
         {
+            // Most of a crowd is out of reach.
+            if (Math.Abs(actor.x - x) >= wFocus || Math.Abs(actor.y - y) >= wFocus)
+            {
+                continue;
+            }
+
             var rank = setTypeFocus(actor);
             if (rank == Anything || rank < bestRank || (rank == People && !isPeopleNext) || !canChoose(actor))
             {

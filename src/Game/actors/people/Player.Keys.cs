@@ -43,12 +43,12 @@ public partial class Player
     /// <summary>Drops a skill that waits for the player to come into reach.</summary>
     public void resetMove()
     {
-        if (KillFire == -1)
+        if (!casting.isWaiting())
         {
             return;
         }
 
-        KillFire = -1;
+        casting.KillFire = -1;
         leaveRoad();
         (toX, toY) = (x, y);
     }

@@ -4,7 +4,6 @@ namespace Vardeen.Actors.People;
 public partial class Player
 {
     private const int AtFirePoint = 4, AtTile = 6;
-    private const int Death = 11;
     private const int ReportMillis = 250, StoodLong = 21, Displaced = 5;
     private const int StepsToForget = 20, StepsToPeople = 60;
 
@@ -27,6 +26,7 @@ public partial class Player
 
         isSteered = false;
         updateActionPerson();
+        wayToTalk.update();
         if (currentQuest == null)
         {
             setFocus();
@@ -60,12 +60,12 @@ public partial class Player
             resetAction();
             Action = AC_DIE;
             showDeathCommands();
-            GameScreen.addEffectEndKill(Death, x, y);
+            GameScreen.addEffectEndKill(EffectEnd.END_DIE_MONSTER, x, y);
         }
 
         if (Action == AC_DIE)
         {
-            KillFire = -1;
+            casting.KillFire = -1;
             leaveRoad();
         }
 
@@ -110,24 +110,21 @@ public partial class Player
     /// <summary>Casts the skill that waits until the player stands where it reaches.</summary>
     private void castAtFirePoint()
     {
-        if (KillFire == -1)
+        if (!casting.isWaiting())
         {
-            timeHuyKill = 0;
             return;
         }
 
-        if (isAtFirePoint())
+        if (casting.isInPlace(AtFirePoint))
         {
-            castPendingSkill();
+            casting.cast();
         }
 
-        if (posTransRoad == null && !isAtFirePoint())
+        if (posTransRoad == null && !casting.isInPlace(AtFirePoint))
         {
             Move_to_Focus_Person();
         }
     }
-
-    private bool isAtFirePoint() => Math.Abs(x - xFire) <= AtFirePoint && Math.Abs(y - yFire) <= AtFirePoint;
 
     private void updateCommands()
     {

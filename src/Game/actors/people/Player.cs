@@ -26,6 +26,9 @@ public partial class Player : Character
     /// <summary>The next tile of the road being walked, and the point where it ends.</summary>
     public int countAutoMove, xStopMove, yStopMove;
 
+    /// <summary>The way to a villager who was tapped from afar.</summary>
+    public readonly Approach wayToTalk;
+
     /// <summary>A boss pulls the player.</summary>
     public bool moveToBoss;
 
@@ -44,6 +47,7 @@ public partial class Player : Character
 
     public Player(int ID, sbyte type, string name, int x, int y) : base(ID, type, name, x, y)
     {
+        wayToTalk = new Approach(this);
         party = null;
         isNewPlayer = false;
         resetCoolDowns(timeDelaySkill);

@@ -24,20 +24,10 @@ public partial class EffectSkill
     public const int EFF_SUNG_115 = 118, EFF_PHAPSU_115 = 119, EFF_BIG_SWORD_115_2 = 120, EFF_SMALL_SWORD_115_2 = 121, EFF_SUNG_115_2 = 122;
     public const int EFF_PHAPSU_115_2 = 123, EFF_PHAO_THANH = 124, EFF_TRU_THANH_1 = 125, EFF_TRU_THANH_2 = 126;
 
-    /// <summary>A new kind is a class in this folder and a line here. Without one, an effect ends with its first step.</summary>
-    private static readonly Dictionary<int, Func<EffectSkill, SkillKind>> kinds = new()
-    {
-        [EFF_NORMAL] = static effect => new BasicOrb(effect),
-        [EFF_SPEED] = static effect => new StraightShot(effect),
-        [EFF_STAR] = static effect => new CriticalStar(effect),
-        [EFF_PS_AND_SUNG_LV1] = static effect => new FirstShot(effect),
-        [EFF_XP] = static effect => new GainOrb(effect),
-        [EFF_BUFF] = static effect => new BuffLight(effect),
-        [EFF_PHAN_DAMAGE] = static effect => new ReflectedHit(effect),
-        [EFF_FOCUS] = static effect => new FocusMark(effect),
-        [EFF_PET_OWL] = static effect => new SleepMark(effect),
-        [EFF_PET_EAGLE] = static effect => new StunMark(effect),
-    };
+    /// <summary>Each family has its own table. A kind without a line ends with its first step.</summary>
+    private static readonly Dictionary<int, Func<EffectSkill, SkillKind>> kinds =
+        new[] { GeneralKinds.table, BladeKinds.table, SpellKinds.table, MonsterKinds.table, StatusKinds.table }
+            .SelectMany(static family => family).ToDictionary();
 
     /// <summary>Whether each target of an attack has an effect of its own.</summary>
     public static bool isMultiTarget(int type) => type is EFF_BOSS_DE_1 or EFF_Tower_1 or EFF_Tower_2 or EFF_Tower_3 or EFF_Tower_4

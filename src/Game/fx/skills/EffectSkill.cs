@@ -67,6 +67,10 @@ public partial class EffectSkill : MainEffect
         kind?.place(0, 0);
     }
 
+    private EffectSkill()
+    {
+    }
+
     internal SkillKind? sight => kind;
 
     public override void update()
@@ -82,7 +86,7 @@ public partial class EffectSkill : MainEffect
             play(kind?.hitSound ?? -1);
         }
 
-        // What fails to move or to draw must still hand over its damage.
+        // What fails to move must still hand over its damage.
         if (kind == null || !Guard.run("Skill effect", kind, static kind => kind.step()))
         {
             removeEff();
@@ -97,10 +101,10 @@ public partial class EffectSkill : MainEffect
 
     public override void paint(mGraphics g)
     {
-        // Its first step sets it up.
-        if (f >= 0)
+        // Its first step sets it up. What fails to be drawn must still hand over its damage.
+        if (f >= 0 && !isRemove && kind != null && !Guard.run("Skill effect paint", kind, g, static (kind, g) => kind.paint(g)))
         {
-            kind?.paint(g);
+            removeEff();
         }
     }
 
@@ -122,8 +126,20 @@ public partial class EffectSkill : MainEffect
         base.removeEff();
         if (timeAddNum == AtEnd)
         {
-            SkillHits.show(this);
+            Guard.run("Skill damage", this, static effect => SkillHits.show(effect));
         }
+    }
+
+    /// <summary>A hit that has no sight of its own, or whose sight never came: it counts and shows its numbers at once.</summary>
+    public static void hitUnseen(Object_Effect_Skill caster, mVector<Object_Effect_Skill> targets)
+    {
+        var hit = new EffectSkill { objKill = caster.actor, vecObjBeKill = targets };
+        if (caster.tem != MainObject.CAT_MONSTER)
+        {
+            SkillHits.applyAtOnce(hit);
+        }
+
+        SkillHits.show(hit);
     }
 
     /// <summary>Shows further effects of a hit; returns the colour that they give to its number, or -1.</summary>
@@ -159,31 +175,24 @@ public partial class EffectSkill : MainEffect
         vecObjBeKill = targets;
         objKill = caster.actor;
         objBeKillMain = targets.elementAt(0)?.actor;
-        if (objKill == null || objBeKillMain == null)
+        var look = makeKind();
+        isEff = look?.showsDamage is { } isShown ? !isShown : objKill == GameScreen.player;
+
+        // Most that hit nobody are lights, which mustn't show a miss.
+        timeAddNum = look == null && !SkillHits.hasDamage(this) ? 0 : AtEnd;
+        if (look != null && objKill != null && objBeKillMain != null)
         {
-            return;
+            setPosition(objKill.x, objKill.y - objKill.hOne / 2, objBeKillMain.x, objBeKillMain.y - objBeKillMain.hOne / 2);
+            if (MainObject.isInScreen(objKill) || MainObject.isInScreen(objBeKillMain))
+            {
+                kind = look;
+                Direction = look.turnsCaster ? objKill.Direction = MainListSkill.setDirection(objKill, objBeKillMain) : objKill.Direction;
+                look.cast();
+            }
         }
 
-        setPosition(objKill.x, objKill.y - objKill.hOne / 2, objBeKillMain.x, objBeKillMain.y - objBeKillMain.hOne / 2);
-        timeAddNum = AtEnd;
-        isEff = objKill == GameScreen.player;
-        if (!MainObject.isInScreen(objKill) && !MainObject.isInScreen(objBeKillMain))
-        {
-            isStop = true;
-            return;
-        }
-
-        kind = makeKind();
-        if (kind == null && !SkillHits.hasDamage(this))
-        {
-            // Most that hit nobody are lights, which mustn't show a miss.
-            timeAddNum = 0;
-            return;
-        }
-
-        Direction = kind is { turnsCaster: true } ? objKill.Direction = MainListSkill.setDirection(objKill, objBeKillMain) : objKill.Direction;
-        kind?.cast();
-        if (!isEff && objKill.typeObject != MainObject.CAT_MONSTER)
+        // A hit counts whether or not there is anything to see.
+        if (!isEff && timeAddNum != 0 && caster.tem != MainObject.CAT_MONSTER)
         {
             SkillHits.applyAtOnce(this);
         }

@@ -4,7 +4,7 @@ namespace Vardeen.Fx.Skills;
 internal static class SkillHits
 {
     // Colours of the numbers.
-    private const int Health = 3, Mana = 4, Usual = 6, Own = 7;
+    private const int Health = EffectNum.COLOR_PLUS_HP, Mana = EffectNum.COLOR_PLUS_MP, Usual = EffectNum.COLOR_FIRE_PERSON, Own = EffectNum.COLOR_EFF_CRI;
 
     // Further effects of a hit.
     private const int Pierce = 1, DrainHealth = 2, DrainMana = 3, Critical = 4, Reflection = 5;
@@ -40,7 +40,7 @@ internal static class SkillHits
                 actor.hp = record.hpLast;
                 if (actor.hp <= 0 && actor != GameScreen.player)
                 {
-                    kill(actor);
+                    kill(actor, effect.objKill);
                 }
             }
         }
@@ -70,7 +70,7 @@ internal static class SkillHits
                 }
             }
 
-            if (effect.sight is not { isGain: true } && (record.hpShow > 0 || from == GameScreen.player))
+            if (effect.sight is not { isGain: true } && (record.hpShow > 0 || (from == GameScreen.player && effect.sight?.showsDamage != false)))
             {
                 flinch(to, from, record.hpShow);
             }
@@ -148,21 +148,15 @@ internal static class SkillHits
 
     private static void strike(MainObject monster, long hpLast, MainObject? from)
     {
-        monster.hp = hpLast;
-        if (hpLast > 0)
+        if (monster.Action == MainObject.AC_DIE || monster.isDie)
         {
             return;
         }
 
-        // Who was killed at once is only thrown now, when the hit is seen.
-        if (from != null)
+        monster.hp = hpLast;
+        if (hpLast <= 0)
         {
-            MainMonster.startDeadFly(monster as MainMonster, from.ID, CRes.random(3));
-        }
-
-        if (monster.Action != MainObject.AC_DIE)
-        {
-            kill(monster);
+            kill(monster, from);
         }
     }
 
@@ -206,8 +200,13 @@ internal static class SkillHits
         }
     }
 
-    private static void kill(MainObject actor)
+    private static void kill(MainObject actor, MainObject? killer = null)
     {
+        if (killer != null)
+        {
+            MainMonster.startDeadFly(actor as MainMonster, killer.ID, CRes.random(3));
+        }
+
         actor.resetAction();
         actor.Action = MainObject.AC_DIE;
         if (actor is MainMonster monster)

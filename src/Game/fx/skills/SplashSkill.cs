@@ -42,7 +42,7 @@ public sealed class SplashSkill
     /// <summary>Shows the next step of the actor's attack.</summary>
     public void update(MainObject obj)
     {
-        var p = obj.fplash;
+        var p = obj.casting.fplash;
         if (obj.clazz == ClassDefinitions.THUONG_SI)
         {
             updateThuongSi(obj, p);
@@ -52,7 +52,7 @@ public sealed class SplashSkill
             update(obj, p);
         }
 
-        obj.fplash = p + 1;
+        obj.casting.fplash = p + 1;
     }
 
     private void update(MainObject obj, int p)

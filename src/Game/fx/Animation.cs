@@ -1,7 +1,0 @@
-namespace Vardeen.Fx;
-
-/// <summary>Frame numbers in the order in which they are shown.</summary>
-public sealed class Animation(sbyte[] frame)
-{
-    public readonly sbyte[] frame = frame;
-}

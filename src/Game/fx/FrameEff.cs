@@ -1,6 +1,0 @@
-namespace Vardeen.Fx;
-
-/// <summary>A frame of an effect in two layers.</summary>
-public class FrameEff
-{
-}
