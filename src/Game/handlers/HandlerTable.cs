@@ -15,8 +15,8 @@ internal static class HandlerTable
         to.register(TOPUP_MILESTONE, m => GameCanvas.readMessenge.topupMilestones(m));
         to.register(GET_NAP_STORE_APPLE, AccountMessages.readClassChange);
         to.register(GET_MATERITAL_TEMPLATE, m => GameCanvas.readMessenge.Material_Template(m));
-        to.register(LAST_LOGIN, m => GameCanvas.readMessenge.lastlogout(m));
         to.register(INFO_MI_NUONG, m => GameCanvas.readMessenge.MiNuongInfo(m));
+        to.register(LAST_LOGIN, m => GameCanvas.readMessenge.lastlogout(m));
         to.register(USE_MOUNT, m => GameCanvas.readMessenge.useMount(m));
         to.register(SERVER_ADD_NPC, m => GameCanvas.readMessenge.npcServer(m));
         to.register(REMOVE_ACTOR_2, m => GameCanvas.readMessenge.remove_Actor(m));
@@ -57,25 +57,19 @@ internal static class HandlerTable
         to.register(REGISTER, m => GameCanvas.readMessenge.Register(m));
         to.register(PARTY, m => GameCanvas.readMessenge.Party(m));
         to.register(CHANGE_AREA, m => GameCanvas.readMessenge.changeArea(m));
+        to.register(QUEST, m => GameCanvas.readMessenge.onReceiveInfoQuest(m));
+        to.register(INFO_EASY_SERVER, m => GameCanvas.readMessenge.InfoEasyFromServer(m));
         to.register(UPDATE_STATUS_AREA, m => GameCanvas.readMessenge.update_Status_Area(m));
         to.register(SAVE_RMS, m => GameCanvas.readMessenge.Save_RMS_Server(m));
         to.register(PLAYER_SUCKHOE, m => GameCanvas.readMessenge.suckhoe(m));
-<<<<<<< HEAD
         to.register(CHAT_NPC, m => GameCanvas.readMessenge.chat_npc(m));
         to.register(NAME_SERVER, m => GameCanvas.readMessenge.name_server(m));
         to.register(X2_XP, m => GameCanvas.readMessenge.x2_Xp(m));
         to.register(DELETE_RMS, m => GameCanvas.readMessenge.delete_rms(m));
+        to.register(HELP_FROM_SERVER, m => GameCanvas.readMessenge.Help_From_Server(m));
         to.register(THACH_DAU, m => GameCanvas.readMessenge.Thach_Dau(m));
         to.register(CLAN, m => GameCanvas.readMessenge.Clan(m));
-=======
-        to.register(QUEST, m => GameCanvas.readMessenge.onReceiveInfoQuest(m));
-        to.register(INFO_EASY_SERVER, m => GameCanvas.readMessenge.InfoEasyFromServer(m));
-        to.register(NAME_SERVER, m => GameCanvas.readMessenge.name_server(m));
-        to.register(X2_XP, m => GameCanvas.readMessenge.x2_Xp(m));
-        to.register(DELETE_RMS, m => GameCanvas.readMessenge.delete_rms(m));
-        to.register(HELP_FROM_SERVER, m => GameCanvas.readMessenge.Help_From_Server(m));
         to.register(UPDATE_HP_NPC, m => GameCanvas.readMessenge.updateHpNPC(m));
->>>>>>> main
         to.register(MONSTER_SKILL_INFO, m => GameCanvas.readMessenge.monsterSkillInfo(m));
         to.register(REMOVE_ACTOR, m => GameCanvas.readMessenge.remove_Actor(m));
         to.register(ADMIN_LEVEL, m => GlobalLogicHandler.ac_admin = m.reader().readByte());

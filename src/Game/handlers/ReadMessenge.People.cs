@@ -122,7 +122,7 @@ public partial class ReadMessenge
         {
             GameScreen.player.correct(move.x, move.y);
         }
-        else if (actor.Action is not (MainObject.AC_FIRE or MainObject.AC_DIE) && actor.KillFire == -1)
+        else if (actor.Action is not (MainObject.AC_FIRE or MainObject.AC_DIE) && actor.ownCasting?.isWaiting() != true)
         {
             actor.countCharStand = 0;
             (actor.toX, actor.toY) = (move.x, move.y);

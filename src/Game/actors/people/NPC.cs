@@ -3,8 +3,9 @@ namespace Vardeen.Actors.People;
 /// <summary>A person or decoration of the map, shown by a strip of frames.</summary>
 public sealed class NPC : MainObject
 {
-    private readonly FieryEnd fieryEnd = new();
     private const int MostAvatar = 26;
+
+    private readonly FieryEnd fieryEnd = new();
 
     public NPC(string name, string namegt, sbyte IDItem, sbyte IDImage, short x, short y, sbyte wBlock, sbyte hBlock, sbyte nFrame)
         : base(IDItem, CAT_NPC, name, x, y)
