@@ -62,6 +62,8 @@ internal static class HandlerTable
         to.register(REGISTER, m => GameCanvas.readMessenge.Register(m));
         to.register(PARTY, m => GameCanvas.readMessenge.Party(m));
         to.register(CHANGE_AREA, m => GameCanvas.readMessenge.changeArea(m));
+        to.register(QUEST, m => GameCanvas.readMessenge.onReceiveInfoQuest(m));
+        to.register(INFO_EASY_SERVER, m => GameCanvas.readMessenge.InfoEasyFromServer(m));
         to.register(UPDATE_STATUS_AREA, m => GameCanvas.readMessenge.update_Status_Area(m));
         to.register(SAVE_RMS, m => GameCanvas.readMessenge.Save_RMS_Server(m));
         to.register(PLAYER_SUCKHOE, m => GameCanvas.readMessenge.suckhoe(m));
@@ -71,9 +73,9 @@ internal static class HandlerTable
         to.register(NAME_SERVER, m => GameCanvas.readMessenge.name_server(m));
         to.register(X2_XP, m => GameCanvas.readMessenge.x2_Xp(m));
         to.register(DELETE_RMS, m => GameCanvas.readMessenge.delete_rms(m));
+        to.register(HELP_FROM_SERVER, m => GameCanvas.readMessenge.Help_From_Server(m));
         to.register(THACH_DAU, m => GameCanvas.readMessenge.Thach_Dau(m));
         to.register(CLAN, m => GameCanvas.readMessenge.Clan(m));
-        to.register(HELP_FROM_SERVER, m => GameCanvas.readMessenge.Help_From_Server(m));
         to.register(UPDATE_HP_NPC, m => GameCanvas.readMessenge.updateHpNPC(m));
         to.register(MONSTER_SKILL_INFO, m => GameCanvas.readMessenge.monsterSkillInfo(m));
         to.register(REMOVE_ACTOR, m => GameCanvas.readMessenge.remove_Actor(m));
