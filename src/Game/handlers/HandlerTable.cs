@@ -67,8 +67,6 @@ internal static class HandlerTable
         to.register(UPDATE_STATUS_AREA, m => GameCanvas.readMessenge.update_Status_Area(m));
         to.register(SAVE_RMS, m => GameCanvas.readMessenge.Save_RMS_Server(m));
         to.register(PLAYER_SUCKHOE, m => GameCanvas.readMessenge.suckhoe(m));
-        to.register(QUEST, m => GameCanvas.readMessenge.onReceiveInfoQuest(m));
-        to.register(INFO_EASY_SERVER, m => GameCanvas.readMessenge.InfoEasyFromServer(m));
         to.register(CHAT_NPC, m => GameCanvas.readMessenge.chat_npc(m));
         to.register(NAME_SERVER, m => GameCanvas.readMessenge.name_server(m));
         to.register(X2_XP, m => GameCanvas.readMessenge.x2_Xp(m));
