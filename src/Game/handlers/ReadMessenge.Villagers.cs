@@ -124,7 +124,9 @@ public partial class ReadMessenge
     private static void place(VillagerRecord info)
     {
         // Whoever was left behind on another map doesn't count.
-        var villager = MainObject.get_Object(info.id, MainObject.CAT_NPC) is { isRemove: false } known ? known : new NPC(info.name, info.talkName, info.id, info.image, info.x, info.y, info.blockWidth, info.blockHeight, info.frames);
+        var villager = MainObject.get_Object(info.id, MainObject.CAT_NPC) is { isRemove: false } known
+            ? known
+            : new NPC(info.name, info.talkName, info.id, info.image, info.x, info.y, info.blockWidth, info.blockHeight, info.frames);
         villager.name = info.name;
         (villager.x, villager.y) = (info.x, info.y);
         villager.isShowHP = info.isLifeShown;

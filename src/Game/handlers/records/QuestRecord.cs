@@ -36,7 +36,9 @@ internal static class QuestRecord
         switch (kind)
         {
             case MainQuest.Q_NHAT_ITEM or MainQuest.Q_KILL_MONSTER:
-                var targets = r.available() > 0 ? r.readAll(Math.Min(r.readUnsignedByte(), (int)sbyte.MaxValue), static r => (id: r.readShort(), got: r.readShort(), total: r.readShort())) : [];
+                // A list without targets may end before their number.
+                var count = r.available() > 0 ? Math.Min(r.readUnsignedByte(), sbyte.MaxValue) : 0;
+                var targets = r.readAll(count, static r => (id: r.readShort(), got: r.readShort(), total: r.readShort()));
                 return new MainQuest(id, isMain, name, villager)
                 {
                     typeQuest = kind,

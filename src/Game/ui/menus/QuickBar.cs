@@ -23,7 +23,8 @@ internal sealed class QuickBar : MenuBox
         {
             var item = items.elementAt(i)!;
             var icons = PaintInfoGameScreen.mfraIconQuick;
-            item.setPos_ShowName(x + Cell / 2 + Cell * i, y + Cell / 2, icons[(uint)item.subIndex < (uint)icons.Length ? item.subIndex : 0], item.caption ?? "", 0, -CaptionRise);
+            var icon = icons[(uint)item.subIndex < (uint)icons.Length ? item.subIndex : 0];
+            item.setPos_ShowName(x + Cell / 2 + Cell * i, y + Cell / 2, icon, item.caption ?? "", 0, -CaptionRise);
         }
     }
 
