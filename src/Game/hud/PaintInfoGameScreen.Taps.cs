@@ -118,13 +118,16 @@ public partial class PaintInfoGameScreen
             return;
         }
 
-        stop(player);
         mark(x, y);
-        if (isLevelPoint)
+        posTam = isLevelPoint ? findRoad(player, x, y, GroundSteps) : null;
+        if (posTam == null && player.posTransRoad != null)
         {
-            posTam = findRoad(player, x, y, GroundSteps);
-            timeMove = player.posTransRoad != null ? StepsToTurn : StepsToSetOff;
+            // Who forgot the tile ahead would cut the corner to the one after it, through a wall.
+            return;
         }
+
+        stop(player);
+        timeMove = player.posTransRoad != null ? StepsToTurn : StepsToSetOff;
     }
 
     private void setOff(Player player, short[] road)

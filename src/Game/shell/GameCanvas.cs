@@ -4,8 +4,19 @@ namespace Vardeen.Shell;
 public partial class GameCanvas
 {
     public static MainScreen? currentScreen;
-    public static MainDialog? currentDialog;
-    public static MainDialog? subDialog;
+
+    public static MainDialog? currentDialog
+    {
+        get;
+        set => show(ref field, value);
+    }
+
+    public static MainDialog? subDialog
+    {
+        get;
+        set => show(ref field, value);
+    }
+
     public static Menu2 menu2 = null!;
     public static T t = null!;
 
@@ -111,15 +122,24 @@ public partial class GameCanvas
         && (screen == game || screen == AllInfo || screen == shopNpc || screen == foodPet || screen == worldmap || screen == buy_sell
             || screen == info_other_player || screen == mevent || screen == clan || screen == fullMiniMap || screen == listIp);
 
-    public static void connect()
+    /// <summary>Opens a connection unless there is one. False when the server's address is none, which the player is told.</summary>
+    public static bool connect()
     {
         if (Session_ME.gI().isConnected())
         {
-            return;
+            return true;
+        }
+
+        var host = listServer[IndexServer][1];
+        if (ServerAddress.parse(host) == null)
+        {
+            start_Ok_Dialog(T.wrongServer + ServerAddress.of(host));
+            return false;
         }
 
         var port = IndexServer == 1 && IndoServer.isIndoSv ? 19130 : portServer[IndexServer];
-        Session_ME.gI().connect(listServer[IndexServer][1], port);
+        Session_ME.gI().connect(host, port);
+        return true;
     }
 
     /// <summary>Has every screen take its captions from the language now installed.</summary>
