@@ -1,5 +1,6 @@
 // The game's vocabulary is one language: every folder may speak all of it.
 global using Vardeen.Actors;
+global using Vardeen.Actors.Buffs;
 global using Vardeen.Actors.Figures;
 global using Vardeen.Actors.Labels;
 global using Vardeen.Actors.Monsters;
@@ -38,5 +39,6 @@ global using Vardeen.Shell;
 global using Vardeen.Tabs;
 global using Vardeen.Text;
 global using Vardeen.Ui;
+global using Vardeen.Ui.Menus;
 global using Vardeen.Ui.Panels;
 global using Vardeen.World;

@@ -3,7 +3,7 @@ namespace Vardeen.Showcase;
 /// <summary>Every piece of the interface to look at and to try.</summary>
 public sealed class Gallery : MainScreen
 {
-    private const int Column = 70, FirstRow = 40, ColumnWidth = 95, RowHeight = 36, RowsInColumn = 7;
+    private const int Column = 70, FirstRow = 40, ColumnWidth = 95, RowHeight = 34, RowsInColumn = 8;
 
     private readonly mVector<iCommand> buttons = new();
     private readonly TField field = new(150, 44, 200);
@@ -22,6 +22,7 @@ public sealed class Gallery : MainScreen
             "Trưởng làng nhờ bạn mang ba bó đuốc lên hang đá vôi trước khi trời tối, rồi trở về báo tin.", "Thắp sáng hang đá", 1, 0, 1));
         add("Sound", GameCanvas.start_Volume_Dialog);
         add("Potions", GameCanvas.start_Auto_HPMP_Dialog);
+        add("Shortcuts", GameCanvas.menu2.setAt_Quick);
         field.setFocus(true);
     }
 

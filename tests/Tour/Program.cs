@@ -13,6 +13,8 @@ var stages = new (string name, Action<Tourist> play)[]
     ("entry", EntryStage.play),
     ("accounts", AccountStage.play),
     ("world", WorldStage.play),
+    ("neighbours", NeighbourStage.play),
+    ("life", LifeStage.play),
     ("monsters", MonstersStage.play),
 };
 

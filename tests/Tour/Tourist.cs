@@ -9,11 +9,12 @@ public sealed class Tourist : IAsyncDisposable
 {
     private readonly string folder, stage;
     private readonly string home = Directory.CreateTempSubdirectory("vardeen-tour").FullName;
+    private readonly bool isGuest;
     private Process? client;
 
-    private Tourist(string folder, string stage, GameServer server)
+    private Tourist(string folder, string stage, GameServer server, bool isGuest = false)
     {
-        (this.folder, this.stage, this.server) = (folder, stage, server);
+        (this.folder, this.stage, this.server, this.isGuest) = (folder, stage, server, isGuest);
         hands = new Hands(display);
     }
 
@@ -38,6 +39,9 @@ public sealed class Tourist : IAsyncDisposable
     public SortedSet<string> missing { get; } = [];
 
     public static async Task<Tourist> send(string folder, string stage) => new(folder, stage, await GameServer.start(port: 0));
+
+    /// <summary>Another player, on a machine of their own, in the same world.</summary>
+    public Tourist invite() => new(folder, stage + "-guest", server, isGuest: true);
 
     /// <summary>Starts the client; the player's folder stays the same between starts.</summary>
     public void startClient()
@@ -90,7 +94,10 @@ public sealed class Tourist : IAsyncDisposable
         stop();
         display.Dispose();
         Directory.Delete(home, true);
-        await server.DisposeAsync();
+        if (!isGuest)
+        {
+            await server.DisposeAsync();
+        }
     }
 
     private void start(ProcessStartInfo program)

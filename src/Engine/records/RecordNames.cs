@@ -11,5 +11,5 @@ public static class RecordNames
     public const string PictureVersion = "isIndexRes", PartVersion = "isIndexPart";
 
     /// <summary>Begin the names of characters' parts, effects' data and other pictures; their numbers follow.</summary>
-    public const string CharacterPart = "img_data_char_", EffectData = "data_eff", Picture = "image";
+    public const string CharacterPart = "img_data_char_", EffectData = "data_eff", Picture = "image", Villager = "npc_server";
 }

@@ -27,7 +27,7 @@ public partial class MainObject
     public RemoteWalk remoteWalk => field ??= new RemoteWalk(this);
 
     /// <summary>What a person of the server shows and says.</summary>
-    public Villager villager => ownVillager ??= new Villager();
+    public Villager villager => ownVillager ??= new Villager(this);
 
     public Figure? ownFigure { get; private set; }
     public Honours? ownHonours { get; private set; }

@@ -17,11 +17,6 @@ public partial class MainObject
 
     public virtual bool isMonsterVantieuDen() => false;
 
-    public virtual void setInfo(sbyte idNPC, short xNPC, short yNPC, sbyte dxNPC, sbyte dyNPC, sbyte nFrameNPC, string nameGiaoTiep, string nameNPC,
-        short xBlockNPC, short yBlockNPC, sbyte wBlockNPC, sbyte hBlockNPC, sbyte[] wearing, sbyte[] ImageData, sbyte[] frameArray)
-    {
-    }
-
     public virtual void setEffectauto(int id, int r, short lv)
     {
     }
@@ -32,9 +27,8 @@ public partial class MainObject
     {
     }
 
-    public virtual void paintBigAvatar(mGraphics g, int x, int y)
-    {
-    }
+    /// <summary>Paints the large portrait, with its lower right corner at the point.</summary>
+    public virtual void paintBigAvatar(mGraphics g, int x, int y) => ownVillager?.paintPortrait(g, x, y);
 
     public virtual void GiaoTiep()
     {
@@ -53,8 +47,6 @@ public partial class MainObject
     public virtual int getIDnpc() => ID;
 
     public virtual bool canFocus() => true;
-
-    public virtual bool isNPC_server() => false;
 
     public virtual bool isMiNuong() => false;
 

@@ -16,9 +16,18 @@ public partial class ReadMessenge
                 return;
             }
 
-            if (LoadMapScreen.isNextMap && move.kind == MainObject.CAT_MONSTER)
+            if (!LoadMapScreen.isNextMap)
+            {
+                continue;
+            }
+
+            if (move.kind == MainObject.CAT_MONSTER)
             {
                 moveMonster(move);
+            }
+            else
+            {
+                movePerson(move);
             }
         }
     }
@@ -60,7 +69,7 @@ public partial class ReadMessenge
     public void remove_Actor(Message message)
     {
         var r = message.reader();
-        sbyte kind = r.readByte();
+        var kind = r.readByte();
         var id = r.readShort();
         if (kind == MainObject.CAT_MONSTER)
         {

@@ -71,6 +71,11 @@ public partial class PaintInfoGameScreen
         {
             tapActor(player, actor);
         }
+        else if (!isDead && !player.isCapCha() && setObjectNear(x, y) is { } villager && villager.isNPC() && villager.canFocus())
+        {
+            posTam = null;
+            player.wayToTalk.begin(villager);
+        }
         else if (!isDead)
         {
             tapGround(player, x, y);

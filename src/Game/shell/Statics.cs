@@ -87,6 +87,7 @@ public static class Statics
         MainTabNew.initStatics();
         TabScreenNew.initStatics();
         TabShopNew.initStatics();
+        MainQuest.initStatics();
         TabQuest.initNames();
         TabRebuildItem.initUpgrades();
         Menu2.initStatics();

@@ -5,6 +5,12 @@ public sealed partial class Menu2
     public void paintMenu(mGraphics g)
     {
         GameCanvas.resetTrans(g);
+        if (box != null)
+        {
+            box.paint(g);
+            return;
+        }
+
         paintDialog(g, menuX - 6, menuY - hPlus - 6, w + 12, hPlus + menuH + 12, 0);
         paintRectNice(g, menuX, menuY, w, menuH, 2);
         mFont.tahoma_7b_black.drawString(g, nameMenu, menuX + w / 2, menuY + GameCanvas.hCommand / 4 - hPlus, mFont.CENTER, mGraphics.isFalse);
@@ -29,6 +35,18 @@ public sealed partial class Menu2
     private void paintRows(mGraphics g)
     {
         var count = menuItems.size();
+        var first = Math.Max(0, rows.cmx / menuW - 1);
+        var end = Math.Min(count, first + sizeMenu + 2);
+        if (isBossList)
+        {
+            for (var i = first; i < end; i++)
+            {
+                BossRow.paint(g, menuItems.elementAt(i)?.caption, menuX, menuY + i * menuW + 4, w, menuW, i == menuSelectedItem);
+            }
+
+            return;
+        }
+
         if (pos is 2 or 4)
         {
             g.setColor(color[4]);
@@ -51,8 +69,6 @@ public sealed partial class Menu2
             4 => (menuX + 10, mFont.LEFT),
             _ => (menuX + 6, mFont.LEFT),
         };
-        var first = Math.Max(0, rows.cmx / menuW - 1);
-        var end = Math.Min(count, first + sizeMenu + 2);
         for (var i = first; i < end; i++)
         {
             menuItems.elementAt(i)?.paintCaptionImageMenu(g, x, menuY + i * menuW + menuW / 4 + 6, align);

@@ -4,6 +4,12 @@ public sealed partial class Menu2
 {
     public void updateMenu()
     {
+        if (box != null)
+        {
+            box.update();
+            return;
+        }
+
         rows.moveCamera();
         if (waitToPerform > 0 && --waitToPerform == 0)
         {
@@ -16,6 +22,12 @@ public sealed partial class Menu2
 
     public void updateMenuKey()
     {
+        if (box != null)
+        {
+            box.updateKeys();
+            return;
+        }
+
         if (isGiaotiep)
         {
             updateFocus();

@@ -1,6 +1,6 @@
 namespace Vardeen.Ui;
 
-/// <summary>The one popup menu of the game: a titled list of commands, with more kinds in files of their own.</summary>
+/// <summary>The one popup menu of the game: a titled list of commands, or one of the boxes in the menus' folder.</summary>
 public sealed partial class Menu2 : AvMain
 {
     public const sbyte NORMAL = 0, NPC_MENU = 1, QUICK_MENU = 2;
@@ -8,6 +8,7 @@ public sealed partial class Menu2 : AvMain
     private const int CmdClose = 1, CmdServerRow = 2;
     private const int RowHeight = 32, BossRowHeight = 50, BossWidth = 330;
     private const int BossMenu = 113, BossNpc = -130;
+    private const string BossTitle = "SĂN BOSS";
     private const int MinWidth = 120;
 
     public static sbyte isNPCMenu;
@@ -25,6 +26,9 @@ public sealed partial class Menu2 : AvMain
     public int menuX, menuY, menuW, menuH, w;
     public RunWord? runText;
 
+    /// <summary>What is shown in place of a list; null for a list.</summary>
+    private MenuBox? box;
+    private bool isBossList;
     private ListNew rows = new(0, 0, 0, 0, 0, 0, 0);
     private mVector<MainObject>? vecFocus;
     private int SelectFocus;
@@ -87,10 +91,29 @@ public sealed partial class Menu2 : AvMain
         }
 
         var isBoss = idmenu == BossMenu && idnpc == BossNpc;
-        name = isBoss ? "SĂN BOSS" : name;
+        name = isBoss ? BossTitle : name;
         var width = Math.Max(mFont.tahoma_7b_white.getWidth(name) + 30, widestCaption(items) + 20);
         open(items, pos, name, isBoss ? BossRowHeight : RowHeight, isBoss ? Math.Max(width, BossWidth) : width);
+        isBossList = isBoss;
     }
+
+    /// <summary>Lets somebody speak. The words of a quest have buttons of their own; others can be closed.</summary>
+    public void startAt_NPC(mVector<iCommand>? menuItems, string name, int idNPC, sbyte typeO, bool isQuest, int archor)
+    {
+        menuItems ??= new mVector<iCommand>("Menu2 talk");
+        if (!isQuest)
+        {
+            menuItems.addElement(new iCommand(T.close, CmdClose, this));
+        }
+
+        IdNPCLast = idNPC;
+        var talk = new TalkBox(menuItems, name, idNPC, typeO, isQuest, archor);
+        show(talk, NPC_MENU);
+        runText = talk.words;
+    }
+
+    /// <summary>The bar of shortcuts along the bottom.</summary>
+    public void setAt_Quick() => show(new QuickBar(Shortcuts.offered()), QUICK_MENU);
 
     public void doCloseMenu()
     {
@@ -114,6 +137,20 @@ public sealed partial class Menu2 : AvMain
         }
     }
 
+    private void show(MenuBox box, sbyte kind)
+    {
+        this.box = box;
+        isNPCMenu = kind;
+        isHelp = isGiaotiep = false;
+        runText = null;
+        waitToPerform = 0;
+        right = null;
+        menuItems = box.items;
+        IdMenu = IdNpc = -1;
+        GameCanvas.dropInput();
+        isShowMenu = true;
+    }
+
     private static int widestCaption(mVector<iCommand> items)
     {
         var widest = 0;
@@ -127,8 +164,9 @@ public sealed partial class Menu2 : AvMain
 
     private void open(mVector<iCommand> items, int pos, string name, int rowHeight, int width)
     {
+        box = null;
         isNPCMenu = NORMAL;
-        isHelp = false;
+        isHelp = isBossList = false;
         runText = null;
         waitToPerform = 0;
         menuItems = items;

@@ -74,11 +74,13 @@ public sealed class MsgDialog : MainDialog
     private DialogPanel panel;
 
     /// <summary>The dialog's buttons, in the order in which they stand.</summary>
-    private mVector<iCommand> cmdList = new();
+    private ButtonGrid grid = new(new mVector<iCommand>());
 
-    // The button that the keys have chosen; marked once the player has used them.
-    private int idCommand;
-    internal bool isChosenByKeys;
+    internal bool isChosenByKeys
+    {
+        get => grid.isChosenByKeys;
+        set => grid.isChosenByKeys = value;
+    }
 
     public static void initStatics()
     {
@@ -107,7 +109,7 @@ public sealed class MsgDialog : MainDialog
     public void setinfo(string info, mVector<iCommand> cmd)
     {
         var message = begin<MessagePanel>(NORMAL);
-        cmdList = cmd;
+        grid = new ButtonGrid(cmd);
         message.openQuestion(info, cmd.size());
     }
 
@@ -179,15 +181,7 @@ public sealed class MsgDialog : MainDialog
         GameCanvas.resetTrans(g);
         panel.paint(g);
         GameCanvas.resetTrans(g);
-        foreach (var command in cmdList)
-        {
-            command.paint(g, 0, 0);
-        }
-
-        if (isChosenByKeys && cmdList.elementAt(idCommand) is { } chosen)
-        {
-            DialogPanel.paintPointer(g, chosen.xCmd - chosen.wimgCmd / 2 + 10, chosen.yCmd);
-        }
+        grid.paint(g);
     }
 
     public override void update()
@@ -213,13 +207,7 @@ public sealed class MsgDialog : MainDialog
     public override void updatePointer()
     {
         panel.updatePointer();
-
-        // A performed button may have changed the list.
-        var buttons = cmdList;
-        for (var i = 0; i < buttons.size(); i++)
-        {
-            buttons.elementAt(i)!.updatePointer();
-        }
+        grid.updatePointer();
     }
 
     public override void commandTab(int index, int subIndex)
@@ -253,9 +241,9 @@ public sealed class MsgDialog : MainDialog
         }
     }
 
-    internal int buttons => cmdList.size();
+    internal int buttons => grid.buttons.size();
 
-    internal void addButton(iCommand command) => cmdList.addElement(command);
+    internal void addButton(iCommand command) => grid.buttons.addElement(command);
 
     internal void addClose() => addButton(cmdClose);
 
@@ -266,26 +254,9 @@ public sealed class MsgDialog : MainDialog
         addButton(cmdClose);
     }
 
-    internal void removeButtons() => cmdList.removeAllElements();
+    internal void removeButtons() => grid.buttons.removeAllElements();
 
-    /// <summary>Two columns that grow upwards; the last of three stands alone in the middle.</summary>
-    internal void setPosCmdNew(int yplus)
-    {
-        idCommand = 0;
-        var count = cmdList.size();
-        var middle = xDia + wDia / 2;
-        var yLast = yDia + hDia - iCommand.hButtonCmd + yplus + 7;
-        for (var i = 0; i < count; i++)
-        {
-            var isAlone = count == 1 || (count == 3 && i == 2);
-            var side = (iCommand.wButtonCmd + 10) / 2;
-            var x = isAlone ? middle : i % 2 == 0 ? middle - side : middle + side;
-            var y = yLast + (iCommand.hButtonCmd + 5) * (i / 2 - (count - 1) / 2);
-            var cmd = cmdList.elementAt(i)!;
-            cmd.setPos(x, y, null, cmd.caption);
-            cmd.isSelect = i == 0;
-        }
-    }
+    internal void setPosCmdNew(int yplus) => grid.place(xDia + wDia / 2, yDia + hDia - iCommand.hButtonCmd + yplus + 7, gap: 10);
 
     private TPanel begin<TPanel>(int kind) where TPanel : DialogPanel
     {
@@ -307,27 +278,15 @@ public sealed class MsgDialog : MainDialog
 
     private void updateButtonKeys()
     {
-        var count = cmdList.size();
-        if (count == 0)
+        if (grid.buttons.size() == 0)
         {
             return;
         }
 
-        var by = ListKeys.left() ? -1 : ListKeys.right() ? 1 : 0;
-        if (by != 0)
-        {
-            isChosenByKeys = count > 1;
-            idCommand = resetSelect(idCommand + by, count - 1, false);
-            for (var i = 0; i < count; i++)
-            {
-                cmdList.elementAt(i)!.isSelect = i == idCommand;
-            }
-        }
-
+        grid.choose(ListKeys.left() ? -1 : ListKeys.right() ? 1 : 0);
         if (ListKeys.confirm())
         {
-            // The panel may have taken buttons away since.
-            cmdList.elementAt(Math.Min(idCommand, count - 1))!.perform();
+            grid.performChosen();
         }
     }
 }

@@ -19,7 +19,49 @@ public class MiniMap
         vecNPC_Map.removeAllElements();
     }
 
-    public static void addNPCMini(NPCMini npc) => vecNPC_Map.addElement(npc);
+    /// <summary>Marks a villager who stands on the map, and gives both the mark that its quests ask for.</summary>
+    public static void addNPCMini(NPCMini npc)
+    {
+        if (MainObject.get_Object(npc.ID, MainObject.CAT_NPC) is not { } villager)
+        {
+            return;
+        }
+
+        SetTypeNPC(villager);
+        npc.type = villager.villager.typeNPC;
+        for (var i = 0; i < vecNPC_Map.size(); i++)
+        {
+            if (vecNPC_Map.elementAt(i) is { type: not QuestMonster } mark && mark.ID == npc.ID)
+            {
+                vecNPC_Map.setElementAt(npc, i);
+                return;
+            }
+        }
+
+        vecNPC_Map.addElement(npc);
+    }
+
+    public static void SetTypeNPC(MainObject villager) => villager.villager.typeNPC = MainQuest.markOf(villager.villager.talkId);
+
+    /// <summary>Brings the marks up to date after the quests have changed.</summary>
+    public static void updateQuestMarks()
+    {
+        foreach (var actor in GameScreen.Vecplayers)
+        {
+            if (actor.typeObject == MainObject.CAT_NPC || actor.isNPC())
+            {
+                SetTypeNPC(actor);
+            }
+        }
+
+        foreach (var mark in vecNPC_Map)
+        {
+            if (mark.type != QuestMonster)
+            {
+                mark.type = MainQuest.markOf(mark.ID);
+            }
+        }
+    }
 
     /// <summary>Marks a monster of a quest, or moves its mark.</summary>
     public static void addMonMini(int id, sbyte kind)

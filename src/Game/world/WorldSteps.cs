@@ -230,7 +230,8 @@ internal static class WorldSteps
         }
         else if (player.currentQuest is { } quest && MainObject.get_Object(quest.idNPCChat, MainObject.CAT_NPC) is { } speaker)
         {
-            cameraMain.moveCamera(player.x - GameCanvas.hw, speaker.y - (GameCanvas.hh + GameCanvas.hh / 4));
+            // Both stand over the words.
+            cameraMain.moveCamera(player.x - GameCanvas.hw, Math.Max(speaker.y, player.y) - (GameCanvas.hh + GameCanvas.hh / 4));
         }
         else if (isMoveCamera && player.currentQuest == null)
         {
@@ -311,7 +312,7 @@ internal static class WorldSteps
             return;
         }
 
-        if (MainObject.get_Object(cmdGiaotiep.IdGiaotiep, MainObject.CAT_PLAYER) is { } chosen)
+        if (MainObject.get_Object(cmdGiaotiep.IdGiaotiep, MainObject.CAT_PLAYER) is { } chosen && chosen == ObjFocus)
         {
             cmdGiaotiep.setPosXY(chosen.x - cameraMain.xCam, chosen.y - cameraMain.yCam - chosen.hOne - ContactHeight);
             timePaintCmdGiaotiep--;

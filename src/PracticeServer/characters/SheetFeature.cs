@@ -61,10 +61,12 @@ internal static class SheetFeature
         w.writeByte(character.honours.vip);
     });
 
-    public static void clothes(PlayerSession player, Character character) => player.send(CHAR_WEARING, w =>
+    public static void clothes(PlayerSession player, Character character) => player.send(CHAR_WEARING, w => writeClothes(w, player.server.world, character));
+
+    public static void writeClothes(myWriter w, GameWorld world, Character character)
     {
         w.writeShort(character.id);
-        var tables = player.server.world.items;
+        var tables = world.items;
         var worn = character.worn.ToDictionary(item => tables.equipmentOf(item.Key).slot);
         w.writeByte(Slots);
         for (var slot = 0; slot < Slots; slot++)
@@ -93,7 +95,7 @@ internal static class SheetFeature
         // No pet and no fashion.
         w.writeByte(-1);
         w.writeByte(0);
-    });
+    }
 
     public static void writeClan(myWriter w, Clan? clan)
     {

@@ -16,9 +16,9 @@ internal static class DropFeature
         server.onMap(GET_ITEM_MAP, pickUp);
         server.onWord("roi", (visitor, numbers) =>
         {
-            if (numbers is [var category, var id])
+            if (numbers is [var category, var id, .. var kind])
             {
-                drop(visitor, new Thing((sbyte)category, id));
+                drop(visitor, new Thing((sbyte)category, id, (sbyte)kind.ElementAtOrDefault(0), (sbyte)kind.ElementAtOrDefault(1)));
             }
         });
         server.every(step, () =>

@@ -11,6 +11,7 @@ internal static class MountFeature
     {
         server.onMap(USE_MOUNT, (visitor, r) => ride(visitor, r.readByte()));
         server.onMap(USE_POTION, drink);
+        server.onWord("ngua", (visitor, numbers) => ride(visitor, (sbyte)numbers.FirstOrDefault((short)-1)));
         server.arrived += greet;
     }
 

@@ -6,9 +6,12 @@ namespace Vardeen.PracticeServer.People;
 /// <summary>Who else is on a map: the other players.</summary>
 internal static class PeopleFeature
 {
+    private const sbyte Clothes = 0, Trousers = 1, Looks = 12;
+
     public static void register(GameServer server)
     {
         server.onMap(CHAR_INFO, describe);
+        server.onWord("ao", (visitor, numbers) => dress(server.world, visitor, (sbyte)numbers.FirstOrDefault()));
         server.arrived += appear;
         server.left += vanish;
     }
@@ -17,6 +20,18 @@ internal static class PeopleFeature
     public static void moved(Zone zone, Character character) => placeOf(character).show(zone, but: character);
 
     public static Place placeOf(Character character) => new(ActorKind.Person, character.id, character.x, character.y);
+
+    /// <summary>Puts someone into other clothes, before everyone's eyes.</summary>
+    private static void dress(GameWorld world, Visitor visitor, sbyte look)
+    {
+        if (look is < 0 or >= Looks)
+        {
+            return;
+        }
+
+        visitor.character.worn[Clothes] = visitor.character.worn[Trousers] = look;
+        visitor.zone.tell(CHAR_WEARING, w => SheetFeature.writeClothes(w, world, visitor.character));
+    }
 
     private static void appear(Visitor visitor)
     {

@@ -89,4 +89,23 @@ public sealed class Menu2Tests : Hands
         key(Key.Right);
         Assert.Equal("An", Menu2.objSelect?.name);
     }
+
+    [Fact]
+    public void TheBarOfShortcutsOpensActsAndFoldsBack()
+    {
+        GameScreen.player = new Player(1, 0, "Thạch Sanh", 0, 0);
+        menu.setAt_Quick();
+        step(20);
+        click(GameCanvas.w - 10, 20);
+        Assert.True(menu.isShowMenu);
+        step(20);
+        Assert.False(menu.isShowMenu);
+
+        menu.setAt_Quick();
+        step(20);
+        click(menu.menuItems.elementAt(0)!.xCmd, menu.menuItems.elementAt(0)!.yCmd);
+        step(2);
+        Assert.False(menu.isShowMenu);
+        Assert.Equal(T.khongcongua, string.Join(' ', GameCanvas.currentDialog!.strinfo!));
+    }
 }

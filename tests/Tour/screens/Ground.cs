@@ -27,7 +27,7 @@ internal sealed class Ground(Tourist tourist)
     /// <summary>Waits until the chosen character stands on its map, and the map is seen.</summary>
     public void awaitMap()
     {
-        Display.waitFor("the map", () => tourist.server.online.Any(player => player.isOnMap));
+        Display.waitFor("the map", () => tourist.server.online.Any(player => player.isOnMap && (character == null || player.character == character)));
         Thread.Sleep(1500);
     }
 
@@ -38,6 +38,8 @@ internal sealed class Ground(Tourist tourist)
             character, tourist.server.world.maps[place.map], place.column, place.row));
         awaitMap();
     }
+
+    public Character self => character;
 
     public void walkTo(Place place)
     {
@@ -52,6 +54,26 @@ internal sealed class Ground(Tourist tourist)
             return Math.Abs(character.x - x) <= GameMap.TileSize && Math.Abs(character.y - y) <= GameMap.TileSize;
         }, seconds: 60);
     }
+
+    /// <summary>Makes something happen for the character by one of the server's words.</summary>
+    public void say(string word, params short[] numbers) => tourist.server.inTurn(() =>
+        tourist.server.words[word](tourist.server.online.First(player => player.character == character).visitor!, numbers));
+
+    /// <summary>Taps somebody who stands at a place in view.</summary>
+    public void tap(Place place) => tap(GameMap.middle(place.column), GameMap.middle(place.row));
+
+    public void tap(Character other) => tap(other.x, other.y);
+
+    /// <summary>Taps the button that floats over somebody who was chosen.</summary>
+    public void tapContact(Character other)
+    {
+        const int overTheWaist = 58;
+        tap(other.x, other.y - overTheWaist);
+        Thread.Sleep(500);
+    }
+
+    /// <summary>A tap beside a menu closes it.</summary>
+    public void closeMenu() => tourist.hands.clickThrough(HalfWidth / 8, HalfHeight);
 
     /// <summary>Holds a direction until the way out of the map is found.</summary>
     public void leave(string key)
@@ -73,6 +95,14 @@ internal sealed class Ground(Tourist tourist)
             Thread.Sleep(900);
         }
         while (last != (character.x, character.y));
+    }
+
+    private void tap(int x, int y)
+    {
+        const int waist = 14;
+        var map = tourist.server.world.maps[character.map];
+        tourist.hands.click(
+            onScreen(x, character.x, HalfWidth, HalfWidth, map.width), onScreen(y - waist, character.y, HalfHeight, HalfHeight, map.height));
     }
 
     private static int onScreen(int goal, int position, int reach, int half, int tiles) =>

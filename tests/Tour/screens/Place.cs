@@ -7,8 +7,13 @@ internal sealed record Place(short map, int column, int row)
 
     public static readonly Place
         Square = new(Village, 25, 19),
+        BesideTheSquare = new(Village, 27, 20),
+        Lane = new(Village, 28, 19),
         BehindATree = new(Village, 17, 12),
         BeforeATree = new(Village, 22, 30),
+        FoundThings = new(Village, 35, 32),
+        BesideFoundThings = new(Village, 33, 32),
+        FarFromFoundThings = new(Village, 37, 32),
         Pond = new(Village, 13, 30),
         PondShore = new(Village, 16, 27),
         BeforeTheGate = new(Village, 46, 19),
@@ -20,5 +25,13 @@ internal sealed record Place(short map, int column, int row)
         Waterfalls = new(Forest, 28, 13),
         Rails = new(Mine, 24, 15),
         Treasure = new(Mine, 30, 7),
-        Road = new(Village, 18, 19);
+        Road = new(Village, 18, 19),
+        BeforeTheHall = new(Village, 26, 16),
+        Chief = new(Village, 25, 14),
+        Market = new(Village, 33, 20),
+        Smith = new(Village, 38, 18),
+        Stable = new(Village, 40, 24),
+        BesideTheSilk = new(Village, 48, 24),
+        Ferry = new(Fields, 33, 22),
+        Ferryman = new(Fields, 34, 21);
 }

@@ -1,9 +1,9 @@
 namespace Vardeen.Actors.Labels;
 
-/// <summary>The arrow over the chosen actor: the emptier, the less life is left.</summary>
+/// <summary>The arrow over the chosen actor and its name: the emptier, the less life is left.</summary>
 public static class FocusArrow
 {
-    private const int FocusRows = 10;
+    private const int FocusRows = 10, Gap = 7;
 
     private static int framefocus;
 
@@ -28,10 +28,12 @@ public static class FocusArrow
             return;
         }
 
-        if (MainObject.newfocus?.image is { } arrow)
+        // The button that talks to a player stands in the same place.
+        if (MainObject.newfocus?.image is { } arrow && GameScreen.timePaintCmdGiaotiep <= 0)
         {
             int width = arrow.getWidth(), height = arrow.getHeight() / FocusRows;
-            var arrowY = lift + actor.y + actor.dyWater - actor.hOne - actor.dy - GameCanvas.gameTick % 7 - actor.dyMount - actor.yjum;
+            var label = PaintInfoGameScreen.isLevelPoint && actor.typeObject != MainObject.CAT_MONSTER ? actor.label.reach + Gap : 0;
+            var arrowY = lift - label + actor.y + actor.dyWater - actor.hOne - actor.dy - GameCanvas.gameTick % 7 - actor.dyMount - actor.yjum;
             g.drawRegion(MainObject.newfocus, 0, framefocus * height, width, height, mGraphics.TRANS_NONE, actor.x, arrowY, MainObject.Middle, mGraphics.isFalse);
         }
 

@@ -3,7 +3,7 @@ namespace Vardeen.Actors.Labels;
 /// <summary>What stands over an actor: its name with clan, titles, life and flag.</summary>
 public sealed class Label(MainObject actor)
 {
-    private const int Badge = 16, BadgeStep = 18, LastSmallTitle = 50;
+    private const int Badge = 16, BadgeStep = 18, LastSmallTitle = 50, MarkHeight = 28, TitleTop = 18;
 
     /// <summary>A name that marks staff besides those that say so; set outside the game.</summary>
     private static readonly string? staffName = Environment.GetEnvironmentVariable("VARDEEN_STAFF")?.ToLowerInvariant();
@@ -34,6 +34,9 @@ public sealed class Label(MainObject actor)
 
     public string getNameAndClan(string plus) =>
         actor.myClan is { } clan ? nameAndClan.get(clan.shortName, plus, getTitleName()) : getTitleName();
+
+    /// <summary>How far it reached over the head when it was last painted.</summary>
+    public int reach { get; private set; }
 
     /// <summary>Paints everything over the head, from the name upward.</summary>
     public void paint(mGraphics g, mFont font, LabelStyle style)
@@ -101,9 +104,12 @@ public sealed class Label(MainObject actor)
             }
         }
 
+        reach = rise + ice + above + (actor.ownVillager is { typeNPC: > 0 } ? MarkHeight : 0);
         if (actor.ownHonours is { } honours)
         {
-            above += paintTitle(g, honours.danhHieu, x, head - above - rise, style);
+            var title = paintTitle(g, honours.danhHieu, x, head - above - rise, style);
+            above += title;
+            reach += title > 0 ? title + TitleTop : 0;
             if (isNamed)
             {
                 honours.drawOverheadTitles(g, x, style.isFocused ? head - rise - ice : nameY);

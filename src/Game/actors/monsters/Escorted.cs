@@ -107,7 +107,7 @@ public abstract class Escorted : MainMonster
     /// <summary>Strides down, up and sideways: four cells, the last one held longer or not.</summary>
     private static sbyte[][] strips(int steps, int lastSteps)
     {
-        sbyte[] side = stride(2);
+        var side = stride(2);
         return [stride(7), stride(12), side, side];
 
         sbyte[] stride(sbyte first) =>

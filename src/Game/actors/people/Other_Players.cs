@@ -3,10 +3,9 @@ namespace Vardeen.Actors.People;
 /// <summary>A character that the player doesn't control, or a person of the server with a character's body.</summary>
 public class Other_Players : Character
 {
-    private const int LastBursts = 70, StrongShake = 103;
+    private const int PartySize = 5;
 
-    /// <summary>For how long a boss has been bursting.</summary>
-    private int burstSteps;
+    private readonly FieryEnd fieryEnd = new();
 
     public Other_Players(int ID, sbyte type, string name, int x, int y) : base(ID, type, name, x, y)
     {
@@ -43,10 +42,7 @@ public class Other_Players : Character
         updateoverHP_MP();
         figure.updateEye();
         base.update();
-        if (isMonPhoBangDie)
-        {
-            updateBursting();
-        }
+        fieryEnd.update(this);
     }
 
     public override void paint(mGraphics g)
@@ -84,51 +80,52 @@ public class Other_Players : Character
 
     public override void paintName(mGraphics g, int id) => label.paint(g, MainTabNew.setTextColor(id), LabelStyle.others);
 
+    /// <summary>Another player offers what one can do together. Whoever stands close by can be chosen in the same menu.</summary>
+    public override void GiaoTiep()
+    {
+        if (isNPC())
+        {
+            villager.GiaoTiep(isSpeaking: false);
+            return;
+        }
+
+        if (typeObject != CAT_PLAYER || typeSpec != SPEC_NORMAL)
+        {
+            return;
+        }
+
+        var screen = GameScreen.gI();
+        var rows = new mVector<iCommand>("Other_Player menu2");
+        rows.addElement(screen.cmdChat);
+        rows.addElement(screen.cmdAddfriend);
+        rows.addElement(screen.cmdInfoChar);
+        if (Player.party == null || Player.party.vecPartys.size() < PartySize)
+        {
+            rows.addElement(screen.cmdMoiParty);
+        }
+
+        rows.addElement(screen.cmdBuy_Sell);
+        if (LoadMap.typeMap is not (LoadMap.MAP_THACH_DAU or LoadMap.MAP_PHO_BANG))
+        {
+            rows.addElement(screen.cmdThachDau);
+        }
+
+        if (GameScreen.player.myClan?.setAddMem() == true)
+        {
+            rows.addElement(screen.cmdAddMemClan);
+        }
+
+        var others = vectorObjectNear();
+        others.insertElementAt(this, 0);
+        GameCanvas.menu2.startAt(rows, 2, T.giaotiep, true, others);
+    }
+
     /// <summary>Casts the skill that the server told of, once the character stands where it was cast from.</summary>
     private void updatePendingSkill()
     {
         if (ownCasting is { } casting && casting.isWaiting() && casting.isInPlace(vMax + getVmount()))
         {
             casting.cast();
-        }
-    }
-
-    /// <summary>A boss with a character's body dies in flames.</summary>
-    private void updateBursting()
-    {
-        if (burstSteps < LastBursts)
-        {
-            burstSteps++;
-            if (CRes.random(3) == 1)
-            {
-                if (CRes.random(2) == 0)
-                {
-                    LoadMap.timeVibrateScreen = StrongShake;
-                }
-
-                burst(CRes.random(1, 3));
-            }
-        }
-
-        if (burstSteps >= LastBursts)
-        {
-            burst(6);
-            GameScreen.addEffectKill(EffectSkill.EFF_PHO_BANG, x, y - 20, 200, 0, 0);
-            isRemove = true;
-            isMonPhoBangDie = false;
-        }
-    }
-
-    private void burst(int count)
-    {
-        for (var i = 0; i < count; i++)
-        {
-            int burstX = x + CRes.random_Am_0(25), burstY = y + CRes.random_Am_0(30) - hOne / 2;
-            GameScreen.addEffectEndKill(EffectEnd.END_EFF_REMOVE_MON_PHO_BANG, burstX, burstY);
-            if (CRes.random(3) == 0)
-            {
-                GameScreen.addEffectEndKill(EffectEnd.END_ROCK, burstX, burstY);
-            }
         }
     }
 }

@@ -9,7 +9,7 @@ public partial class Player
     /// <summary>The pressed slot that uses each quick slot, and the ones that answer a challenge.</summary>
     private static readonly int[] quickKeys = [1, 2, 3, 4, 5, 6, 27, 28, 29, 0], answerKeys = [21, 23, 25, 27, 29];
 
-    private const int FireSlot = 2, AnswerHeld = 5;
+    private const int AnswerHeld = 5;
 
     /// <summary>The keys have given this step. Views over the world take them away, and then the player stands.</summary>
     private bool isSteered;
@@ -217,7 +217,7 @@ public partial class Player
         var held = isChallenged ? AnswerHeld : GameCanvas.KEY_FIRE;
         for (var i = 0; i < keys.Length; i++)
         {
-            if (GameCanvas.isKeyPressed(keys[i]) || (i == FireSlot && GameCanvas.keyMyHold[held]))
+            if (GameCanvas.isKeyPressed(keys[i]) || (i == AttackSlot && GameCanvas.keyMyHold[held]))
             {
                 setActionHotKey(i, true);
                 return;

@@ -26,6 +26,7 @@ public partial class Player
 
         isSteered = false;
         updateActionPerson();
+        wayToTalk.update();
         if (currentQuest == null)
         {
             setFocus();

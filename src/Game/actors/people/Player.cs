@@ -3,7 +3,7 @@ namespace Vardeen.Actors.People;
 /// <summary>The character that the user controls.</summary>
 public partial class Player : Character
 {
-    private const int Nowhere = 1_000_000;
+    internal const int Nowhere = 1_000_000;
 
     /// <summary>Commands of this view.</summary>
     private const int NextTarget = 0, Revive = 1, AskToReturn = 2, Return = 3, CloseStall = 4, KeepStall = 5;
@@ -26,6 +26,9 @@ public partial class Player : Character
     /// <summary>The next tile of the road being walked, and the point where it ends.</summary>
     public int countAutoMove, xStopMove, yStopMove;
 
+    /// <summary>The way to a villager who was tapped from afar.</summary>
+    public readonly Approach wayToTalk;
+
     /// <summary>A boss pulls the player.</summary>
     public bool moveToBoss;
 
@@ -44,6 +47,7 @@ public partial class Player : Character
 
     public Player(int ID, sbyte type, string name, int x, int y) : base(ID, type, name, x, y)
     {
+        wayToTalk = new Approach(this);
         party = null;
         isNewPlayer = false;
         resetCoolDowns(timeDelaySkill);

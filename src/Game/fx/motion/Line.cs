@@ -8,7 +8,7 @@ public sealed class Line
     /// <summary>Steps lived, and the steps it has.</summary>
     public int f, fRe;
 
-    public int idColor;
+    public int idColor, Rec_h;
 
     /// <summary>Drawn twice, side by side.</summary>
     public bool is2Line;

@@ -1,0 +1,52 @@
+namespace Vardeen.Actors.People;
+
+/// <summary>Somebody of a finished dungeon bursts into flames, more and more of them, and is gone.</summary>
+internal sealed class FieryEnd
+{
+    private const int Steps = 70, StrongShake = 103;
+
+    private int step;
+
+    public void update(MainObject actor)
+    {
+        if (!actor.isMonPhoBangDie)
+        {
+            return;
+        }
+
+        if (step < Steps)
+        {
+            step++;
+            if (CRes.random(3) == 1)
+            {
+                if (CRes.random(2) == 0)
+                {
+                    LoadMap.timeVibrateScreen = StrongShake;
+                }
+
+                burst(actor, CRes.random(1, 3));
+            }
+        }
+
+        if (step >= Steps)
+        {
+            burst(actor, 6);
+            GameScreen.addEffectKill(EffectSkill.EFF_PHO_BANG, actor.x, actor.y - 20, 200, 0, 0);
+            actor.isRemove = true;
+            actor.isMonPhoBangDie = false;
+        }
+    }
+
+    private static void burst(MainObject actor, int count)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            int x = actor.x + CRes.random_Am_0(25), y = actor.y + CRes.random_Am_0(30) - actor.hOne / 2;
+            GameScreen.addEffectEndKill(EffectEnd.END_EFF_REMOVE_MON_PHO_BANG, x, y);
+            if (CRes.random(3) == 0)
+            {
+                GameScreen.addEffectEndKill(EffectEnd.END_ROCK, x, y);
+            }
+        }
+    }
+}

@@ -1,0 +1,102 @@
+namespace Vardeen.Ui.Menus;
+
+/// <summary>What stands on the bar of shortcuts: a line for each, in its order.</summary>
+internal static class Shortcuts
+{
+    private const int FirstHorse = 62, LastHorse = 66;
+
+    private static readonly (Func<string> caption, int icon, Func<bool> isOffered, Action act)[] all =
+    [
+        (static () => T.TuseNgua, 10, always, ride),
+        (static () => T.party, 7, static () => Player.party != null, GameCanvas.start_Party_Dialog),
+        (static () => T.naptien, 9, always, static () => AppMidlet.openUrl(EntrySettings.SupportChat)),
+        (static () => "Mốc nạp", 9, always, askForMilestones),
+        (static () => T.dosat, 4, always, switchKilling),
+        (screenCaption, 5, always, askToResize),
+        (static () => T.logout, 8, always, Main.exit2),
+    ];
+
+    public static mVector<iCommand> offered()
+    {
+        var commands = new mVector<iCommand>("Menu2 shortcuts");
+        foreach (var (caption, icon, isOffered, act) in all)
+        {
+            if (isOffered())
+            {
+                commands.addElement(new iCommand(caption(), act) { subIndex = icon });
+            }
+        }
+
+        return commands;
+    }
+
+    private static bool always() => true;
+
+    /// <summary>Offers the horses in the bag, or to get off the one in use.</summary>
+    private static void ride()
+    {
+        if (GameScreen.player.typeMount != -1)
+        {
+            var answers = new mVector<iCommand>("Dismount");
+            answers.addElement(new iCommand(T.yes, static () =>
+            {
+                GlobalService.gI().useMount(-1);
+                GameCanvas.end_Dialog();
+            }));
+            answers.addElement(new iCommand(T.cancel, GameCanvas.end_Dialog));
+            GameCanvas.start_Select_Dialog(T.textHoiXuongNgua, answers);
+            return;
+        }
+
+        var horses = new mVector<iCommand>("Horses");
+        foreach (var item in Item.VecInvetoryPlayer)
+        {
+            if (item.ItemCatagory == MainObject.CAT_POTION && item.Id is >= FirstHorse and <= LastHorse)
+            {
+                var id = item.Id;
+                horses.addElement(new iCommand(item.itemName, () => GlobalService.gI().Use_Potion(id)));
+            }
+        }
+
+        if (horses.size() == 0)
+        {
+            GameCanvas.start_Ok_Dialog(T.khongcongua);
+        }
+        else
+        {
+            GameCanvas.menu2.startAt(horses, 2, T.TuseNgua, false, null);
+        }
+    }
+
+    private static void askForMilestones()
+    {
+        GlobalService.gI().topupMilestone(0, 0);
+        GameCanvas.start_Ok_Dialog(T.pleaseWait);
+    }
+
+    private static void switchKilling()
+    {
+        if (GameScreen.player.typePk == 0)
+        {
+            GlobalService.gI().set_Pk(-1);
+            return;
+        }
+
+        GameCanvas.start_Left_Dialog(T.hoibatdosat, new iCommand(T.on, static () =>
+        {
+            GlobalService.gI().set_Pk(0);
+            GameCanvas.end_Dialog();
+        }));
+    }
+
+    private static string screenCaption() => isSmall() ? T.normalScreen : T.changeScrennSmall;
+
+    private static bool isSmall() => Main.level == 1 || mGraphics.zoomLevel == 1;
+
+    /// <summary>The window takes its new size at the next start.</summary>
+    private static void askToResize() => GameCanvas.start_Left_Dialog(T.changeSizeScreen, new iCommand(T.select, static () =>
+    {
+        Rms.saveRMSInt(RecordNames.ScreenLevel, mGraphics.zoomLevel > 1 ? 1 : 0);
+        Main.exit();
+    }));
+}
