@@ -56,7 +56,6 @@ public sealed class ButtonGrid(mVector<iCommand> buttons)
         }
     }
 
-    // A panel may have taken buttons away since.
     public void performChosen() => buttons.elementAt(Math.Min(selected, buttons.size() - 1))?.perform();
 
     public void updatePointer()
