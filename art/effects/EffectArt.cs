@@ -318,7 +318,11 @@ public static partial class EffectArt
                 Symbols.stamp(canvas, symbol, (canvas.width - side) / 2, 3, side);
             });
         }
-        each(gallery, 38, (canvas, frame) => canvas.fill(Shape.stroke(1, 6 - frame * 1.5, 9, 3 + frame * 2, 9, 19), gold[3], 1 - 0.3 * frame));
+        each(gallery, 38, (canvas, frame) =>
+        {
+            Shine.light(canvas, 9, 12, 9, 9, gold[3], 0.8 - 0.2 * frame);
+            canvas.fill(Shape.circle(9, 12, 4.5 - 1.3 * frame), gold[4]);
+        });
         each(gallery, 94, (canvas, frame) =>
         {
             if (frame == 0)

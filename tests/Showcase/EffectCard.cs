@@ -1,3 +1,4 @@
+using System.Globalization;
 using Microsoft.Xna.Framework;
 using Vardeen.Desktop;
 using Vardeen.Textures;
@@ -14,11 +15,11 @@ public sealed class EffectCard : DesktopWindow
     private const int Settled = 20;
 
     private readonly string file;
-    private readonly int[] kinds;
+    private readonly string[] kinds;
     private readonly mGraphics g = new();
     private int frames;
 
-    public EffectCard(string file, int[] kinds) => (this.file, this.kinds) = (file, kinds);
+    public EffectCard(string file, string[] kinds) => (this.file, this.kinds) = (file, kinds);
 
     private static void openWorld()
     {
@@ -27,7 +28,7 @@ public sealed class EffectCard : DesktopWindow
         MainScreen.cameraMain = new Camera();
         LoadMapScreen.isNextMap = true;
         GameScreen.player = new Player(1, MainObject.CAT_PLAYER, "", Left, Ground);
-        GameCanvas.loadmap.loadmap([30, 20, 0, .. new sbyte[600]]);
+        GameCanvas.loadmap.loadmap([30, 20, 0, .. Enumerable.Repeat((sbyte)1, 600)]);
     }
 
     protected override void Draw(GameTime time)
@@ -63,7 +64,7 @@ public sealed class EffectCard : DesktopWindow
         Exit();
     }
 
-    private void paintCell(int kind, int steps, int x, int y)
+    private void paintCell(string kind, int steps, int x, int y)
     {
         EffectManager.lowEffects.reMoveAll();
         EffectManager.hiEffects.reMoveAll();
@@ -71,7 +72,7 @@ public sealed class EffectCard : DesktopWindow
         GameScreen.Vecplayers.removeAllElements();
         var caster = add(2, MainObject.CAT_PLAYER, Left);
         var target = add(3, MainObject.CAT_MONSTER, Right);
-        GameScreen.addEffectKill(kind, caster.ID, caster.typeObject, target.ID, target.typeObject, 25, 50);
+        start(kind, caster, target);
         for (var i = 0; i < steps; i++)
         {
             EffectManager.lowEffects.updateAll();
@@ -95,6 +96,37 @@ public sealed class EffectCard : DesktopWindow
 
         g.translate(-dx, -dy);
     }
+
+    private static void start(string kind, MainObject caster, MainObject target)
+    {
+        var type = int.Parse(kind.TrimStart('@', '+'), CultureInfo.InvariantCulture);
+        if (kind.StartsWith('+'))
+        {
+            GameScreen.addEffect2Vector(burst(type, caster, target));
+        }
+        else if (type == EffectSkill.EFF_PHAO_THANH)
+        {
+            EffectManager.addHiEffect(new EffectSkill(caster.x, caster.y - Body, target.x, target.y, 0));
+        }
+        else if (kind.StartsWith('@'))
+        {
+            GameScreen.addEffectKill(type, target.x, target.y, 9, (short)target.ID, target.typeObject);
+        }
+        else
+        {
+            GameScreen.addEffectKill(type, caster.ID, caster.typeObject, target.ID, target.typeObject, 25, 50);
+        }
+    }
+
+    private static EffectEnd burst(int type, MainObject caster, MainObject target) => type switch
+    {
+        EffectEnd.END_REBUILD => new EffectEnd(type, target.x, target.y, target.x - 20, target.y - 20, 0),
+        EffectEnd.END_REPLACE_PLUS or EffectEnd.END_EFF_A_DEN_B => new EffectEnd(type, caster.x, caster.y, target.x, target.y, 6),
+        EffectEnd.END_EFF_NUT_DAT_BIND or EffectEnd.END_EFF_DONG_BANG or EffectEnd.END_EFF_Medusa_VongTron =>
+            new EffectEnd(type, target.x, target.y, mSystem.currentTimeMillis() + 5000),
+        EffectEnd.END_MOUNT_DUST or EffectEnd.END_FOOT_SNOW or EffectEnd.END_MO_TO => new EffectEnd(type, target.x, target.y, MainObject.DIR_RIGHT, -1),
+        _ => new EffectEnd(type, target.x, target.y),
+    };
 
     private void paintBody(MainObject actor, int color)
     {

@@ -79,7 +79,7 @@ public sealed class Statuses(MainObject actor)
             case EffectSkill.EFF_BOSS_NO:
                 isno = true;
                 break;
-            default:
+            case EffectSkill.EFF_BOSS_DE_2:
                 isBinded = true;
                 break;
         }

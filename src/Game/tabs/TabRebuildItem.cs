@@ -30,7 +30,5 @@ public class TabRebuildItem : MainTabNew
         itemFree = itemPlus = itemWing = null;
     }
 
-    public static void addEffectEnd_ReBuild_ss(int type, int x, int y)
-    {
-    }
+    public static void addEffectEnd_ReBuild_ss(int type, int x, int y) => vecEffRe.addElement(new EffectEnd(type, x, y));
 }

@@ -31,6 +31,35 @@ public sealed class BurstTests : WorldTests
     public void AnEffectPictureIsPlayedOnce() => Assert.Equal(7, play(new EffectEnd(EffectEnd.END_ENY, 65, 50, 50)));
 
     [Theory]
+    [InlineData(EffectEnd.END_REBUILD, 0, 202)]
+    [InlineData(EffectEnd.END_EFF_A_DEN_B, 0, 22)]
+    [InlineData(EffectEnd.END_REPLACE_PLUS, 0, 81)]
+    [InlineData(EffectEnd.END_REPLACE_PLUS, 1, 41)]
+    [InlineData(EffectEnd.END_REPLACE_PLUS, 6, 56)]
+    public void LightsFindTheirWayToAnotherCell(int type, int sparks, int steps)
+    {
+        Assert.Equal(steps, play(new EffectEnd(type, 50, 50, 150, 50, sparks)));
+        var follow = TabRebuildItem.vecEffRe;
+        Assert.Equal(type == EffectEnd.END_REPLACE_PLUS ? 3 : 0, follow.size());
+    }
+
+    [Theory]
+    [InlineData(EffectEnd.END_EFF_NUT_DAT_BIND, 7000)]
+    [InlineData(EffectEnd.END_EFF_DONG_BANG, 5000)]
+    [InlineData(EffectEnd.END_EFF_Medusa_VongTron, 5000)]
+    public void AHoldLastsUntilItsTime(int type, int millis)
+    {
+        var mark = new EffectEnd(type, 50, 50, machine.clock.utcMillis + 5000);
+        machine.clock.utcMillis += millis;
+        mark.update();
+        Assert.Equal((false, -1), (mark.isRemove, mark.levelPaint));
+        machine.clock.utcMillis++;
+        mark.update();
+        Assert.True(mark.isRemove);
+        Assert.Equal(type == EffectEnd.END_EFF_DONG_BANG ? 1 : 0, EffectManager.hiEffects.size());
+    }
+
+    [Theory]
     [InlineData(EffectEnd.END_ROCK, true)]
     [InlineData(EffectEnd.END_PHAO_BANG, true)]
     [InlineData(EffectEnd.END_XUYEN_GIAP, false)]

@@ -107,6 +107,39 @@ public sealed class SkillEffectTests : WorldTests
     }
 
     [Fact]
+    public void AStoneFallsOntoEveryTargetAndTheLastOneEndsIt()
+    {
+        var further = add(4, 300, 180, MainObject.CAT_MONSTER);
+        var targets = targetsOf(monster);
+        targets.addElement(new Object_Effect_Skill((short)further.ID, further.typeObject) { hpShow = 30 });
+        Assert.InRange(play(new EffectSkill(EffectSkill.EFF_STONE_DROP_MORE, new Object_Effect_Skill((short)other.ID, other.typeObject), targets, 0)), 22, 25);
+        var layer = EffectManager.hiEffects;
+        (int, int)[] impacts = [.. Enumerable.Range(0, layer.size()).Select(i => layer.elementAt(i)!).Where(static burst => burst.typeEffect == EffectEnd.END_NUC_DAT).Select(static burst => (burst.x, burst.y))];
+        Assert.Equal([(160, 95), (300, 175)], impacts);
+        Assert.Equal(2, colours.Length);
+    }
+
+    [Theory]
+    [InlineData(EffectSkill.EFF_HUT_HP)]
+    [InlineData(EffectSkill.EFF_HUT_MP)]
+    public void WhatIsDrainedFliesToTheCasterWithoutANumber(int type)
+    {
+        var orb = cast(type, other, monster, 20, 30);
+        Assert.Equal((160, 30), (orb.x, monster.hp));
+        play(orb);
+        Assert.InRange(orb.x, 80, 120);
+        Assert.Empty(colours);
+    }
+
+    [Fact]
+    public void WhoArrivesByTeleportIsSeenInTheEnd()
+    {
+        other.statuses.isTanHinh = true;
+        play(cast(EffectSkill.EFF_TELEPORT, other, other));
+        Assert.False(other.statuses.isTanHinh);
+    }
+
+    [Fact]
     public void AHitOutOfSightCountsToo()
     {
         (other.x, monster.x) = (4000, 4060);

@@ -3,7 +3,7 @@ namespace Vardeen.Actors.People;
 /// <summary>The character that the user controls.</summary>
 public partial class Player : Character
 {
-    private const int Nowhere = 1_000_000;
+    internal const int Nowhere = 1_000_000;
 
     /// <summary>Commands of this view.</summary>
     private const int NextTarget = 0, Revive = 1, AskToReturn = 2, Return = 3, CloseStall = 4, KeepStall = 5;

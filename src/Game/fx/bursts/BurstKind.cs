@@ -4,4 +4,7 @@ namespace Vardeen.Fx.Bursts;
 public abstract class BurstKind(EffectEnd burst) : EffectKind(burst)
 {
     protected readonly EffectEnd burst = burst;
+
+    /// <summary>Whether marks can lie there.</summary>
+    protected static bool isLand(int x, int y) => GameCanvas.loadmap.getTile(x, y) is not (-1 or LoadMap.T_MAP_SLOW);
 }

@@ -3,8 +3,12 @@ namespace Vardeen.Fx.Bursts;
 /// <summary>Pieces thrown into the air, half to each side, that fall down again and splash where there is water.</summary>
 public abstract class FallingBurst(EffectEnd burst, int image) : BurstKind(burst)
 {
+    private const int DimFrame = 3;
+
     protected readonly FrameImage sheet = new(image);
     protected readonly List<Point> pieces = [];
+
+    protected virtual bool splashes => true;
 
     /// <summary>Throws a piece from a point beside the burst.</summary>
     protected void add(int dx, int dy, int across, int up) => pieces.Add(new Point(x + dx, y + dy)
@@ -18,9 +22,8 @@ public abstract class FallingBurst(EffectEnd burst, int image) : BurstKind(burst
     {
         foreach (var piece in pieces)
         {
-            piece.update();
-            piece.vy++;
-            if (f == life && GameScreen.isWater(piece.x, piece.y))
+            move(piece);
+            if (splashes && f == life && GameScreen.isWater(piece.x, piece.y))
             {
                 GameScreen.addEffectEndKill(EffectEnd.END_WATER_ROCK, piece.x, piece.y);
             }
@@ -37,5 +40,14 @@ public abstract class FallingBurst(EffectEnd burst, int image) : BurstKind(burst
         }
     }
 
+    protected virtual void move(Point piece)
+    {
+        piece.update();
+        piece.vy++;
+    }
+
     protected virtual int frameOf(Point piece) => piece.frame;
+
+    /// <summary>The brightest frame goes out at the end.</summary>
+    protected int dimmed(Point piece) => piece.frame == 0 && f >= life / 3 * 2 ? DimFrame : piece.frame;
 }

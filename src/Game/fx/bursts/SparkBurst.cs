@@ -3,8 +3,6 @@ namespace Vardeen.Fx.Bursts;
 /// <summary>Sparks of fire or ice, which grow dim at the end.</summary>
 public sealed class SparkBurst : FallingBurst
 {
-    private const int DimFrame = 3;
-
     public SparkBurst(EffectEnd burst, int image) : base(burst, image)
     {
         if (GameCanvas.lowGraphic)
@@ -20,5 +18,5 @@ public sealed class SparkBurst : FallingBurst
         }
     }
 
-    protected override int frameOf(Point piece) => piece.frame == 0 && f >= life / 3 * 2 ? DimFrame : piece.frame;
+    protected override int frameOf(Point piece) => dimmed(piece);
 }

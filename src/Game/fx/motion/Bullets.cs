@@ -15,6 +15,11 @@ public static class Bullets
     public static int setFrameAngle(int goc) =>
         goc is <= Sector or > 360 - Sector ? Right : (Right + Directions - goc / Sector) % Directions;
 
+    /// <summary>Turns a picture that points right into the main direction of a movement.</summary>
+    public static int turn(int vx, int vy) => Math.Abs(vx) >= Math.Abs(vy)
+        ? vx < 0 ? mGraphics.TRANS_MIRROR : mGraphics.TRANS_NONE
+        : vy < 0 ? mGraphics.TRANS_ROT270 : mGraphics.TRANS_ROT90;
+
     /// <summary>Draws a bullet in its direction; the tick moves its animation on.</summary>
     public static void paint_Bullet(mGraphics g, FrameImage? sheet, int direction, int tick, int x, int y)
     {

@@ -1,10 +1,8 @@
 namespace Vardeen.Fx.Skills;
 
 /// <summary>A bullet that flies straight to where its target stood, turned into its direction, with smoke behind it if it has any.</summary>
-public abstract class BulletShot(EffectSkill effect, int image, int smokeImage = -1) : SkillKind(effect)
+public abstract class BulletShot(EffectSkill effect, int image, int smokeImage = -1, int smokeSteps = 7) : SkillKind(effect)
 {
-    private const int SmokeSteps = 7;
-
     private readonly List<Point> smoke = [];
     private FrameImage? sheet, smokeSheet;
     private int direction;
@@ -32,7 +30,7 @@ public abstract class BulletShot(EffectSkill effect, int image, int smokeImage =
             smoke.Add(new Point(x - effect.vx, y - effect.vy));
         }
 
-        age(smoke, SmokeSteps);
+        age(smoke, smokeSteps);
         if (f >= life && smoke.Count == 0)
         {
             end();
@@ -43,7 +41,7 @@ public abstract class BulletShot(EffectSkill effect, int image, int smokeImage =
     {
         foreach (var puff in smoke)
         {
-            drawLoop(g, smokeSheet, puff.f / 2, puff.x, puff.y);
+            drawLoop(g, smokeSheet, puff.f * 4 / (smokeSteps + 1), puff.x, puff.y);
         }
 
         if (f < life)

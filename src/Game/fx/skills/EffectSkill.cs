@@ -75,6 +75,11 @@ public partial class EffectSkill : MainEffect
 
     public override void update()
     {
+        if (isRemove)
+        {
+            return;
+        }
+
         f++;
         if (timeAddNum > 0 && f == timeAddNum)
         {
@@ -124,7 +129,9 @@ public partial class EffectSkill : MainEffect
         }
 
         base.removeEff();
-        if (timeAddNum == AtEnd)
+
+        // What ends before its time still hits.
+        if (timeAddNum == AtEnd || (f < timeAddNum && !isEff))
         {
             Guard.run("Skill damage", this, static effect => SkillHits.show(effect));
         }

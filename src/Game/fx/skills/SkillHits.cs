@@ -200,7 +200,7 @@ internal static class SkillHits
         }
     }
 
-    private static void kill(MainObject actor, MainObject? killer = null)
+    public static void kill(MainObject actor, MainObject? killer = null)
     {
         if (killer != null)
         {

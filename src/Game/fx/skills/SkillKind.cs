@@ -35,10 +35,8 @@ public abstract class SkillKind(EffectSkill effect) : EffectKind(effect)
     {
     }
 
-    /// <summary>It appears at a point, and may belong to an actor.</summary>
-    public virtual void place(int id, sbyte category)
-    {
-    }
+    /// <summary>It appears at a point, and may belong to an actor. What only an actor can do is over at once.</summary>
+    public virtual void place(int id, sbyte category) => end();
 
     /// <summary>The server has prolonged a status.</summary>
     public virtual void renew()
