@@ -5,7 +5,7 @@ public partial class PaintInfoGameScreen
 {
     private const int MessageIcon = -1, PointsIcon = -3, SmallMap = -4;
     private const int AttributesTab = 2, SkillsTab = 3;
-    private const int StepsPressed = 3;
+    private const int StepsPressed = 3, AlwaysServed = 2;
 
     /// <summary>The code that lights each quick slot but the attack slot.</summary>
     public static readonly int[] mKeySkill = [11, 12, 13, 14, 15, 16, 17, 18, 19];
@@ -17,6 +17,7 @@ public partial class PaintInfoGameScreen
     private readonly QuickSlots quickSlots = new();
     private readonly SkillRing ring = new();
     private readonly WorldTaps world = new();
+    private readonly ViewDrag drag = new();
 
     /// <summary>
     /// Who may take a tap, the first one first. Before them come the invitation banner, the contact button and the soft keys.
@@ -50,14 +51,15 @@ public partial class PaintInfoGameScreen
     {
         timePointer = Math.Max(0, timePointer - 1);
         QuickSlots.update();
-        if (LoadMap.isShowEffAuto == LoadMap.EFF_PHOBANG_END)
+        // While a finished dungeon celebrates, only the boxes at the top work.
+        var isOver = LoadMap.isShowEffAuto == LoadMap.EFF_PHOBANG_END;
+        if (!isOver)
         {
-            return;
+            sideButtons.update();
+            SkillRing.update();
         }
 
-        sideButtons.update();
-        SkillRing.update();
-        for (var i = 0; i < receivers.Length && GameCanvas.isPointerSelect; i++)
+        for (var i = 0; i < (isOver ? AlwaysServed : receivers.Length) && GameCanvas.isPointerSelect; i++)
         {
             if (receivers[i]())
             {
@@ -65,8 +67,13 @@ public partial class PaintInfoGameScreen
             }
         }
 
+        if (isOver)
+        {
+            return;
+        }
+
         world.update();
-        ViewDrag.update();
+        drag.update();
     }
 
     /// <summary>Performs a button or a part of the display that works like one.</summary>

@@ -62,6 +62,19 @@ public class DisplayTests : HandlerTests
     }
 
     [Fact]
+    public void AHurriedDragBeginsWhereTheViewIs()
+    {
+        var camera = MainScreen.cameraMain;
+        camera.setAll(300, 300, 100, 100);
+        (GameScreen.xCur, GameScreen.yCur) = (0, 0);
+        press(300, 150);
+        drag(250, 150);
+        GameScreen.infoGame.updatePoiterAll();
+        Assert.True(GameScreen.isMoveCamera);
+        Assert.Equal(camera.xCam + 50, GameScreen.xCur - GameScreen.xMoveCam);
+    }
+
+    [Fact]
     public void CountdownsKeepTheirRowsAndEnd()
     {
         receive(Cmd_Message.UPDATE_INFO_CLAN_HOLD, (sbyte)1, (sbyte)2, (short)0, "Một", (short)2, "Hai");

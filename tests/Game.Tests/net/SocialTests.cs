@@ -9,16 +9,29 @@ public sealed class SocialTests : IAsyncLifetime
     private const string Knight = "ngocdiep", Guest = "thuthach";
 
     private GameServer server = null!;
+    private WirePlayer knight = null!, guest = null!;
 
-    public async Task InitializeAsync() => server = await GameServer.start(port: 0);
+    public async Task InitializeAsync()
+    {
+        server = await GameServer.start(port: 0);
+        knight = await WirePlayer.enter(server, "bahiepsi");
+        guest = await WirePlayer.enter(server, "nguoimoi");
+        while (server.visitors.Count() < 2)
+        {
+            await Task.Delay(10);
+        }
+    }
 
-    public async Task DisposeAsync() => await server.DisposeAsync();
+    public async Task DisposeAsync()
+    {
+        knight.Dispose();
+        guest.Dispose();
+        await server.DisposeAsync();
+    }
 
     [Fact]
     public async Task PlayersTalkWithoutHearingThemselves()
     {
-        using var knight = await WirePlayer.enter(server, "bahiepsi");
-        using var guest = await WirePlayer.enter(server, "nguoimoi");
         write(knight, Guest, "Chào!");
         Assert.Equal((Knight, "Chào!"), await hear(guest));
         write(guest, Knight, "Chào lại!");
@@ -32,8 +45,6 @@ public sealed class SocialTests : IAsyncLifetime
     [Fact]
     public async Task AnAcceptedPartyStandsUntilItsLeaderEndsIt()
     {
-        using var knight = await WirePlayer.enter(server, "bahiepsi");
-        using var guest = await WirePlayer.enter(server, "nguoimoi");
         party(knight, 1, Guest);
         var invitation = await guest.answer(PARTY);
         Assert.Equal((1, Knight), (invitation.readByte(), invitation.readUTF()));

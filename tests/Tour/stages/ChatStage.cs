@@ -18,6 +18,7 @@ internal static class ChatStage
         speak("/di 8");
         Display.waitFor("the fields", hasArrived);
         see("arrived", 700);
+        Thread.Sleep(800);
 
         hands.key("c");
         see("typing", 300);

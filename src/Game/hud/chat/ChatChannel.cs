@@ -5,7 +5,11 @@ internal sealed class ChatChannel(Func<string> name, sbyte type)
 {
     public static readonly ChatChannel world = new(() => T.tinden, ChatDetail.TYPE_SERVER)
     {
-        prefix = () => T.thongbao + ": ", isAlternating = true, isMarked = false, isCounted = false, isAnnounced = false,
+        prefix = () => T.thongbao + ": ",
+        isAlternating = true,
+        isMarked = false,
+        isCounted = false,
+        isAnnounced = false,
     };
 
     private static readonly ChatChannel[] all =
