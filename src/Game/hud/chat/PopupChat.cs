@@ -8,8 +8,8 @@ public sealed class PopupChat : AvMain
     private const int ShortLife = 80, LongLife = 140, LinesOfShort = 2;
     private const int Corner = 3, Tail = 7;
 
-    /// <summary>Room at the edges of the screen, and at its top for the boxes there; and how far a bubble sinks over its speaker for it.</summary>
-    private const int Margin = 4, TopMargin = 28, DeepestSink = 44;
+    /// <summary>Room at the edges of the screen for the buttons and boxes there; and how far a bubble sinks over its speaker for it.</summary>
+    private const int LeftMargin = 38, RightMargin = 4, TopMargin = 28, DeepestSink = 44;
     private const int Edge = 0x331C34, Fill = 0xFFBE6C;
 
     /// <summary>The corners in one strip, and the tail.</summary>
@@ -75,7 +75,7 @@ public sealed class PopupChat : AvMain
         int left = x - w / 2, top = y + dy - h;
         if (x + xView >= 0 && x + xView <= GameCanvas.w)
         {
-            left = Math.Clamp(left, Margin - xView, GameCanvas.w - Margin - w - xView);
+            left = Math.Clamp(left, LeftMargin - xView, GameCanvas.w - RightMargin - w - xView);
         }
 
         return (left, Math.Clamp(TopMargin - yView, top, top + DeepestSink));
