@@ -8,7 +8,7 @@ namespace Vardeen.Tour.Stages;
 internal static class AutoPlayStage
 {
     private const string Account = "bahiepsi";
-    private const int Knight = 1;
+    private const int Knight = 1, Moments = 12;
     private const short Forest = 7, Wolf = 7;
 
     public static void play(Tourist tourist)
@@ -20,9 +20,14 @@ internal static class AutoPlayStage
         Thread.Sleep(500);
         tourist.photograph("menu");
         tourist.hands.click(256, 106);
-        Thread.Sleep(5000);
-        tourist.photograph("it-begins");
-        Thread.Sleep(55_000);
+        var sheet = new ContactSheet(tourist.display);
+        for (var i = 0; i < Moments; i++)
+        {
+            sheet.add(static () => { }, 2.5);
+        }
+
+        sheet.save(tourist.nextFile("it-hunts"));
+        Thread.Sleep(30_000);
         tourist.photograph("after-a-minute");
     }
 }
