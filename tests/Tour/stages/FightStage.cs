@@ -21,23 +21,16 @@ internal static class FightStage
     public static void play(Tourist tourist)
     {
         // Each class fights on a screen of its own, and in its own copy of the forest or the fields.
-        var sheets = new ContactSheet[classes.Length];
-        Parallel.For(0, classes.Length, new ParallelOptions { MaxDegreeOfParallelism = classes.Length }, clazz =>
+        var fights = Array.ConvertAll(classes, fighter => Task.Run(async () =>
         {
-            var guest = tourist.invite();
-            try
-            {
-                sheets[clazz] = show(guest, (sbyte)clazz);
-                guest.endClient();
-            }
-            finally
-            {
-                guest.DisposeAsync().AsTask().GetAwaiter().GetResult();
-            }
-        });
+            await using var guest = tourist.invite();
+            var sheet = show(guest, (sbyte)Array.IndexOf(classes, fighter));
+            guest.endClient();
+            return sheet;
+        }));
         for (var clazz = 0; clazz < classes.Length; clazz++)
         {
-            sheets[clazz].save(tourist.nextFile(classes[clazz].name));
+            fights[clazz].GetAwaiter().GetResult().save(tourist.nextFile(classes[clazz].name));
         }
 
         var ground = new Ground(tourist);
