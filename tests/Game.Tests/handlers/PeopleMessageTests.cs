@@ -58,6 +58,23 @@ public sealed class PeopleMessageTests : HandlerTests
         Assert.Equal((name, isRobber), (other!.name, other.iscuop));
     }
 
+    /// <summary>The server's people may look like players: they have a mark, and talk by a number of their own.</summary>
+    [Fact]
+    public void AVillagerWhoLooksLikeAPlayerIsTalkedTo()
+    {
+        const sbyte master = -62;
+        move(Id, 100, 80);
+        describe("Võ sư", master);
+        describe("Võ sư", master);
+        Assert.Equal(1, MiniMap.vecNPC_Map.size());
+        receive(Cmd_Message.QUEST, (sbyte)0, (sbyte)1, (short)9, (sbyte)0, "Tập võ", master, "1A", MainQuest.Q_TALK, "");
+        Assert.Equal(Villager.Offers, other!.villager.typeNPC);
+
+        GameScreen.ObjFocus = other;
+        player.setPointFocus();
+        Assert.Equal(master, Assert.Single(asked(Cmd_Message.NPC_INFO)).getData()![0]);
+    }
+
     [Fact]
     public void ADescriptionThatWasCutShortChangesNothing()
     {
