@@ -215,18 +215,7 @@ public partial class PaintInfoGameScreen
         return chosen;
     }
 
-    private bool wasTapped(MainObject actor)
-    {
-        foreach (var focused in vecfocus)
-        {
-            if (focused.ID == actor.ID)
-            {
-                return true;
-            }
-        }
-
-        return false;
-    }
+    private bool wasTapped(MainObject actor) => vecfocus.contains(actor);
 
     private bool canTap(MainObject actor)
     {
