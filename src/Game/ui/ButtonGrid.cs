@@ -56,7 +56,7 @@ public sealed class ButtonGrid(mVector<iCommand> buttons)
         }
     }
 
-    public void performChosen() => buttons.elementAt(selected)?.perform();
+    public void performChosen() => buttons.elementAt(Math.Min(selected, buttons.size() - 1))?.perform();
 
     public void updatePointer()
     {

@@ -78,11 +78,16 @@ public sealed class SessionTests : ServerTests
     [Fact]
     public void AFloodThatNobodyTakesEndsTheConnection()
     {
-        server.on(Ask, (player, _) => Enumerable.Range(0, 2049).ToList().ForEach(_ => player.send(Count)));
+        var isAsked = false;
+        server.on(Ask, (player, _) =>
+        {
+            isAsked = true;
+            Enumerable.Range(0, 2049).ToList().ForEach(_ => player.send(Count));
+        });
         connect();
         send(Ask);
-        // Taking a message earlier would make room for the last.
-        waitQuietly(() => server.online.Count == 0);
+        // Taking a message earlier would make room for the last. The server may list the player later than the client is connected.
+        waitQuietly(() => Volatile.Read(ref isAsked) && server.online.Count == 0);
         waitFor(() => losses > 0);
         Assert.Equal(2048, handled.Count);
     }
@@ -152,6 +157,15 @@ public sealed class SessionTests : ServerTests
     [InlineData("10.0.0.7", "ws://10.0.0.7:19130")]
     [InlineData("other.example", "wss://other.example")]
     public void AHostBecomesAnAddress(string? host, string address) => Assert.Equal(address, ServerAddress.of(host));
+
+    [Theory]
+    [InlineData("ws://10.0.0.7:5/x", true)]
+    [InlineData("::1", true)]
+    [InlineData("http://other.example", false)]
+    [InlineData("ws://", false)]
+    [InlineData("my server", false)]
+    [InlineData("other.example:x", false)]
+    public void AWrongAddressIsNone(string host, bool isAddress) => Assert.Equal(isAddress, ServerAddress.parse(host) != null);
 
     /// <summary>Waits without handing out any message.</summary>
     private static void waitQuietly(Func<bool> condition) => Assert.True(SpinWait.SpinUntil(condition, TimeSpan.FromSeconds(20)));
