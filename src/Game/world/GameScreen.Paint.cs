@@ -112,6 +112,14 @@ public partial class GameScreen
         });
         paintAll(g, vecWeather, static (g, weather) => weather.paint(g));
         FocusArrow.paintFocus(g);
+        // Nothing in the world hides what somebody says.
+        paintAll(g, Vecplayers, static (g, actor) =>
+        {
+            if (!actor.isStop && !actor.isRemove && MainObject.isInScreen(actor))
+            {
+                actor.chat?.paint(g);
+            }
+        });
     }
 
     /// <summary>Nobody who stands before a villager hides the mark.</summary>
