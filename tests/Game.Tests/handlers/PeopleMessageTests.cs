@@ -75,6 +75,17 @@ public sealed class PeopleMessageTests : HandlerTests
         Assert.Equal(master, Assert.Single(asked(Cmd_Message.NPC_INFO)).getData()![0]);
     }
 
+    /// <summary>A picture of somebody else would leave its size behind, and the name far above the head.</summary>
+    [Fact]
+    public void AVillagerIsBareUntilDescribed()
+    {
+        GameScreen.HashImageNPC.put((sbyte)0, new MainImage { img = mImage.createImage(ArrayCast.cast(TestPictures.picture(20, 200))) });
+        receive(Cmd_Message.OBJECT_MOVE, MainObject.CAT_NPC, (short)0, (short)-61, (short)100, (short)80, Walks);
+        var guard = MainObject.get_Object(-61, MainObject.CAT_NPC)!;
+        guard.paint(new mGraphics());
+        Assert.Equal(40, guard.hOne);
+    }
+
     [Fact]
     public void ADescriptionThatWasCutShortChangesNothing()
     {
