@@ -3,6 +3,8 @@ using Vardeen.PracticeServer.Challenges;
 using Vardeen.PracticeServer.Chat;
 using Vardeen.PracticeServer.Contests;
 using Vardeen.PracticeServer.Drops;
+using Vardeen.PracticeServer.Effects;
+using Vardeen.PracticeServer.Fights;
 using Vardeen.PracticeServer.Login;
 using Vardeen.PracticeServer.Monsters;
 using Vardeen.PracticeServer.People;
@@ -36,10 +38,16 @@ internal static class Features
         HealthFeature.register,
         MonsterFeature.register,
         HuntFeature.register,
+        FightFeature.register,
+        StrikeBackFeature.register,
+        BotHunt.register,
         DropFeature.register,
         QuestFeature.register,
         ChatFeature.register,
         FavourFeature.register,
+        BuffFeature.register,
+        StatusFeature.register,
+        SightFeature.register,
         ChallengeFeature.register,
         ContestFeature.register,
         FriendFeature.register,

@@ -9,4 +9,11 @@ public sealed class Bot : Character
 
     /// <summary>What it answers when a player talks to it.</summary>
     public Talk? talk { get; init; }
+
+    /// <summary>One of the attacks that it has learned.</summary>
+    public sbyte someSkill(GameWorld world)
+    {
+        var known = Array.FindAll(world.skills, skill => skill.clazz == clazz && skill.buff == 0 && skill.level <= level);
+        return known[Random.Shared.Next(known.Length)].id;
+    }
 }

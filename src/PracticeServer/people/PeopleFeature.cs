@@ -62,9 +62,9 @@ internal static class PeopleFeature
         w.writeByte(character.eye);
         w.writeByte(character.hair);
         w.writeShort(character.level);
+        w.writeLong(character.health - character.wounds);
         w.writeLong(character.health);
-        w.writeLong(character.health);
-        w.writeByte(SheetFeature.AtPeace);
+        w.writeByte(character.side);
         w.writeShort(0);
         w.writeByte(character.worn.Count);
         foreach (var (kind, look) in character.worn)
@@ -85,7 +85,7 @@ internal static class PeopleFeature
         // Others can be chosen, but not fought.
         w.writeByte(1);
         w.writeByte(0);
-        SheetFeature.writeLooks(w);
+        character.fashion.write(w);
         SheetFeature.writeHonours(w, character.honours);
     }
 }

@@ -44,6 +44,13 @@ public class Character
     /// <summary>The number by which players talk to it, from -100 to -3, if it is a villager who looks like a player.</summary>
     public sbyte villager { get; init; }
 
+    [JsonIgnore]
+    public Fashion fashion { get; } = new();
+
+    /// <summary>When each of its buffs ends, by its skill.</summary>
+    [JsonIgnore]
+    public Dictionary<sbyte, long> buffs { get; } = [];
+
     /// <summary>The horse it rides, or -1.</summary>
     public sbyte mount { get; set; } = -1;
 
@@ -55,6 +62,21 @@ public class Character
 
     /// <summary>What it lacks of its full health.</summary>
     public long wounds { get; set; }
+
+    public bool isDead => wounds >= health;
+
+    /// <summary>What it has used up of its mana.</summary>
+    public long spent { get; set; }
+
+    /// <summary>How far it is on the way to the next level, in thousandths.</summary>
+    public int progress { get; set; }
+
+    /// <summary>Whom it fights: -1 nobody, 0 everyone, then the colours.</summary>
+    public sbyte side { get; set; } = -1;
+
+    /// <summary>The further effect of each of its blows; 0 leaves it to chance.</summary>
+    [JsonIgnore]
+    public sbyte luck { get; set; }
 
     public long health => 240 + 60 * level;
     public long mana => 90 + 10 * level;
