@@ -30,6 +30,8 @@ internal static class BotFeature
             worn = entry.worn,
             clan = entry.clan,
             mount = entry.mount,
+            villager = entry.villager,
+            talk = entry.talk,
             walk = walk,
             x = walk.x,
             y = walk.y,
