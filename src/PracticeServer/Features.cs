@@ -1,11 +1,14 @@
 using Vardeen.PracticeServer.Characters;
+using Vardeen.PracticeServer.Challenges;
 using Vardeen.PracticeServer.Chat;
+using Vardeen.PracticeServer.Contests;
 using Vardeen.PracticeServer.Drops;
 using Vardeen.PracticeServer.Login;
 using Vardeen.PracticeServer.Monsters;
 using Vardeen.PracticeServer.People;
 using Vardeen.PracticeServer.Pictures;
 using Vardeen.PracticeServer.Quests;
+using Vardeen.PracticeServer.Social;
 using Vardeen.PracticeServer.Tables;
 using Vardeen.PracticeServer.Talks;
 using Vardeen.PracticeServer.Villagers;
@@ -30,10 +33,17 @@ internal static class Features
         PeopleFeature.register,
         BotFeature.register,
         MountFeature.register,
+        HealthFeature.register,
         MonsterFeature.register,
         HuntFeature.register,
         DropFeature.register,
         QuestFeature.register,
         ChatFeature.register,
+        FavourFeature.register,
+        ChallengeFeature.register,
+        ContestFeature.register,
+        FriendFeature.register,
+        PartyFeature.register,
+        InvitationFeature.register,
     ];
 }

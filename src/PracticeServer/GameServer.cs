@@ -1,4 +1,5 @@
 using System.Net;
+using Vardeen.PracticeServer.People;
 
 namespace Vardeen.PracticeServer;
 
@@ -73,6 +74,17 @@ public sealed class GameServer : IAsyncDisposable
 
     /// <summary>The connected players. Who comes or goes makes a new list, so that anyone may walk this one.</summary>
     public IReadOnlyList<PlayerSession> online { get; private set; } = [];
+
+    /// <summary>The players who stand on a map.</summary>
+    public IEnumerable<Visitor> visitors => online.Select(player => player.visitor).OfType<Visitor>();
+
+    public Visitor? visitorNamed(string name) => visitors.FirstOrDefault(visitor => visitor.character.name == name);
+
+    /// <summary>Somebody in the game, whoever plays them.</summary>
+    public Character? characterNamed(string name) => visitorNamed(name)?.character ?? world.botNamed(name);
+
+    /// <summary>One of the server's own players, from the visitor's map if there is one.</summary>
+    public Bot someBot(Visitor visitor) => visitor.zone.bots.FirstOrDefault() ?? world.bots.First();
 
     /// <summary>Runs something between two messages, such as a change of the world that nobody asked for.</summary>
     public void inTurn(Action action)

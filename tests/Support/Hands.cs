@@ -9,6 +9,7 @@ public abstract class Hands
     {
         AppCanvas.create();
         new MainScreen().Show();
+        machine.clock.utcMillis += 300;
     }
 
     protected void step(int times = 1)
@@ -19,7 +20,14 @@ public abstract class Hands
         }
     }
 
-    protected static void press(int x, int y) => GameCanvas.pointerPressed(x * mGraphics.zoomLevel, y * mGraphics.zoomLevel);
+    /// <summary>An unhurried press: whatever has just appeared has been seen.</summary>
+    protected void press(int x, int y)
+    {
+        machine.clock.utcMillis += 300;
+        pressAtOnce(x, y);
+    }
+
+    protected static void pressAtOnce(int x, int y) => GameCanvas.pointerPressed(x * mGraphics.zoomLevel, y * mGraphics.zoomLevel);
 
     protected static void drag(int x, int y) => GameCanvas.pointerDragged(x * mGraphics.zoomLevel, y * mGraphics.zoomLevel);
 

@@ -26,6 +26,14 @@ public sealed class Hands(Display display)
         Thread.Sleep(400);
     }
 
+    /// <summary>The same with the double click of a player in a hurry: what the first one opens must not take the second.</summary>
+    public void doubleClickThrough(int x, int y)
+    {
+        point(x, y);
+        run("xdotool", "click", "--repeat", "2", "--delay", "120", "1");
+        Thread.Sleep(400);
+    }
+
     /// <summary>Clicks again and again until it works: on a busy machine the first click may come before its button does.</summary>
     public void clickUntil(int x, int y, string what, Func<bool> isDone)
     {
@@ -51,6 +59,15 @@ public sealed class Hands(Display display)
             run("xdotool", "mousemove", "--sync", $"{x * 2}", $"{y * 2}");
         }
     }
+
+    /// <summary>Holds the button down at a point.</summary>
+    public void press(int x, int y)
+    {
+        point(x, y);
+        run("xdotool", "mousedown", "1");
+    }
+
+    public void release() => run("xdotool", "mouseup", "1");
 
     public void drag(int x1, int y1, int x2, int y2)
     {

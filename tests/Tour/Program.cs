@@ -16,6 +16,8 @@ var stages = new (string name, Action<Tourist> play)[]
     ("neighbours", NeighbourStage.play),
     ("life", LifeStage.play),
     ("monsters", MonstersStage.play),
+    ("chat", ChatStage.play),
+    ("display", DisplayStage.play),
 };
 
 foreach (var unknown in args.Skip(1).Where(a => stages.All(s => s.name != a)))

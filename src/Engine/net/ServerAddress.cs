@@ -49,6 +49,13 @@ public static class ServerAddress
         };
     }
 
+    /// <summary>The same as an address to connect to; null when it is none.</summary>
+    public static Uri? parse(string? host) =>
+        of(host) is var text && Uri.TryCreate(text, UriKind.Absolute, out var address) && address.Host != ""
+        && text.LastIndexOf("://", StringComparison.Ordinal) == address.Scheme.Length
+            ? address
+            : null;
+
     private static bool isDefault(string host) =>
         host == DefaultIp
         || host.Equals(DefaultHost, StringComparison.OrdinalIgnoreCase)

@@ -25,10 +25,14 @@ public sealed class Session_ME : ISession
         instance.close();
         instance.messageHandler = null;
         instance.generation = 0;
+        instance.timeHeard = 0;
     }
 
     /// <summary>True until the session has noticed a loss, which it does in <see cref="update"/>.</summary>
     public bool isConnected() => transport is { wasOpened: true };
+
+    /// <summary>When the server last said something.</summary>
+    public long timeHeard { get; private set; }
 
     /// <summary>Messages that have arrived and wait to be handed out.</summary>
     internal int waiting => transport?.waiting ?? 0;
@@ -42,7 +46,7 @@ public sealed class Session_ME : ISession
             return;
         }
 
-        var address = new Uri(ServerAddress.of(host));
+        var address = ServerAddress.parse(host) ?? throw new UriFormatException("No server address: " + host);
         // What piled up since the last connection must not leave before the login.
         outgoing = newOutgoing();
         timeOut = seconds();
@@ -110,6 +114,7 @@ public sealed class Session_ME : ISession
 
     private void dispatch(Message message)
     {
+        timeHeard = mSystem.currentTimeMillis();
         try
         {
             messageHandler?.onMessage(message);

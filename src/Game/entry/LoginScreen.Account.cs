@@ -23,21 +23,30 @@ public partial class LoginScreen
     /// <summary>Reads the saved account. The fields show it, unless the server has made it.</summary>
     public static void loadUser_Pass()
     {
+        if (readSaved())
+        {
+            tfusername.setText(isServerMade ? "" : username);
+            tfpassword.setText(isServerMade ? "" : password);
+        }
+    }
+
+    /// <summary>Goes back from an account that was only tried to the saved one. What is typed stays.</summary>
+    public static bool readSaved()
+    {
         if (CRes.loadRMS(RecordNames.SavedLogin) is not { } saved)
         {
-            return;
+            return false;
         }
 
         var r = new DataInputStream(saved);
         var (name, pass) = (r.readUTF(), r.readUTF());
         if (r.hasError)
         {
-            return;
+            return false;
         }
 
         (username, password) = (name, pass);
-        tfusername.setText(isServerMade ? "" : name);
-        tfpassword.setText(isServerMade ? "" : pass);
+        return true;
     }
 
     /// <summary>Keeps the account of the last login on this machine.</summary>
@@ -100,7 +109,11 @@ public partial class LoginScreen
         }
 
         (username, password) = (name, pass);
-        GameCanvas.connect();
+        if (!GameCanvas.connect())
+        {
+            return;
+        }
+
         GlobalService.gI().login(name, pass, GameMidlet.version, "0", "0", "0", NewLogin, AnyArea);
         if (WorldMapScreen.namePos == null || TabQuest.nameItemQuest == null)
         {
@@ -147,10 +160,9 @@ public partial class LoginScreen
         {
             GameCanvas.start_Ok_Dialog("Tài khoản phải dài hơn 5 ký tự!");
         }
-        else
+        else if (GameCanvas.connect())
         {
             GameCanvas.start_Ok_Dialog("Đang gửi yêu cầu đăng ký lên máy chủ...");
-            GameCanvas.connect();
             GlobalService.gI().Register(name, pass);
         }
     }

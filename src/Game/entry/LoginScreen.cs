@@ -24,6 +24,7 @@ public partial class LoginScreen : MainScreen
 
     // The name that the captions tell.
     private string? shownName;
+    private bool isFormShown;
     private int yLoginBox, wBorder, hBorder;
 
     public static void setInfoLogin() => indexInfoLogin = (sbyte)(GameCanvas.isSmallScreen || GameCanvas.w is >= 316 and < 380 ? 2 : 1);
@@ -80,6 +81,12 @@ public partial class LoginScreen : MainScreen
     public void setScreen()
     {
         var isForm = section == USER_INFO;
+        if (isForm != isFormShown)
+        {
+            isFormShown = isForm;
+            GameCanvas.dropInput();
+        }
+
         tfusername.setFocus(isForm);
         tfpassword.setFocus(false);
         if (isForm)
@@ -87,6 +94,11 @@ public partial class LoginScreen : MainScreen
             left = cmdNewPlay;
             center = cmdOK;
             return;
+        }
+
+        if (tfusername.text == "" && !isServerMade)
+        {
+            readSaved();
         }
 
         left = null;

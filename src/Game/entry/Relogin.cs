@@ -69,7 +69,11 @@ public static class Relogin
         }
 
         LoginScreen.loadUser_Pass();
-        GameCanvas.connect();
+        if (!GameCanvas.connect())
+        {
+            return false;
+        }
+
         GlobalService.gI().login(LoginScreen.username, LoginScreen.password, GameMidlet.version, "0", "0", "0", SelectCharScreen.IDCHAR, LoadMap.Area);
         GameScreen.player?.resetPlayer();
         if (WorldMapScreen.namePos == null || TabQuest.nameItemQuest == null)

@@ -29,6 +29,9 @@ public class SelectCharScreen : MainScreen
     private int selectChar;
     private bool isSelect, isSend;
 
+    // The choice is marked once the keys have moved it.
+    private bool isChosenByKeys;
+
     // Steps since the choice, 0 for none.
     private int timeSelect;
     private Other_Players? objSelect;
@@ -52,7 +55,7 @@ public class SelectCharScreen : MainScreen
         mSound.playMus(LoginScreen.MusicRandom, mSound.volumeMusic, true);
         objSelect = null;
         timeSelect = 0;
-        isSelect = isSend = false;
+        isSelect = isSend = isChosenByKeys = false;
         Player.isNewPlayer = false;
         GameScreen.Vecplayers.removeAllElements();
         base.Show();
@@ -78,6 +81,12 @@ public class SelectCharScreen : MainScreen
     public override void update()
     {
         GameScreen.infoGame.updateInfoChar();
+        if (GameCanvas.currentDialog is MsgDialog { isLoss: true })
+        {
+            // Nobody would hear of the choice, and the loading screen would wait for ever.
+            return;
+        }
+
         if (timeSelect > 0 && ++timeSelect == StepsToRun && objSelect != null)
         {
             objSelect.Action = MainObject.AC_MOVE;
@@ -129,10 +138,24 @@ public class SelectCharScreen : MainScreen
 
     public override void updatekey()
     {
-        if (!reSelect && !isSelect)
+        if (reSelect || isSelect)
         {
-            base.updatekey();
+            return;
         }
+
+        var by = ListKeys.left() ? -1 : ListKeys.right() ? 1 : 0;
+        if (by != 0)
+        {
+            isChosenByKeys = true;
+            selectChar = resetSelect(selectChar + by, Places - 1, true);
+        }
+        else if (ListKeys.confirm())
+        {
+            doSelect();
+            return;
+        }
+
+        base.updatekey();
     }
 
     public override void commandTab(int index, int subIndex)
@@ -272,6 +295,7 @@ public class SelectCharScreen : MainScreen
         if (VecSelectChar.elementAt(place) is not { } character)
         {
             paintName(g, T.createChar, mShadow[place].x, mShadow[place].y);
+            paintChoice(g, place, mShadow[place].y);
             return;
         }
 
@@ -279,9 +303,19 @@ public class SelectCharScreen : MainScreen
         var head = character.y - character.hOne - HairAbove;
         FontBorderColor(g, levels[place], character.x, head - 10, mFont.CENTER, MainTabNew.COLOR_YELLOW);
         paintName(g, character.name, character.x, head);
-        if (character.myClan is { } clan && ObjectData.getImageIconClan(clan.IdIcon).img != null)
+        var hasClan = character.myClan is { } clan && ObjectData.getImageIconClan(clan.IdIcon).img != null;
+        paintChoice(g, place, hasClan ? head - 18 : head - 10);
+        if (hasClan)
         {
             character.label.clan.paintIconClan(g, character.x, head - 32, 2);
+        }
+    }
+
+    private void paintChoice(mGraphics g, int place, int y)
+    {
+        if (isChosenByKeys && !isSelect && place == selectChar)
+        {
+            g.drawRegion(imgSelect, 0, 0, 12, 16, mGraphics.TRANS_NONE, mShadow[place].x, y - 35 + GameCanvas.gameTick % 5, Centred, mGraphics.isFalse);
         }
     }
 

@@ -46,7 +46,8 @@ public partial class ReadMessenge
             return;
         }
 
-        var player = GameScreen.player;
+        // Before the first list of characters there is nobody yet.
+        var player = GameScreen.player ?? nobody();
         if (player.Action is not (MainObject.AC_FIRE or MainObject.AC_DIE))
         {
             player.resetAction();

@@ -26,7 +26,14 @@ public partial class ReadMessenge
     public void Login_Fail(Message message)
     {
         var r = message.reader();
+        if (GameCanvas.currentScreen == GameCanvas.load)
+        {
+            // A refused login leaves nothing to load.
+            GameCanvas.login.Show();
+        }
+
         GameCanvas.start_Ok_Dialog(r.readUTF());
+        LoginScreen.readSaved();
         var mode = r.readByte();
         if (mode is DontReconnect or Reconnect)
         {
@@ -74,9 +81,12 @@ public partial class ReadMessenge
     public void lastlogout(Message message)
     {
         GameCanvas.timenextLogin = mSystem.currentTimeMillis() + message.reader().readByte() * 1000L;
-        GameScreen.player.resetAction();
         Session_ME.gI().close();
         GameScreen.player = nobody();
+        if (GameCanvas.currentScreen != GameCanvas.load)
+        {
+            GameCanvas.load.Show();
+        }
     }
 
     public void Register(Message message)

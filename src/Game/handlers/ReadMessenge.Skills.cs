@@ -9,12 +9,12 @@ public partial class ReadMessenge
         GameCanvas.load.isLoadSkill = true;
         var r = message.reader();
         var skills = new mVector<Skill>("TabSkillsNew vecPaintSkill");
-        foreach (var skill in r.readAll(r.readByte(), readSkill).Where(static skill => skill.Id is >= 0 and < Player.MaxSkill).OrderBy(static skill => skill.Id))
+        foreach (var skill in r.readAll(r.readByte(), readSkill).Where(static skill => skill.Id is >= 0 and < Player.MaxSkill))
         {
             skills.addElement(skill);
         }
 
-        TabSkillsNew.vecPaintSkill = CRes.selectionSortSkill(skills);
+        TabSkillsNew.vecPaintSkill = CRes.selectionSortSkill(CRes.selectionSortIDSkill(skills));
         setBuffs(TabSkillsNew.vecPaintSkill);
         GameScreen.player?.layOutSkills();
     }

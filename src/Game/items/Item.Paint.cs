@@ -13,8 +13,6 @@ public partial class Item
     /// <summary>The lights around upgraded equipment.</summary>
     public static readonly Effect_UpLv_Item eff_UpLv = new();
 
-    public sbyte frame;
-
     private AmountText countText;
     private bool isCountReported;
 
@@ -100,12 +98,8 @@ public partial class Item
             return;
         }
 
-        if (GameCanvas.gameTick % breath == 0)
-        {
-            frame = (sbyte)((frame + 1) % frameicon.Length);
-        }
-
-        g.drawRegion(icons.img, 0, width * frameicon[frame], width, width, mGraphics.TRANS_NONE, x, y, centred, mGraphics.isTrue);
+        var frame = frameicon[GameCanvas.gameTick / breath % frameicon.Length];
+        g.drawRegion(icons.img, 0, width * frame, width, width, mGraphics.TRANS_NONE, x, y, centred, mGraphics.isTrue);
     }
 
     private MainImage? icon() => ItemCatagory switch
@@ -123,7 +117,7 @@ public partial class Item
     {
         if (numPotion > 1)
         {
-            mFont.number_Yellow_Small.drawString(g, countText.of(numPotion), x, y, mFont.RIGHT, mGraphics.isTrue);
+            mFont.number_Yellow_Small.drawString(g, countText.plain(numPotion), x, y, mFont.RIGHT, mGraphics.isTrue);
         }
         else if (numPotion <= 0 && ItemCatagory is MainObject.CAT_POTION or MainObject.CAT_MATERIAL && !isCountReported)
         {

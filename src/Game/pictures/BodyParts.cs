@@ -12,6 +12,15 @@ public static class BodyParts
         Array.Clear(charPartInfo);
     }
 
+    /// <summary>Has a part that the server has renewed taken again at its next paint.</summary>
+    public static void forget(sbyte type, short id)
+    {
+        if (type is >= LEG and <= WING && id is >= 0 and < 256)
+        {
+            charPartInfo[type, id] = null;
+        }
+    }
+
     extension(CRes)
     {
         /// <summary>The pictures of a part; a part that draws nothing for an id that no picture can have.</summary>

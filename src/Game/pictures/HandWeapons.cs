@@ -15,6 +15,19 @@ public static class HandWeapons
         load.clear();
     }
 
+    /// <summary>Has a weapon that the server has renewed taken again at its next paint.</summary>
+    public static void forget(sbyte type, short id)
+    {
+        var (weapons, clazz) = (MainObject.imgWeapone, type - MainImageDataPartChar.FIRST_WEAPON_KIND);
+        if ((uint)clazz < (uint)weapons.GetLength(0) && (uint)id < (uint)weapons.GetLength(1))
+        {
+            for (var i = 0; i < weapons.GetLength(2); i++)
+            {
+                weapons[clazz, id, i] = null;
+            }
+        }
+    }
+
     extension(CRes)
     {
         /// <summary>The weapon <paramref name="j"/> of class <paramref name="i"/>; null while it is still to come.</summary>

@@ -39,7 +39,7 @@ public sealed class MainImageDataPartChar(sbyte type, short id)
         var part = loaded.get(key(type, id));
         if (part?.img == null)
         {
-            part = readRecord(type, id);
+            part = SaveImageRMS.findPart(type, id) ?? readRecord(type, id);
         }
 
         if (part != null)
@@ -72,6 +72,8 @@ public sealed class MainImageDataPartChar(sbyte type, short id)
         }
 
         SaveImageRMS.vecSaveCharPart.addElement(part);
+        BodyParts.forget(type, id);
+        HandWeapons.forget(type, id);
         return part.img;
     }
 

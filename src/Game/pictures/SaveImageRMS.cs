@@ -37,6 +37,20 @@ public static class SaveImageRMS
         }
     }
 
+    /// <summary>The newest download of a part that isn't written yet.</summary>
+    public static MainImageDataPartChar? findPart(sbyte type, short id)
+    {
+        for (var i = vecSaveCharPart.size() - 1; i >= 0; i--)
+        {
+            if (vecSaveCharPart.elementAt(i) is { } part && part.type == type && part.id == id)
+            {
+                return part;
+            }
+        }
+
+        return null;
+    }
+
     public static void initStatics()
     {
         vecSaveImage.removeAllElements();

@@ -3,7 +3,7 @@ namespace Vardeen.Shell;
 // Input is polled: presses are kept in slots until a view reads and clears them.
 public partial class GameCanvas
 {
-    private const int KeySlots = 41;
+    private const int KeySlots = 41, FirstAnswer = 21;
     public const int KEY_LEFT_SOFT = 12, KEY_RIGHT_SOFT = 13, KEY_UP = 31, KEY_DOWN = 32, KEY_LEFT = 33, KEY_RIGHT = 34, KEY_FIRE = 36;
 
     public static readonly bool[] keyMyPressed = new bool[KeySlots];
@@ -111,6 +111,7 @@ public partial class GameCanvas
     {
         clearAll();
         isPointerEnd = true;
+        timeNewView = mSystem.currentTimeMillis();
     }
 
     private static void resetInput()
@@ -120,6 +121,8 @@ public partial class GameCanvas
         Array.Clear(isKeyLate);
         isPointerEnd = isPointerFresh = false;
         lateRelease = null;
+        isSecondClick = false;
+        timeNewView = 0;
         px = py = pxLast = pyLast = wheel = xHover = yHover = 0;
     }
 
@@ -185,6 +188,8 @@ public partial class GameCanvas
         's' => 38,
         'a' => 39,
         'd' => 40,
+        MyKeyMap.Events => 11,
+        'r' or 't' or 'y' or 'u' or 'i' when GameScreen.player?.isCapCha() == true => FirstAnswer + 2 * "rtyui".IndexOf((char)code),
         MyKeyMap.Up => KEY_UP,
         MyKeyMap.Down => KEY_DOWN,
         MyKeyMap.Left => KEY_LEFT,

@@ -19,10 +19,7 @@ public partial class GameCanvas
             return;
         }
 
-        var hud = GameScreen.infoGame;
-        hud.strInfoCharCline = text;
-        hud.ydInfoChar = 10;
-        hud.timeInfoCharCline = 0;
+        GameScreen.infoGame.showNotice(text);
     }
 
     public static void addInfoCharCline(string? text)

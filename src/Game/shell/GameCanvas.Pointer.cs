@@ -5,6 +5,9 @@ public partial class GameCanvas
     private const int DragStart = 15;
     private const int TapReach = 5;
 
+    /// <summary>Nobody aims at a new view sooner: such a press is the second of a double click.</summary>
+    private const int SecondClickMillis = 300;
+
     public static int px, py, pxLast, pyLast;
     public static bool isPointerDown, isPointerRelease, isPointerSelect, isPointerMove, isPointerClick, isPointerEnd;
 
@@ -16,6 +19,9 @@ public partial class GameCanvas
 
     private static bool isPointerFresh;
     private static (int x, int y)? lateRelease;
+
+    private static long timeNewView;
+    private static bool isSecondClick;
 
     /// <summary>Positions are device pixels, from the top left.</summary>
     public static void pointerMoved(int x, int y)
@@ -32,6 +38,13 @@ public partial class GameCanvas
         }
 
         wakeHud();
+        // Unsigned, so that a clock that was set back doesn't take presses away for hours.
+        isSecondClick = (ulong)(mSystem.currentTimeMillis() - timeNewView) < SecondClickMillis;
+        if (isSecondClick)
+        {
+            return;
+        }
+
         isPointerFresh = true;
         isPointerDown = true;
         isPointerRelease = isPointerSelect = isPointerMove = isPointerEnd = false;
@@ -46,6 +59,11 @@ public partial class GameCanvas
 
     public static void pointerDragged(int x, int y)
     {
+        if (isSecondClick)
+        {
+            return;
+        }
+
         px = x / mGraphics.zoomLevel;
         py = y / mGraphics.zoomLevel;
         isPointerMove |= Math.Abs(px - pxLast) >= DragStart || Math.Abs(py - pyLast) >= DragStart;
@@ -54,7 +72,11 @@ public partial class GameCanvas
     public static void pointerReleased(int x, int y)
     {
         // A click shorter than a step must still be seen pressed by one update.
-        if (isPointerFresh)
+        if (isSecondClick)
+        {
+            isSecondClick = false;
+        }
+        else if (isPointerFresh)
         {
             lateRelease = (x, y);
         }
@@ -86,6 +108,15 @@ public partial class GameCanvas
     public static bool takeTap(int x, int y, int w, int h) => isPointSelect(x, y, w, h) && takeTap();
 
     public static bool isPointLast(int x, int y, int w, int h) => x <= pxLast && pxLast <= x + w && y <= pyLast && pyLast <= y + h;
+
+    private static void show(ref MainDialog? slot, MainDialog? dialog)
+    {
+        if (slot != dialog)
+        {
+            slot = dialog;
+            timeNewView = mSystem.currentTimeMillis();
+        }
+    }
 
     private static void release(int x, int y)
     {

@@ -17,7 +17,6 @@ public partial class GameCanvas
         logo = new LogoScreen();
         logo.Show();
         mSound.init();
-        MsgDialog.setMusic();
         StoryScreen.setTypeStory();
     }
 
@@ -49,5 +48,7 @@ public partial class GameCanvas
         }
 
         MsgDialog.loadMusic();
+        // Before there is sound, so that no tune begins over the logo.
+        MsgDialog.setMusic();
     }
 }

@@ -4,8 +4,19 @@ namespace Vardeen.Shell;
 public partial class GameCanvas
 {
     public static MainScreen? currentScreen;
-    public static MainDialog? currentDialog;
-    public static MainDialog? subDialog;
+
+    public static MainDialog? currentDialog
+    {
+        get;
+        set => show(ref field, value);
+    }
+
+    public static MainDialog? subDialog
+    {
+        get;
+        set => show(ref field, value);
+    }
+
     public static Menu2 menu2 = null!;
     public static T t = null!;
 
@@ -22,7 +33,8 @@ public partial class GameCanvas
     public static EventScreen mevent = null!;
 
     // Screens made on first use.
-    public static MainScreen? story, createChar, listIp, info_other_player, clan, fullMiniMap, buy_sell;
+    public static MainScreen? story, createChar, listIp, info_other_player, clan, fullMiniMap;
+    public static Buy_Sell_Screen? buy_sell;
     public static MapBackGround? mapBack;
     public static TabScreenNew? shopNpc, foodPet;
 
@@ -65,7 +77,8 @@ public partial class GameCanvas
         MainScreen.cameraMain = new Camera();
         MainScreen.cameraSub = new Camera();
         game = null;
-        story = createChar = listIp = info_other_player = clan = fullMiniMap = buy_sell = null;
+        story = createChar = listIp = info_other_player = clan = fullMiniMap = null;
+        buy_sell = null;
         mapBack = null;
         shopNpc = foodPet = null;
         loadmap = null!;
@@ -109,15 +122,24 @@ public partial class GameCanvas
         && (screen == game || screen == AllInfo || screen == shopNpc || screen == foodPet || screen == worldmap || screen == buy_sell
             || screen == info_other_player || screen == mevent || screen == clan || screen == fullMiniMap || screen == listIp);
 
-    public static void connect()
+    /// <summary>Opens a connection unless there is one. False when the server's address is none, which the player is told.</summary>
+    public static bool connect()
     {
         if (Session_ME.gI().isConnected())
         {
-            return;
+            return true;
+        }
+
+        var host = listServer[IndexServer][1];
+        if (ServerAddress.parse(host) == null)
+        {
+            start_Ok_Dialog(T.wrongServer + ServerAddress.of(host));
+            return false;
         }
 
         var port = IndexServer == 1 && IndoServer.isIndoSv ? 19130 : portServer[IndexServer];
-        Session_ME.gI().connect(listServer[IndexServer][1], port);
+        Session_ME.gI().connect(host, port);
+        return true;
     }
 
     /// <summary>Has every screen take its captions from the language now installed.</summary>
@@ -126,6 +148,5 @@ public partial class GameCanvas
         login.setCaptionCmd();
         GameScreen.gI().setCaptionCmd();
         msgchat.setCaptionCmd();
-        mevent.setCaptionCmd();
     }
 }

@@ -41,6 +41,11 @@ public static partial class MainRMS
 
     public static void setLoadAuto(sbyte[] data)
     {
+        if (data.Length < FixedLength)
+        {
+            return;
+        }
+
         Player.isAutoHPMP = data[0] == 1;
         MsgDialog.mHPMP[0] = data[1];
         MsgDialog.mHPMP[1] = data[2];

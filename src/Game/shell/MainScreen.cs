@@ -37,7 +37,14 @@ public class MainScreen : AvMain
     {
         GameCanvas.dropInput();
         GameCanvas.currentScreen = this;
+        var notice = GameCanvas.currentDialog;
         GameCanvas.end_Dialog();
+        // The game goes on by itself for a moment after a loss, and would wait for an answer for ever.
+        if (notice is MsgDialog { isLoss: true } && this != GameCanvas.login)
+        {
+            GameCanvas.currentDialog = notice;
+        }
+
         GameCanvas.menu2.isShowMenu = false;
     }
 }

@@ -97,6 +97,7 @@ public static class Statics
         MsgChat.initStatics();
         ChatTextField.initStatics();
         EventScreen.initStatics();
+        List_Server.initStatics();
         AutoConfigDialog.initStatics();
         MailboxDialog.initStatics();
     }

@@ -196,6 +196,7 @@ public partial class T
     public static string roikhoinhom = "";
     public static string vuataonhom = "";
     public static string disconnect = "";
+    public static string wrongServer = "";
     public static string hoigiaodich = "";
     public static string huygiaodich = "";
     public static string khongthegiaodich = "";

@@ -12,6 +12,12 @@ public partial class T
     {
     }
 
+    /// <summary>
+    /// The whole question, when a name was put behind the text that asks it. Only Spanish marks where a question begins, and
+    /// so wants its end.
+    /// </summary>
+    public static string asked(string text) => text.LastIndexOf('¿') > text.LastIndexOf('?') ? text.TrimEnd() + "?" : text;
+
     protected T(string language)
     {
         using var stream = typeof(T).Assembly.GetManifestResourceStream("text/" + language + ".json")!;

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Vardeen.Ui;
 
 /// <summary>An amount as text, formatted again only when the amount changes.</summary>
@@ -6,12 +8,18 @@ public struct AmountText
     private long amount;
     private string? text;
 
-    public string of(long value)
+    /// <summary>Shortened from ten thousand on.</summary>
+    public string of(long value) => get(value, mSystem.formatNumber);
+
+    /// <summary>Digits alone, for small cells.</summary>
+    public string plain(long value) => get(value, static number => number.ToString(CultureInfo.InvariantCulture));
+
+    private string get(long value, Func<long, string> format)
     {
         if (text == null || value != amount)
         {
             amount = value;
-            text = mSystem.formatNumber(value);
+            text = format(value);
         }
 
         return text;

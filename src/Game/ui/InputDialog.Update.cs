@@ -62,6 +62,11 @@ public sealed partial class InputDialog
         {
             moveFocus(1);
         }
+        else if (isMore && ListKeys.confirm())
+        {
+            left?.perform();
+            return;
+        }
 
         base.updatekey();
     }

@@ -37,7 +37,7 @@ public sealed partial class InputDialog : MainDialog
         wDia = Math.Min(GameCanvas.w - 30, 260);
         name = nameInput;
         isNew = false;
-        setMessage(info);
+        setMessage(T.asked(info));
         setField(wDia - 2 * Margin, isNum, cmd);
         tfInput.maxTextLenght = 100;
     }
@@ -62,7 +62,7 @@ public sealed partial class InputDialog : MainDialog
 
         if (GameCanvas.createChar != null && GameCanvas.currentScreen == GameCanvas.createChar)
         {
-            left = null;
+            right = null;
         }
     }
 
@@ -130,7 +130,7 @@ public sealed partial class InputDialog : MainDialog
     private void setAmount(string info, iCommand cmd, bool isNum, int defValue, long price, string name, string xuluong, bool isNew)
     {
         wDia = GameCanvas.w < 333 ? 2 * (GameCanvas.w / 3) : 220;
-        this.info = info;
+        this.info = info = T.asked(info);
         this.price = price;
         this.name = name;
         this.xuluong = xuluong;
@@ -172,8 +172,15 @@ public sealed partial class InputDialog : MainDialog
     {
         cmd.setPos(xDia + wDia / 2, yDia + hDia - iCommand.hButtonCmd / 2 - 5, null, cmd.caption);
         cmdClose.setPos(xDia + wDia - 13, yDia + 10, PaintInfoGameScreen.fraCloseMenu, "");
-        center = cmd;
-        left = cmdClose;
+        if (isMore)
+        {
+            (left, center, right) = (cmd, null, cmdClose);
+        }
+        else
+        {
+            (left, center, right) = (cmdClose, cmd, tfInput.cmdClear);
+        }
+
         focus(0);
     }
 

@@ -13,6 +13,8 @@ public static class ListKeys
 
     public static bool confirm() => take(5, GameCanvas.KEY_FIRE);
 
+    public static bool leftSoft() => take(GameCanvas.KEY_LEFT_SOFT, GameCanvas.KEY_LEFT_SOFT);
+
     private static bool take(int digit, int arrow)
     {
         if (!GameCanvas.keyMyHold[digit] && !GameCanvas.keyMyHold[arrow])

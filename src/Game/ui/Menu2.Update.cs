@@ -41,7 +41,7 @@ public sealed partial class Menu2
         {
             rows.moveSelection(1, true);
         }
-        else if (menuSelectedItem >= 0 && ListKeys.confirm())
+        else if (ListKeys.confirm() || ListKeys.leftSoft())
         {
             performSelected();
             return;
@@ -64,9 +64,11 @@ public sealed partial class Menu2
     private void performSelected()
     {
         isShowMenu = false;
-
-        // The last row reaches down to the frame.
-        menuItems.elementAt(Math.Min(menuSelectedItem, menuItems.size() - 1))?.performRow();
+        if (menuSelectedItem >= 0)
+        {
+            // The last row reaches down to the frame.
+            menuItems.elementAt(Math.Min(menuSelectedItem, menuItems.size() - 1))?.performRow();
+        }
     }
 
     // Left and right, or the arrows of the band, choose among the actors.

@@ -66,6 +66,9 @@ public sealed class MsgDialog : MainDialog
     /// <summary>Whether the pet is in the bag or worn.</summary>
     public static sbyte isInven_Equip;
 
+    /// <summary>Tells of a lost connection. Only the player ends it, or the way back to the login.</summary>
+    public bool isLoss { get; private init; }
+
     private readonly iCommand cmdClose;
 
     private DialogPanel panel;
@@ -165,7 +168,12 @@ public sealed class MsgDialog : MainDialog
         }
 
         commands.addElement(new iCommand(T.exit, CmdExit));
-        GameCanvas.start_Select_Dialog(text, commands);
+        // A server that only hangs would be asked through the dead connection at the next login.
+        Session_ME.gI().close();
+        GameCanvas.dropInput();
+        var notice = new MsgDialog { isLoss = true };
+        notice.setinfo(text, commands);
+        GameCanvas.currentDialog = notice;
     }
 
     public override void paint(mGraphics g)

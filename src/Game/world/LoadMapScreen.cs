@@ -3,7 +3,7 @@ namespace Vardeen.World;
 /// <summary>Stands between two maps until everything that the next one needs has come. It also counts down to a new login.</summary>
 public partial class LoadMapScreen : MainScreen
 {
-    private const int StallMillis = 181_000, SavingMillis = 46_000, LoginMillis = 16_000;
+    private const int StallMillis = 181_000, SavingMillis = 46_000, LoginMillis = 16_000, SilentMillis = 60_000;
     private const int MostUnsaved = 6;
     private const int ExitCommand = 0, LoginFailedCommand = 16;
 
@@ -27,6 +27,7 @@ public partial class LoadMapScreen : MainScreen
 
     private AmountText countdown;
     private MainDialog? stallDialog;
+    private long timeShown;
 
     public static void initStatics() => isNextMap = false;
 
@@ -34,6 +35,7 @@ public partial class LoadMapScreen : MainScreen
     {
         base.Show();
         time = GameCanvas.timeNow;
+        timeShown = mSystem.currentTimeMillis();
         PaintInfoGameScreen.timeChange = 0;
     }
 
@@ -53,6 +55,7 @@ public partial class LoadMapScreen : MainScreen
 
         countDownToLogin();
         giveUpLogin();
+        noticeSilence();
     }
 
     public override void paint(mGraphics g)
@@ -147,8 +150,26 @@ public partial class LoadMapScreen : MainScreen
         }
 
         timeWait = GameCanvas.timenextLogin = 0;
-        GameCanvas.login.checkLoginAgain(GameCanvas.IndexServer);
+        if (LoginScreen.username != "")
+        {
+            LoginScreen.login(LoginScreen.username, LoginScreen.password);
+        }
+        else
+        {
+            GameCanvas.login.checkLoginAgain(GameCanvas.IndexServer);
+        }
+
         SelectCharScreen.reSelect = SelectCharScreen.Canselect = true;
+    }
+
+    /// <summary>A server that hangs without closing the connection is lost, too.</summary>
+    private void noticeSilence()
+    {
+        if (GameCanvas.currentScreen == this && GameCanvas.timenextLogin == 0 && GameCanvas.currentDialog is not MsgDialog { isLoss: true }
+            && mSystem.currentTimeMillis() - Math.Max(timeShown, Session_ME.gI().timeHeard) >= SilentMillis)
+        {
+            GlobalLogicHandler.isDisconnect = true;
+        }
     }
 
     private static void giveUpLogin()

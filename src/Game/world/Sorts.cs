@@ -17,17 +17,43 @@ public static class Sorts
             return attributes;
         }
 
+        /// <summary>Skills by their id, except that <see cref="swapSkills"/> leaves some in place.</summary>
+        public static mVector<Skill> selectionSortIDSkill(mVector<Skill> skills) => swapSkills(skills, static skill => skill.Id);
+
         /// <summary>Skills by the level from which they can be learned.</summary>
-        public static mVector<Skill> selectionSortSkill(mVector<Skill> skills)
-        {
-            StableSort.sort(skills.asSpan(), static skill => skill!.lvMin);
-            return skills;
-        }
+        public static mVector<Skill> selectionSortSkill(mVector<Skill> skills) => swapSkills(skills, static skill => skill.lvMin);
 
         public static mVector<Item> selectionSortInven(mVector<Item> items)
         {
             StableSort.sort(items.asSpan(), static item => item!.IndexSort);
             return items;
         }
+    }
+
+    /// <summary>
+    /// Brings the smallest of the rest forward, but never exchanges two skills of the same level. Players' settings are kept
+    /// by place in the order that comes of it.
+    /// </summary>
+    private static mVector<Skill> swapSkills(mVector<Skill> list, Func<Skill, int> key)
+    {
+        var skills = list.asSpan();
+        for (var i = 0; i < skills.Length - 1; i++)
+        {
+            var least = i;
+            for (var j = i + 1; j < skills.Length; j++)
+            {
+                if (key(skills[j]!) < key(skills[least]!))
+                {
+                    least = j;
+                }
+            }
+
+            if (skills[i]!.lvMin != skills[least]!.lvMin)
+            {
+                (skills[i], skills[least]) = (skills[least], skills[i]);
+            }
+        }
+
+        return list;
     }
 }

@@ -8,11 +8,18 @@ internal static class ChatFeature
 {
     private const char Command = '/';
 
+    /// <summary>What the server's own players answer, by the length of what they are told.</summary>
+    private static readonly string[] answers =
+        ["Chào bạn!", "Ừ, mình cũng nghĩ vậy.", "Mình đang bận săn quái, lát nữa nói chuyện nhé.", "Hay đấy! Cuối đường làng có đình, gặp nhau ở đó đi."];
+
     public static void register(GameServer server)
     {
         server.onMap(CHAT_POPUP, (visitor, r) => say(server, visitor, r.readUTF().Trim()));
+        server.onMap(CHAT_TAB, (visitor, r) => write(server, visitor, r.readUTF(), r.readUTF()));
         server.onWord("loa", (visitor, _) => visitor.zone.tell(INFO_EASY_SERVER, w =>
             Visitor.writeNotice(w, $"Loa làng: {visitor.character.name} chúc mọi người một ngày vui vẻ!", isForAll: true)));
+        server.onWord("nhan", (visitor, _) => writeTo(visitor, server.someBot(visitor).name, "Bạn ơi, cho mình hỏi đường ra ruộng với!"));
+        server.onWord("nhannhom", (visitor, _) => writeTo(visitor, Channel.party.names[0], $"{server.someBot(visitor).name}: Cả nhóm tập trung ở cổng làng nhé."));
     }
 
     private static void say(GameServer server, Visitor visitor, string text)
@@ -39,4 +46,42 @@ internal static class ChatFeature
             w.writeUTF(text);
         }, but: visitor.character);
     }
+
+    /// <summary>A line of a tab goes to all who share the channel, or to the one player of its name.</summary>
+    private static void write(GameServer server, Visitor visitor, string tab, string text)
+    {
+        var speaker = visitor.character;
+        if (Channel.of(tab) is { } channel)
+        {
+            foreach (var listener in server.visitors.Where(other => other.character != speaker && channel.isHeard(speaker, other.character)))
+            {
+                writeTo(listener, tab, $"{speaker.name}: {text}");
+            }
+
+            if (server.world.bots.FirstOrDefault(bot => channel.isHeard(speaker, bot)) is { } mate)
+            {
+                writeTo(visitor, tab, $"{mate.name}: {answerTo(text)}");
+            }
+        }
+        else if (server.visitorNamed(tab) is { } listener)
+        {
+            writeTo(listener, speaker.name, text);
+        }
+        else if (server.world.botNamed(tab) is { } bot)
+        {
+            writeTo(visitor, bot.name, answerTo(text));
+        }
+        else
+        {
+            visitor.notify($"{tab} không có trong trò chơi.");
+        }
+    }
+
+    private static string answerTo(string text) => answers[text.Length % answers.Length];
+
+    private static void writeTo(Visitor listener, string tab, string text) => listener.send(CHAT_TAB, w =>
+    {
+        w.writeUTF(tab);
+        w.writeUTF(text);
+    });
 }

@@ -1,3 +1,4 @@
+using Vardeen.PracticeServer.Challenges;
 using Vardeen.PracticeServer.Talks;
 using static Vardeen.Net.Cmd_Message;
 
@@ -10,10 +11,23 @@ public sealed record Visitor(PlayerSession player, Character character, Zone zon
     public Talk? talk { get; set; }
     public int talksTo { get; set; }
 
+    /// <summary>Who the other side of the player's trade is.</summary>
+    public string? tradesWith { get; set; }
+
+    /// <summary>What keeps the player from fighting on until it is answered.</summary>
+    public Challenge? challenge { get; set; }
+
     public void send(sbyte command, Action<myWriter>? write = null) => player.send(command, write);
 
     /// <summary>Lets a line pass over the player's screen.</summary>
     public void notify(string text) => send(INFO_EASY_SERVER, w => writeNotice(w, text, isForAll: false));
+
+    /// <summary>Somebody asks the player for something.</summary>
+    public void invite(sbyte command, sbyte type, string name) => send(command, w =>
+    {
+        w.writeByte(type);
+        w.writeUTF(name);
+    });
 
     public static void writeNotice(myWriter w, string text, bool isForAll)
     {

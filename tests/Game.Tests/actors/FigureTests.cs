@@ -64,6 +64,12 @@ public class FigureTests : ActorTests
 
         actor.statuses.isDongBang = true;
         Assert.Equal("Wrbhaet", painted());
+        actor.statuses.isDongBang = false;
+
+        var ridden = actor.A_Move;
+        actor.typeMount = -1;
+        Assert.Equal("Wrlbhaet", painted());
+        Assert.NotSame(ridden, actor.A_Move);
     }
 
     [Fact]

@@ -34,6 +34,53 @@ public sealed class CharacterTests : EntryTests
         Assert.Equal(12, SelectCharScreen.IDCHAR);
     }
 
+    [Theory]
+    [InlineData(1, 12)]
+    [InlineData(-2, 12)]
+    [InlineData(3, 11)]
+    public void KeysChooseACharacterAndGoRound(int moves, int chosen)
+    {
+        list(11, 12);
+        for (var i = 0; i < Math.Abs(moves); i++)
+        {
+            key(moves < 0 ? Key.Left : Key.Right);
+        }
+
+        key(Key.Return);
+        step(30);
+        Assert.Equal(chosen, SelectCharScreen.IDCHAR);
+    }
+
+    [Fact]
+    public void AChoiceEndsWithTheConnection()
+    {
+        list(11, 12);
+        key(Key.Return);
+        GlobalLogicHandler.isDisconnect = true;
+        step(30);
+        Assert.Same(screen, GameCanvas.currentScreen);
+        Assert.True(GameCanvas.currentDialog is MsgDialog { isLoss: true });
+        key(Key.Return);
+        Assert.Same(GameCanvas.login, GameCanvas.currentScreen);
+    }
+
+    /// <summary>The second click of a double click on whatever led here.</summary>
+    [Fact]
+    public void AHurriedClickChoosesNobody()
+    {
+        list(11, 12);
+        machine.clock.utcMillis += 299;
+        pressAtOnce(GameCanvas.hw, GameCanvas.h - 100);
+        step();
+        release(GameCanvas.hw, GameCanvas.h - 100);
+        step(30);
+        Assert.Empty(sent(Select));
+
+        click(GameCanvas.hw, GameCanvas.h - 100);
+        step(30);
+        Assert.Single(sent(Select));
+    }
+
     [Fact]
     public void AnEmptyPlaceLeadsToCreationAndBack()
     {

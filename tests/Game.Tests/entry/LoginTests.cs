@@ -56,6 +56,51 @@ public sealed class LoginTests : EntryTests
         Assert.Equal(4, screen.center!.indexMenu);
     }
 
+    /// <summary>Who tries another account and is refused can still play on with the one that has no name to type.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AnAccountMadeByTheServerComesBackAfterAnotherWasTried(bool isRefused)
+    {
+        save(Account, Made, "x");
+        screen.Show();
+        LoginScreen.tfusername.setText("hiepsi");
+        step();
+        screen.center!.perform();
+        if (isRefused)
+        {
+            GameCanvas.readMessenge.Login_Fail(new Message(2, [0, 0, 1]));
+            Assert.Equal("hiepsi", LoginScreen.tfusername.text);
+        }
+
+        LoginScreen.tfusername.setText("");
+        step();
+        screen.center!.perform();
+        Assert.Equal((Made, "x"), logins.Last());
+    }
+
+    [Fact]
+    public void AWrongServerAddressIsToldAtTheLogin()
+    {
+        GameCanvas.listServer = [["Vardeen", "http://other.example"]];
+        screen.Show();
+        LoginScreen.login("hiepsi", "x");
+        Assert.StartsWith(T.wrongServer, string.Join(' ', GameCanvas.currentDialog!.strinfo!));
+        Assert.Empty(logins);
+    }
+
+    [Fact]
+    public void ADoubleClickOnAButtonDoesNotActOnTheFormItOpens()
+    {
+        screen.Show();
+        click(GameCanvas.hw, 205);
+        Assert.Equal(1, screen.section);
+        pressAtOnce(GameCanvas.hw - 45, 211);
+        release(GameCanvas.hw - 45, 211);
+        step(2);
+        Assert.Equal(1, screen.section);
+    }
+
     [Theory]
     [InlineData("", "", "Vui lòng nhập tài khoản và mật khẩu!")]
     [InlineData("hiepsi", "", "Vui lòng nhập tài khoản và mật khẩu!")]

@@ -48,6 +48,26 @@ public sealed class LoginMessageTests : HandlerTests
         Assert.Equal(isPointless, GlobalLogicHandler.isMelogin);
     }
 
+    [Fact]
+    public void TheServerIsHeardBeforeAnybodyHasACharacter()
+    {
+        GameScreen.player = null!;
+        LoginScreen.login("hiepsi", "Ứng12");
+        receive(INFO_FROM_SERVER, "Bảo trì", "", B0);
+        Assert.Equal("Bảo trì", dialogText);
+
+        receive(LAST_LOGIN, (sbyte)3);
+        step();
+        Assert.Same(GameCanvas.load, GameCanvas.currentScreen);
+        machine.clock.utcMillis += 3000;
+        step();
+        Assert.Equal(2, sent(LOGIN).Count());
+
+        receive(LOGIN_FAIL, "Sai", B1);
+        Assert.Same(GameCanvas.login, GameCanvas.currentScreen);
+        Assert.Equal("Sai", dialogText);
+    }
+
     /// <summary>The names and passwords of all logins until the end: the account must survive being used.</summary>
     [Fact]
     public void AnAccountHandedOverIsTheOneOfEveryNewLogin()

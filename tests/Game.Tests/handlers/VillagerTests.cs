@@ -163,7 +163,7 @@ public class VillagerTests : HandlerTests
         receive(Cmd_Message.QUEST, (sbyte)2, (sbyte)1, (short)3, (sbyte)1, "Chuột", MainQuest.Q_NHAT_ITEM, "Nhặt", "Giúp", Chief, (sbyte)1, (short)5, (short)1, (short)2);
         MainQuest.updateQuestGetItem(5, "Đuôi");
         Assert.EndsWith("Đuôi: 2/2", GameScreen.infoGame.strInfoCharCline);
-        GameScreen.infoGame.strInfoCharCline = null;
+        GameScreen.infoGame.clearNotices();
         MainQuest.updateQuestGetItem(5, "Đuôi");
         Assert.Null(GameScreen.infoGame.strInfoCharCline);
     }

@@ -100,6 +100,30 @@ public sealed class ItemTests : EntryTests
         Assert.Equal(0, Item.VecInvetoryPlayer.size());
     }
 
+    /// <summary>The window may repaint many times in a step.</summary>
+    [Fact]
+    public void AnAnimatedIconMovesOnInItsStepOnly()
+    {
+        var g = new mGraphics();
+        var picture = mImage.createImage(ArrayCast.cast(TestPictures.picture(36, 108)));
+        Item.HashImagePotion.put(3, new MainImage { img = picture });
+        var item = new MainItem(9, 1, "Bình", "", 3, MainObject.CAT_POTION, 0, Item.HP, 0, 0, 0) { imageId = 3 };
+        GameCanvas.gameTick = 6;
+        Assert.Equal(rowPainted(), rowPainted());
+        var before = rowPainted();
+        GameCanvas.gameTick = 12;
+        Assert.NotEqual(before, rowPainted());
+
+        float rowPainted()
+        {
+            g.reset();
+            machine.screen.quads.Clear();
+            item.paintItem_notnum(g, 50, 50, 20, 0, 0);
+            g.reset();
+            return Assert.Single(machine.screen.quads).a.v;
+        }
+    }
+
     [Fact]
     public void ASkillTellsItsLevel()
     {

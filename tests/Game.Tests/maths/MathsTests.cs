@@ -81,6 +81,23 @@ public sealed class MathsTests
         }
     }
 
+    /// <summary>Each skill as its id and level. The server keeps settings by the place that comes of it.</summary>
+    [Theory]
+    [InlineData("2:1 1:1", "2 1")]
+    [InlineData("0:5 1:5 2:1", "2 1 0")]
+    [InlineData("3:9 1:1 2:5", "1 2 3")]
+    public void SkillsOfOneLevelAreNeverExchanged(string received, string order)
+    {
+        var skills = new mVector<Skill>();
+        foreach (var skill in received.Split(' ').Select(skill => skill.Split(':')))
+        {
+            skills.addElement(new Skill { Id = sbyte.Parse(skill[0]), lvMin = short.Parse(skill[1]) });
+        }
+
+        CRes.selectionSortSkill(CRes.selectionSortIDSkill(skills));
+        Assert.Equal(order, string.Join(' ', Enumerable.Range(0, skills.size()).Select(i => skills.elementAt(i)!.Id)));
+    }
+
     [Fact]
     public void AMapIsCutIntoSquaresThatCoverIt()
     {

@@ -153,6 +153,15 @@ public sealed class SessionTests : ServerTests
     [InlineData("other.example", "wss://other.example")]
     public void AHostBecomesAnAddress(string? host, string address) => Assert.Equal(address, ServerAddress.of(host));
 
+    [Theory]
+    [InlineData("ws://10.0.0.7:5/x", true)]
+    [InlineData("::1", true)]
+    [InlineData("http://other.example", false)]
+    [InlineData("ws://", false)]
+    [InlineData("my server", false)]
+    [InlineData("other.example:x", false)]
+    public void AWrongAddressIsNone(string host, bool isAddress) => Assert.Equal(isAddress, ServerAddress.parse(host) != null);
+
     /// <summary>Waits without handing out any message.</summary>
     private static void waitQuietly(Func<bool> condition) => Assert.True(SpinWait.SpinUntil(condition, TimeSpan.FromSeconds(20)));
 }

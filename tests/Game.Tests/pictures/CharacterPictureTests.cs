@@ -51,6 +51,22 @@ public class CharacterPictureTests : PictureTests
         Assert.Equal(2, requests.asked.Count);
     }
 
+    [Fact]
+    public void ARenewedPartIsShownAtOnceAlsoBeforeItIsWritten()
+    {
+        var frames = FrameData.part(WIDTH, HEIGHT, cells(2), new (int, int)[4, 6]);
+        paint(CRes.getCharPartInfo(BodyParts.WING, 9));
+        receive(BodyParts.WING, 9, atlas, frames);
+        SaveImageRMS.run();
+        paint(CRes.getCharPartInfo(BodyParts.WING, 9));
+        var old = quads()[^1];
+
+        receive(BodyParts.WING, 9, ArrayCast.cast(TestPictures.picture(WIDTH, HEIGHT)), frames);
+        paint(CRes.getCharPartInfo(BodyParts.WING, 9));
+        Assert.NotEqual((old.a.u, old.a.v), (quads()[^1].a.u, quads()[^1].a.v));
+        Assert.Single(requests.asked);
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("0005")]

@@ -8,10 +8,11 @@ public sealed class CanvasInputTests
 
     public CanvasInputTests()
     {
-        TestMachine.install();
+        var machine = TestMachine.install();
         AppCanvas.create();
         canvas = AppCanvas.gamecanvas;
         screen.Show();
+        machine.clock.utcMillis += 300;
     }
 
     [Theory]

@@ -28,6 +28,22 @@ public sealed class CanvasLoopTests : Hands
         }
     }
 
+    /// <summary>A character runs into the world for a moment before the next screen opens.</summary>
+    [Fact]
+    public void TheNoticeOfALossOutlivesTheNextScreenButNotTheLogin()
+    {
+        GlobalLogicHandler.isDisconnect = true;
+        step();
+        var notice = GameCanvas.currentDialog;
+        GameCanvas.load.Show();
+        Assert.NotNull(notice);
+        Assert.Same(notice, GameCanvas.currentDialog);
+
+        key(Key.Return);
+        Assert.Same(GameCanvas.login, GameCanvas.currentScreen);
+        Assert.Null(GameCanvas.currentDialog);
+    }
+
     [Fact]
     public void ATipFollowsTenMinutesWithoutNotices()
     {

@@ -39,6 +39,14 @@ public sealed class SettingsRecordTests
     }
 
     [Fact]
+    public void ACutRecordChangesNothing()
+    {
+        var before = MainRMS.encodeAuto();
+        MainRMS.setLoadAuto(fixedPart[..^1]);
+        Assert.Equal(before, MainRMS.encodeAuto());
+    }
+
+    [Fact]
     public void TheSummaryNamesEveryChoiceEvenOneOutsideItsList()
     {
         T.autoFire = "Auto";

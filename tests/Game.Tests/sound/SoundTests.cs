@@ -23,6 +23,15 @@ public class SoundTests
     }
 
     [Fact]
+    public void NothingPlaysOverTheLogo()
+    {
+        AppCanvas.create();
+        Assert.Empty(sound.musicStarted);
+        GameCanvas.login.Show();
+        Assert.Single(sound.musicStarted);
+    }
+
+    [Fact]
     public void SwitchesSilenceMusicAndEffects()
     {
         mSound.init();

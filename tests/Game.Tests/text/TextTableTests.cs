@@ -18,7 +18,7 @@ public sealed class TextTableTests : IDisposable
     {
         install(language);
 
-        Assert.Equal(457, keys.Length);
+        Assert.Equal(458, keys.Length);
         Assert.All(keys, key => Assert.NotNull(key.GetValue(null)));
         Assert.Equal(["HotLine", "numberHotLine"], emptyTexts().Except(["oso", "texthelpRegister"]));
         Assert.Equal(

@@ -59,6 +59,7 @@ public sealed class CommandTests
     {
         var button = new iCommand("OK", 1, new View("view", calls));
         button.setPos(100, 100, null, "OK");
+        ((TestClock)Machine.clock).utcMillis += 300;
         GameCanvas.pointerPressed(2 * 140, 2 * 120);
         button.updatePointer();
         Assert.Equal(1, button.frameCmd);

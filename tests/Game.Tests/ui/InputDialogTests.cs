@@ -53,6 +53,31 @@ public sealed class InputDialogTests : Hands
         Assert.Null(GameCanvas.currentDialog);
     }
 
+    [Theory]
+    [InlineData(Key.F1, true)]
+    [InlineData(Key.Return, true)]
+    [InlineData(Key.F2, false)]
+    public void TheSoftKeysSendAFormOrCloseIt(Key soft, bool isSent)
+    {
+        GameCanvas.start_More_Input_Dialog(["Một", "Hai"], new iCommand("OK", 50, target), 0, 7, "Đơn", ["a", "b"], 0);
+        key(soft);
+        Assert.Equal(isSent ? 1 : 0, target.commands.Count);
+        Assert.Equal(isSent, GameCanvas.subDialog != null);
+    }
+
+    [Fact]
+    public void ASingleFieldHasAClearKey()
+    {
+        dialog.setinfo("Tên?", new iCommand("Ok", 50, target), false, "Tên");
+        GameCanvas.currentDialog = dialog;
+        type("ab");
+        key(Key.F2);
+        Assert.Equal("a", dialog.tfInput.text);
+
+        key(Key.F1);
+        Assert.Null(GameCanvas.currentDialog);
+    }
+
     [Fact]
     public void TheFieldBelowAFormGoesOnWhenTheFormHasClosed()
     {

@@ -28,6 +28,23 @@ public sealed class Menu2Tests : Hands
         Assert.Empty(target.commands);
     }
 
+    [Theory]
+    [InlineData(Key.Return, false, 0)]
+    [InlineData(Key.F1, true, 1)]
+    [InlineData(Key.F2, true, 0)]
+    public void EveryKeyThatEndsAMenuClosesIt(Key end, bool isChosen, int performed)
+    {
+        menu.startAt(rows(3, target), 2, "Chọn", false, null);
+        if (isChosen)
+        {
+            key(Key.Down);
+        }
+
+        key(end);
+        Assert.False(menu.isShowMenu);
+        Assert.Equal(performed, target.commands.Count);
+    }
+
     [Fact]
     public void ALongMenuScrollsToItsLastRowByKeys()
     {

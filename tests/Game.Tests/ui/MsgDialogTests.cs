@@ -19,6 +19,78 @@ public sealed class MsgDialogTests : Hands
         Assert.Null(GameCanvas.currentDialog);
     }
 
+    [Theory]
+    [InlineData("¿Quieres vender Espada", "¿Quieres vender Espada?")]
+    [InlineData("¿Quieres vender tus objetos azules?", "¿Quieres vender tus objetos azules?")]
+    [InlineData("Bán Kiếm", "Bán Kiếm")]
+    public void AQuestionEndsBehindTheName(string text, string shown)
+    {
+        GameCanvas.start_Left_Dialog(text, new iCommand("Ok", 50, target));
+        Assert.Equal(shown, string.Join(' ', top.strinfo!));
+    }
+
+    /// <summary>Every button stands below the text and on the screen.</summary>
+    [Theory]
+    [InlineData(2)]
+    [InlineData(4)]
+    [InlineData(5)]
+    [InlineData(9)]
+    public void AQuestionHasRoomForAllItsAnswers(int answers)
+    {
+        var rows = MsgDialogTests.rows(answers, target);
+        GameCanvas.start_Select_Dialog("Chọn", rows);
+        Assert.True(top.yDia >= 0 && top.yDia + top.hDia <= GameCanvas.h);
+        for (var i = 0; i < answers; i++)
+        {
+            Assert.InRange(rows.elementAt(i)!.yCmd, top.yDia + 27 + 15, top.yDia + top.hDia);
+        }
+    }
+
+    [Fact]
+    public void ALongNoticeScrollsToItsEnd()
+    {
+        GameCanvas.start_Ok_Dialog(string.Join('\n', Enumerable.Range(0, 60).Select(i => "dòng " + i)));
+        Assert.True(top.yDia >= 0);
+        var g = new mGraphics();
+        var first = lowestLetter();
+        for (var i = 0; i < 60; i++)
+        {
+            key(Key.Down);
+        }
+
+        step(30);
+        Assert.NotEqual(first, lowestLetter());
+
+        (float, int) lowestLetter()
+        {
+            g.reset();
+            machine.screen.quads.Clear();
+            top.paint(g);
+            g.reset();
+            Assert.All(machine.screen.quads, quad => Assert.InRange(quad.c.y, 0, 2 * GameCanvas.h));
+            return (machine.screen.quads.Max(quad => quad.c.y), machine.screen.quads.Count);
+        }
+    }
+
+    [Fact]
+    public void ReturnWithoutAChoiceFailsNowhere()
+    {
+        GameScreen.player = new Player(1, 0, "An", 0, 0);
+        MsgDialog.MaxSkillBuff = 0;
+        GameCanvas.start_Auto_Buff();
+        key(Key.Left);
+        key(Key.Return);
+        Assert.Null(GameCanvas.subDialog);
+
+        Player.party = new MainParty("An", 1, 0, 0);
+        GameCanvas.start_Party_Dialog();
+        key(Key.Right);
+        Player.party = null;
+        step();
+        key(Key.Return);
+        Assert.Null(GameCanvas.subDialog);
+    }
+
     [Fact]
     public void ArrowsChooseAnAnswerWithoutGoingRound()
     {

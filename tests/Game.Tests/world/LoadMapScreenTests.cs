@@ -72,6 +72,18 @@ public sealed class LoadMapScreenTests : WorldTests
         Assert.Equal(isGivenUp, GameCanvas.currentDialog != null);
     }
 
+    [Theory]
+    [InlineData(59_999, 0, false)]
+    [InlineData(60_000, 0, true)]
+    [InlineData(60_000, 90_000, false)]
+    public void AServerThatSaysNothingIsLost(int millis, int waitAskedFor, bool isLost)
+    {
+        GameCanvas.timenextLogin = waitAskedFor == 0 ? 0 : machine.clock.utcMillis + waitAskedFor;
+        machine.clock.utcMillis += millis;
+        step(3);
+        Assert.Equal(isLost, GameCanvas.currentDialog is MsgDialog { isLoss: true });
+    }
+
     private static void ready() => LoadMapScreen.isNextMap = MainRMS.isLoadBegin = waiting.isLoadSkill = true;
 
     private void pass(int millis)

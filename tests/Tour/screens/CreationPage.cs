@@ -16,7 +16,7 @@ internal sealed class CreationPage(Tourist tourist)
 
     public void create()
     {
-        hands.clickThrough(CreateX, CreateY);
+        hands.doubleClickThrough(CreateX, CreateY);
         Thread.Sleep(500);
     }
 }

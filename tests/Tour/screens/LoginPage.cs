@@ -45,7 +45,7 @@ internal sealed class LoginPage(Tourist tourist)
     public void logIn(string name, string password)
     {
         fillForm(name, password);
-        hands.clickThrough(OkButton, FormButtons);
+        hands.doubleClickThrough(OkButton, FormButtons);
         hands.clickUntil(Middle, PlayButton, "the login", tourist.hears(Cmd_Message.LOGIN));
         Thread.Sleep(700);
     }
@@ -61,7 +61,7 @@ internal sealed class LoginPage(Tourist tourist)
     public string playOn(string name)
     {
         closeNotice();
-        hands.clickThrough(Middle, PlayButton);
+        hands.doubleClickThrough(Middle, PlayButton);
         return awaitAccount(name);
     }
 
@@ -80,11 +80,11 @@ internal sealed class LoginPage(Tourist tourist)
         return found!;
     }
 
-    public void openServers() => hands.clickThrough(Middle, ServerButton);
+    public void openServers() => hands.doubleClickThrough(Middle, ServerButton);
 
     private void fillForm(string name, string password)
     {
-        hands.clickThrough(Middle, AccountButton);
+        hands.doubleClickThrough(Middle, AccountButton);
         hands.type(name);
         hands.key("Tab");
         hands.type(password);

@@ -25,5 +25,5 @@ internal sealed class SelectionPage(Tourist tourist)
         Thread.Sleep(100);
     }
 
-    public void leave() => hands.clickThrough(ExitX, ExitY);
+    public void leave() => hands.doubleClickThrough(ExitX, ExitY);
 }

@@ -21,7 +21,14 @@ internal sealed class HeldWeapon(MainObject actor, Figure figure)
         int step = actor.weapon_frame, dir = actor.Direction;
         if (actor.Action == MainObject.AC_FIRE && step >= FirstSwingFrame)
         {
-            if (step < swing.P0_X[dir].Length)
+            // The newer classes borrow the streak of an older one, which begins with that one's weapon: theirs stays in their hands.
+            var isBorrowed = ClassDefinitions.VisualBaseClass(actor.clazz) != actor.clazz;
+            if (isBorrowed)
+            {
+                paintAtRest(g, actor.x, actor.figureY(), dir, Math.Min(actor.frame, 2), mGraphics.isTrue);
+            }
+
+            if (step < swing.P0_X[dir].Length && !(isBorrowed && step == FirstSwingFrame))
             {
                 g.drawRegion(swing.image, swing.P0_X[dir][step], swing.P0_Y[dir][step], swing.PF_W[dir][step], swing.PF_H[dir][step],
                     mGraphics.TRANS_NONE, actor.x + swing.PF_X[dir][step], actor.figureY() + swing.PF_Y[dir][step], 0, mGraphics.isTrue);

@@ -3,10 +3,9 @@ namespace Vardeen.Actors.Labels;
 /// <summary>The icon and tag of an actor's clan.</summary>
 public sealed class ClanTag(MainObject actor)
 {
-    private const int Icon = 18, LowestStrip = 54, HighestStrip = 71, Glow = 14;
+    private const int Icon = 18, LowestStrip = 54, HighestStrip = 71, Glow = 14, StepsAFrame = 6;
 
     private static readonly sbyte[] frameicon = [0, 1, 2, 1, 2, 0];
-    private sbyte frameClan;
     private JoinedText clanTagAndName;
     private TextWidth clanTagWidth;
 
@@ -52,14 +51,14 @@ public sealed class ClanTag(MainObject actor)
             return;
         }
 
-        if (icon.h is >= LowestStrip and <= HighestStrip)
+        var frame = frameicon[GameCanvas.gameTick / StepsAFrame % frameicon.Length];
+        if (icon.h == 3 * icon.w)
         {
-            if (GameCanvas.gameTick % 6 == 0)
-            {
-                frameClan = (sbyte)((frameClan + 1) % frameicon.Length);
-            }
-
-            g.drawRegion(icon.img, 0, Icon * frameicon[frameClan], Icon, Icon, mGraphics.TRANS_NONE, x, y, MainObject.Middle, mGraphics.isTrue);
+            g.drawRegionScale(icon.img, 0, icon.w * frame, icon.w, icon.w, x, y, Icon, Icon, MainObject.Middle, mGraphics.isTrue);
+        }
+        else if (icon.h is >= LowestStrip and <= HighestStrip)
+        {
+            g.drawRegion(icon.img, 0, Icon * frame, Icon, Icon, mGraphics.TRANS_NONE, x, y, MainObject.Middle, mGraphics.isTrue);
         }
         else
         {

@@ -206,7 +206,7 @@ public partial class Player
         if (GameCanvas.keyMyHold[KeyChat])
         {
             GameCanvas.clearKeyHold(KeyChat);
-            ChatTextField.toggle();
+            ChatTextField.gI().setChat();
         }
     }
 

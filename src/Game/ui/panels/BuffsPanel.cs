@@ -64,7 +64,7 @@ public sealed class BuffsPanel(MsgDialog dialog) : DialogPanel(dialog)
     public override void updateKeys()
     {
         var by = ListKeys.left() ? -1 : ListKeys.right() ? 1 : 0;
-        if (by != 0)
+        if (by != 0 && count > 0)
         {
             dialog.isChosenByKeys = true;
             chosen = AvMain.resetSelect(chosen + by, count - 1, true);

@@ -1,12 +1,14 @@
 namespace Vardeen.Ui.Panels;
 
 /// <summary>A few lines above the row of soft keys: a message, a question, or a notice that waits for the server.</summary>
-public sealed class MessagePanel(MsgDialog dialog) : DialogPanel(dialog)
+public sealed class MessagePanel(MsgDialog dialog) : ScrolledPanel(dialog)
 {
-    private const int LineHeight = 15, WaitingSteps = 1200;
+    private const int LineHeight = 15, TextTop = 12, WaitingSteps = 1200;
+    private const int RowOfButtons = iCommand.hButtonCmd + 5;
 
     private bool isWaiting;
     private int fWait;
+    private int textHeight;
 
     public void open(string info, iCommand command, bool isOnlyCenter)
     {
@@ -16,12 +18,9 @@ public sealed class MessagePanel(MsgDialog dialog) : DialogPanel(dialog)
 
     public void openQuestion(string info, int answers)
     {
-        layOut(info, 2 * iCommand.wButtonCmd + 10, answers > 2 ? iCommand.hButtonCmd : 0);
-        if (answers > 2)
-        {
-            dialog.yDia += iCommand.hButtonCmd + 5;
-            dialog.setPosCmdNew(0);
-        }
+        // From the second row on, the buttons take the place of the soft keys.
+        var moreRows = Math.Max(0, (answers - 1) / 2);
+        layOut(info, 2 * iCommand.wButtonCmd + 10, moreRows > 0 ? moreRows * RowOfButtons - 5 : 0, moreRows > 0 ? RowOfButtons : 0);
     }
 
     public void openWaiting(string info, iCommand? command)
@@ -38,14 +37,17 @@ public sealed class MessagePanel(MsgDialog dialog) : DialogPanel(dialog)
     public override void paint(mGraphics g)
     {
         AvMain.paintDialog(g, x, y, w, h, 12);
+        clipContent(g, y + TextTop - 4, textHeight + 4);
         for (var i = 0; i < lines.Length; i++)
         {
-            mFont.tahoma_7_white.drawString(g, lines[i], GameCanvas.hw, y + 12 + LineHeight * i, mFont.CENTER, mGraphics.isFalse);
+            mFont.tahoma_7_white.drawString(g, lines[i], GameCanvas.hw, y + TextTop + LineHeight * i, mFont.CENTER, mGraphics.isTrue);
         }
+
+        GameCanvas.resetTrans(g);
 
         if (isWaiting && MsgDialog.fraWaiting is { nFrame: > 0 } wheel)
         {
-            wheel.drawFrame(fWait % wheel.nFrame, GameCanvas.hw, y + LineHeight * lines.Length + 25, mGraphics.TRANS_NONE, mGraphics.HCENTER | mGraphics.VCENTER, g);
+            wheel.drawFrame(fWait % wheel.nFrame, GameCanvas.hw, y + textHeight + 25, mGraphics.TRANS_NONE, mGraphics.HCENTER | mGraphics.VCENTER, g);
         }
     }
 
@@ -57,12 +59,15 @@ public sealed class MessagePanel(MsgDialog dialog) : DialogPanel(dialog)
         }
     }
 
-    private void layOut(string info, int widthOfButtons, int hMore)
+    private void layOut(string info, int widthOfButtons, int hMore, int lower = 0)
     {
         var width = widthFor(widthOfButtons);
-        wrap(info, width - 20);
-        centre(width, hPlus + hMore + LineHeight * lines.Length);
-        dialog.yDia = GameCanvas.h - 2 * GameCanvas.hCommand - h - 5;
+        wrap(T.asked(info), width - 20);
+        var (full, bottom) = (LineHeight * lines.Length, GameCanvas.h - 2 * GameCanvas.hCommand - 5 + lower);
+        textHeight = Math.Min(full, Math.Max(LineHeight, bottom - hPlus - hMore));
+        centre(width, hPlus + hMore + textHeight);
+        dialog.yDia = bottom - h;
+        scroll(full - textHeight);
         dialog.setPosCmdNew(0);
     }
 

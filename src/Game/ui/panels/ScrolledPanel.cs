@@ -1,6 +1,6 @@
 namespace Vardeen.Ui.Panels;
 
-/// <summary>A titled panel whose content scrolls when it is higher than the screen.</summary>
+/// <summary>A panel whose content scrolls when it is higher than the screen.</summary>
 public abstract class ScrolledPanel(MsgDialog dialog) : DialogPanel(dialog)
 {
     private ListNew list = new(0, 0, 0, 0, 0, 0, 0);
@@ -8,12 +8,18 @@ public abstract class ScrolledPanel(MsgDialog dialog) : DialogPanel(dialog)
     protected void layOut(int width, int full, int highest)
     {
         centre(width, Math.Min(full, highest));
-        list = new ListNew(x, y, w, h, 0, 0, full - h);
+        scroll(full - h);
     }
 
-    protected void clipContent(mGraphics g)
+    /// <summary>Lets the content of the laid out panel move by the height that is hidden.</summary>
+    protected void scroll(int hidden) => list = new ListNew(x, y, w, h, 0, 0, hidden);
+
+    protected void clipContent(mGraphics g) =>
+        clipContent(g, y + GameCanvas.hCommand + 2, h - GameCanvas.hCommand - iCommand.hButtonCmd - 8);
+
+    protected void clipContent(mGraphics g, int top, int height)
     {
-        g.setClip(x, y + GameCanvas.hCommand + 2, w, h - GameCanvas.hCommand - iCommand.hButtonCmd - 8);
+        g.setClip(x, top, w, height);
         g.translate(0, -list.cmx);
     }
 

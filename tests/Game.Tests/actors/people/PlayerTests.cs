@@ -93,16 +93,16 @@ public sealed class PlayerTests : WorldTests
     [Fact]
     public void TapsGoThroughThoseWhoStandTogether()
     {
-        MainObject first = add(2, 90, 60), second = add(3, 92, 60), dead = add(4, 91, 60, MainObject.CAT_MONSTER);
+        MainObject first = add(2, 90, 60), second = add(3, 92, 60), third = add(5, 92, 60), fourth = add(6, 92, 60), dead = add(4, 91, 60, MainObject.CAT_MONSTER);
         dead.Action = MainObject.AC_DIE;
         var chosen = new List<MainObject?>();
-        for (var i = 0; i < 3; i++)
+        for (var i = 0; i < 5; i++)
         {
             click(90 - MainScreen.cameraMain.xCam, 60 - MainScreen.cameraMain.yCam);
             chosen.Add(GameScreen.ObjFocus);
         }
 
-        Assert.Equal([first, second, first], chosen);
+        Assert.Equal([first, second, third, fourth, first], chosen);
     }
 
     [Fact]
@@ -155,6 +155,37 @@ public sealed class PlayerTests : WorldTests
         }
 
         Assert.Equal((2, 4), (player.x / Side, player.y / Side));
+    }
+
+    [Fact]
+    public void TapsOnGroundWithoutAWayLeaveTheRoadAsItIs()
+    {
+        setMap("............", "............", "............", ".#######....", ".........###", ".........#.#", ".........###", "............");
+        click(60 - MainScreen.cameraMain.xCam, 110 - MainScreen.cameraMain.yCam);
+        for (var i = 0; i < 45; i++)
+        {
+            if (i > 5)
+            {
+                click(10 * Side + 12 - MainScreen.cameraMain.xCam, 5 * Side + 12 - MainScreen.cameraMain.yCam);
+            }
+
+            step();
+            Assert.Equal(LoadMap.T_MAP_NORMAL, map.getTile(player.x, player.y));
+        }
+
+        Assert.Equal((2, 4), (player.x / Side, player.y / Side));
+    }
+
+    [Fact]
+    public void LettersAnswerAChallengeAndDoNothingElse()
+    {
+        GameCanvas.keyPressed(MyKeyMap.map(Key.U));
+        Assert.False(GameCanvas.isKeyPressed(27));
+        GameScreen.ObjFocus = TestMonsters.create(3);
+        ((MainMonster)GameScreen.ObjFocus).typeBoss = MainObject.MON_CAPCHAR;
+        var keys = new[] { Key.R, Key.T, Key.Y, Key.U, Key.I };
+        Array.ForEach(keys, key => GameCanvas.keyPressed(MyKeyMap.map(key)));
+        Assert.Equal([21, 23, 25, 27, 29], Enumerable.Range(0, 41).Where(GameCanvas.isKeyPressed));
     }
 
     [Fact]

@@ -1,0 +1,100 @@
+namespace Vardeen.Handlers;
+
+// The trade with another player.
+public partial class ReadMessenge
+{
+    public void Buy_Sell(Message message)
+    {
+        const int invited = 0, begun = 1;
+        var r = message.reader();
+        var type = r.readByte();
+        if (r.hasError)
+        {
+            return;
+        }
+
+        switch (type)
+        {
+            case invited:
+                invite(r, MainEvent.BUY_SELL, T.loimoigiaodich);
+                break;
+            case begun:
+                beginTrade(r.readUTF());
+                break;
+            default:
+                // What comes after its end is of no use.
+                if (GameCanvas.buy_sell is { } trade)
+                {
+                    changeTrade(trade, type, r);
+                }
+
+                break;
+        }
+    }
+
+    private static void beginTrade(string partner)
+    {
+        GameCanvas.buy_sell = new Buy_Sell_Screen();
+        GameCanvas.buy_sell.setinfoBuySell(partner);
+        GameCanvas.buy_sell.Show(GameCanvas.currentScreen);
+    }
+
+    private static void changeTrade(Buy_Sell_Screen trade, sbyte type, myReader r)
+    {
+        const int put = 2, taken = 3, locked = 4, confirmed = 5, calledOff = 6, partnersMoney = 7, ownMoney = 8, said = 9;
+        switch (type)
+        {
+            case put or taken:
+                var side = r.readByte();
+                if (side is Buy_Sell_Screen.Own or Buy_Sell_Screen.Partner && TradedItemRecord.read(r) is { } item && !r.hasError)
+                {
+                    trade.setmItemOther(item, type, side);
+                }
+
+                break;
+            case locked:
+                trade.typeLock = r.readByte();
+                break;
+            case confirmed:
+                confirmTrade(trade, r.readByte());
+                break;
+            case calledOff:
+                endTrade(trade, T.huygiaodich);
+                break;
+            case partnersMoney:
+                trade.moneyBuySell[Buy_Sell_Screen.Partner] = r.readInt();
+                break;
+            case ownMoney:
+                trade.moneyBuySell[Buy_Sell_Screen.Own] = r.readInt();
+                break;
+            case said:
+                trade.strchat[Buy_Sell_Screen.Partner] = r.readUTF();
+                break;
+        }
+    }
+
+    private static void confirmTrade(Buy_Sell_Screen trade, sbyte result)
+    {
+        const int waiting = 0, partnerAgreed = 1, done = 2;
+        switch (result)
+        {
+            case waiting:
+                trade.typeActionBuySell = result;
+                GameCanvas.start_Ok_Dialog(T.xinchogiaodich + trade.nameBuy + T.xacnhangiaodich);
+                break;
+            case partnerAgreed:
+                trade.typeActionBuySell = result;
+                break;
+            case done:
+                endTrade(trade, T.giaodichthanhcong);
+                break;
+        }
+    }
+
+    private static void endTrade(Buy_Sell_Screen trade, string text)
+    {
+        GameCanvas.buy_sell = null;
+        TabScreenNew.showAgain(trade.lastScreen);
+        GameCanvas.start_Ok_Dialog(text);
+    }
+}

@@ -1,0 +1,33 @@
+namespace Vardeen.Handlers.Records;
+
+/// <summary>A friend as the friend list describes it.</summary>
+internal static class FriendRecord
+{
+    public static MainObject read(myReader r)
+    {
+        var friend = new MainObject(0, MainObject.CAT_PLAYER, r.readUTF(), 0, 0);
+        friend.figure.setInfo(r.readByte(), r.readByte(), r.readByte());
+        friend.Lv = r.readShort();
+        friend.figure.setWearingListChar(readParts(r));
+        friend.typeOnline = r.readByte();
+        friend.myClan = ClanRecord.readWithoutId(r);
+        friend.villager.infoObject = T.level + friend.Lv;
+        return friend;
+    }
+
+    /// <summary>Pairs of part and slot, the other way round than with people on the map.</summary>
+    private static sbyte[] readParts(myReader r)
+    {
+        var parts = new sbyte[WornPartsRecord.Types];
+        Array.Fill(parts, (sbyte)-1);
+        foreach (var (part, slot) in r.readAll(r.readByte(), static r => (r.readByte(), r.readByte())))
+        {
+            if (slot is >= 0 and < WornPartsRecord.Types)
+            {
+                parts[slot] = part;
+            }
+        }
+
+        return parts;
+    }
+}

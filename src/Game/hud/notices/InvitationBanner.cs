@@ -1,0 +1,98 @@
+namespace Vardeen.Hud.Notices;
+
+/// <summary>Drops from the top edge with whatever somebody wants of the player. A tap on it answers.</summary>
+internal sealed class InvitationBanner
+{
+    private const int Width = 130, Height = 35;
+    private const int Drop = 10, Rise = 20, StepsShown = 100, StepsAfterTap = 40;
+    private const int BlinkSteps = 8, KeyEvents = 11;
+
+    private MainEvent? shown;
+    private int timeLeft, height;
+
+    private static int x => GameCanvas.hw - Width / 2;
+
+    /// <summary>A view over the world has the taps and keys.</summary>
+    private static bool isCovered => GameCanvas.currentDialog != null || GameCanvas.subDialog != null || GameCanvas.menu2.isShowMenu;
+
+    public void update(mVector<MainEvent> queue)
+    {
+        if (PaintInfoGameScreen.isChatOpen)
+        {
+            return;
+        }
+
+        // The queue may have been emptied or have lost this one.
+        if (shown != null && queue.elementAt(0) != shown)
+        {
+            shown = null;
+        }
+
+        if (queue.size() == 0)
+        {
+            height = Math.Max(0, height - Rise);
+        }
+        else if (shown == null)
+        {
+            shown = queue.elementAt(0);
+            timeLeft = StepsShown;
+            height = 0;
+        }
+        else if (--timeLeft <= 0)
+        {
+            shown = null;
+            queue.removeElementAt(0);
+        }
+        else
+        {
+            height = Math.Min(Height, height + Drop);
+        }
+
+        if (!isCovered)
+        {
+            answer();
+        }
+    }
+
+    public void paint(mGraphics g)
+    {
+        if (PaintInfoGameScreen.isChatOpen || (shown == null && height <= 0))
+        {
+            return;
+        }
+
+        GameCanvas.resetTrans(g);
+        AvMain.paintDialog(g, x, -5, Width, height + 5, GameCanvas.gameTick % (2 * BlinkSteps) < BlinkSteps ? 2 : 12);
+        if (shown == null)
+        {
+            return;
+        }
+
+        // A long name or text ends at the frame.
+        g.setClip(x + 3, 0, Width - 6, Height);
+        PaintInfoGameScreen.fraEvent?.drawFrame(2 * shown.IDCmd, x + 20, height - 15, 0, mGraphics.HCENTER | mGraphics.VCENTER, g);
+        mFont.tahoma_7b_white.drawString(g, shown.nameEvent, x + 35, height - 30, mFont.LEFT, mGraphics.isTrue);
+        mFont.tahoma_7_white.drawString(g, shown.contentEvent, x + 42, height - 17, mFont.LEFT, mGraphics.isTrue);
+        GameCanvas.resetTrans(g);
+    }
+
+    private void answer()
+    {
+        if (shown != null && GameCanvas.takeTap(x, 0, Width, Height))
+        {
+            timeLeft = Math.Min(timeLeft, StepsAfterTap);
+            if (EventScreen.setEvent(shown.nameEvent, shown.IDCmd) is { } pending)
+            {
+                GameCanvas.mevent.doEvent(false, pending);
+            }
+        }
+        else if (GameCanvas.keyMyHold[KeyEvents] && !ChatTextField.isShow)
+        {
+            GameCanvas.clearKeyHold(KeyEvents);
+            if (GameCanvas.currentScreen != GameCanvas.mevent)
+            {
+                GameCanvas.mevent.open(shown);
+            }
+        }
+    }
+}

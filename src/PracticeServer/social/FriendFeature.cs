@@ -1,0 +1,76 @@
+using Vardeen.PracticeServer.People;
+using static Vardeen.Net.Cmd_Message;
+
+namespace Vardeen.PracticeServer.Social;
+
+/// <summary>Friendships. The server's own players accept every one.</summary>
+internal static class FriendFeature
+{
+    private const sbyte Request = 0, Accept = 1, List = 4;
+
+    public static void register(GameServer server)
+    {
+        server.onMap(FRIEND, (visitor, r) => handle(server, visitor, r.readByte(), r.readUTF()));
+        server.onWord("ketban", (visitor, _) => visitor.invite(FRIEND, Request, server.someBot(visitor).name));
+    }
+
+    private static void handle(GameServer server, Visitor visitor, sbyte type, string name)
+    {
+        if (type == List)
+        {
+            visitor.send(FRIEND, w =>
+            {
+                w.writeByte(List);
+                w.writeUTF("Bạn bè");
+                w.writeByte(0);
+                w.writeByte(visitor.character.friends.Count);
+                visitor.character.friends.ForEach(friend => write(w, server, friend));
+            });
+        }
+        else if (server.characterNamed(name) is { } other && other != visitor.character && !visitor.character.friends.Contains(other))
+        {
+            if (type == Accept || other is Bot)
+            {
+                befriend(server, visitor.character, other);
+                befriend(server, other, visitor.character);
+            }
+            else if (type == Request)
+            {
+                server.visitorNamed(name)?.invite(FRIEND, Request, visitor.character.name);
+            }
+        }
+    }
+
+    private static void befriend(GameServer server, Character character, Character friend)
+    {
+        character.friends.Add(friend);
+        server.visitorNamed(character.name)?.send(FRIEND, w =>
+        {
+            w.writeByte(Accept);
+            write(w, server, friend);
+        });
+    }
+
+    private static void write(myWriter w, GameServer server, Character friend)
+    {
+        w.writeUTF(friend.name);
+        w.writeByte(friend.head);
+        w.writeByte(friend.eye);
+        w.writeByte(friend.hair);
+        w.writeShort(friend.level);
+        w.writeByte(friend.worn.Count);
+        foreach (var (kind, look) in friend.worn)
+        {
+            w.writeByte(look);
+            w.writeByte(kind);
+        }
+
+        w.writeBoolean(friend is Bot || server.visitorNamed(friend.name) != null);
+        w.writeShort(friend.clan?.icon ?? -1);
+        if (friend.clan is { } clan)
+        {
+            w.writeUTF(clan.name);
+            w.writeByte(clan.rank);
+        }
+    }
+}

@@ -1,0 +1,89 @@
+using static Vardeen.Net.Cmd_Message;
+
+namespace Vardeen.PracticeServer.Social;
+
+/// <summary>Parties: players found them, invite others, leave and end them. The server's own players gladly come along.</summary>
+internal static class PartyFeature
+{
+    private const sbyte Accept = 2;
+
+    public static void register(GameServer server)
+    {
+        server.onMap(PARTY, (visitor, r) => handle(server, visitor, r));
+        server.arrived += visitor => visitor.character.party?.tell(server);
+        server.onWord("nhom", (visitor, _) => visitor.invite(PARTY, Party.Invited, server.someBot(visitor).name));
+    }
+
+    private static void handle(GameServer server, Visitor visitor, myReader r)
+    {
+        var character = visitor.character;
+        var party = character.party;
+        var isLeader = party?.leader == character;
+        switch (r.readByte())
+        {
+            case Party.Founded when party == null:
+                _ = new Party(character);
+                visitor.send(PARTY, w => w.writeByte(Party.Founded));
+                break;
+            case Party.Invited:
+                invite(server, visitor, r.readUTF());
+                break;
+            case Accept when server.characterNamed(r.readUTF()) is { } host:
+                join(server, host.party ?? new Party(host), character);
+                break;
+            case Party.Removed when isLeader && party!.all.FirstOrDefault(isNamed(r.readUTF())) is { } member && member != character:
+                leave(server, party, member, Party.Removed);
+                break;
+            case Party.Disbanded when isLeader:
+                end(server, party!);
+                break;
+            case Party.Left when isLeader && party!.all.Count == 1:
+                end(server, party);
+                break;
+            case Party.Left when party != null:
+                leave(server, party, character, Party.Left);
+                break;
+        }
+    }
+
+    private static Func<Character, bool> isNamed(string name) => member => member.name == name;
+
+    private static void invite(GameServer server, Visitor visitor, string name)
+    {
+        if (server.visitorNamed(name) is { } guest)
+        {
+            guest.invite(PARTY, Party.Invited, visitor.character.name);
+        }
+        else if (server.world.botNamed(name) is { } bot)
+        {
+            join(server, visitor.character.party ?? new Party(visitor.character), bot);
+        }
+    }
+
+    private static void join(GameServer server, Party party, Character character)
+    {
+        if (character.party != party)
+        {
+            var before = character.party;
+            party.add(character);
+            before?.tell(server);
+            party.tell(server);
+        }
+    }
+
+    private static void leave(GameServer server, Party party, Character member, sbyte how)
+    {
+        party.remove(member);
+        server.visitorNamed(member.name)?.send(PARTY, w => w.writeByte(how));
+        party.tell(server);
+    }
+
+    private static void end(GameServer server, Party party)
+    {
+        foreach (var member in party.all.ToArray())
+        {
+            party.remove(member);
+            server.visitorNamed(member.name)?.send(PARTY, w => w.writeByte(Party.Disbanded));
+        }
+    }
+}

@@ -1,0 +1,98 @@
+using Vardeen.PracticeServer;
+using static Vardeen.Net.Cmd_Message;
+
+namespace Vardeen.Game.Tests.Net;
+
+/// <summary>Two players on the practice server, and those that it plays itself.</summary>
+public sealed class SocialTests : IAsyncLifetime
+{
+    private const string Knight = "ngocdiep", Guest = "thuthach";
+
+    private GameServer server = null!;
+    private WirePlayer knight = null!, guest = null!;
+
+    public async Task InitializeAsync()
+    {
+        server = await GameServer.start(port: 0);
+        knight = await WirePlayer.enter(server, "bahiepsi");
+        guest = await WirePlayer.enter(server, "nguoimoi");
+        while (server.visitors.Count() < 2)
+        {
+            await Task.Delay(10);
+        }
+    }
+
+    public async Task DisposeAsync()
+    {
+        knight.Dispose();
+        guest.Dispose();
+        await server.DisposeAsync();
+    }
+
+    [Fact]
+    public async Task PlayersTalkWithoutHearingThemselves()
+    {
+        write(knight, Guest, "Chào!");
+        Assert.Equal((Knight, "Chào!"), await hear(guest));
+        write(guest, Knight, "Chào lại!");
+        Assert.Equal((Guest, "Chào lại!"), await hear(knight));
+
+        var bot = server.world.bots.First().name;
+        write(knight, bot, "Chào!");
+        Assert.Equal(bot, (await hear(knight)).tab);
+    }
+
+    [Fact]
+    public async Task AnAcceptedPartyStandsUntilItsLeaderEndsIt()
+    {
+        party(knight, 1, Guest);
+        var invitation = await guest.answer(PARTY);
+        Assert.Equal((1, Knight), (invitation.readByte(), invitation.readUTF()));
+        party(guest, 2, Knight);
+        Assert.Equal([Knight, Guest], await members(guest));
+        Assert.Equal([Knight, Guest], await members(knight));
+
+        write(guest, "Party", "Go!");
+        Assert.Equal(("Party", Guest + ": Go!"), await hear(knight));
+        party(guest, 4);
+        party(knight, 1, server.world.bots.First().name);
+        Assert.Equal(3, (await members(guest)).Length);
+        party(knight, 4);
+        Assert.Equal(4, (await guest.answer(PARTY)).readByte());
+    }
+
+    private static void write(WirePlayer player, string tab, string text) => player.send(CHAT_TAB, w =>
+    {
+        w.writeUTF(tab);
+        w.writeUTF(text);
+    });
+
+    private static async Task<(string tab, string text)> hear(WirePlayer player)
+    {
+        var r = await player.answer(CHAT_TAB);
+        return (r.readUTF(), r.readUTF());
+    }
+
+    private static void party(WirePlayer player, sbyte type, string? name = null) => player.send(PARTY, w =>
+    {
+        w.writeByte(type);
+        if (name != null)
+        {
+            w.writeUTF(name);
+        }
+    });
+
+    private static async Task<string[]> members(WirePlayer player)
+    {
+        var r = await player.answer(PARTY);
+        Assert.Equal(2, r.readByte());
+        var names = r.readAll(r.readByte(), static r =>
+        {
+            var name = r.readUTF();
+            r.readBytes(4);
+            return name;
+        });
+        Assert.False(r.hasError);
+        return names;
+    }
+}
