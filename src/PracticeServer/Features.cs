@@ -40,6 +40,7 @@ internal static class Features
         QuestFeature.register,
         ChatFeature.register,
         FavourFeature.register,
+        PointsFeature.register,
         ChallengeFeature.register,
         ContestFeature.register,
         FriendFeature.register,

@@ -46,6 +46,7 @@ internal static class HandlerTable
         to.register(CHAR_INVENTORY, m => GameCanvas.readMessenge.charInventory(m));
         to.register(ITEM_DROP, m => GameCanvas.readMessenge.ItemDrop(m));
         to.register(GET_ITEM_MAP, m => GameCanvas.readMessenge.GetItemMap(m));
+        to.register(ITEM_MORE_INFO, m => GameCanvas.readMessenge.Item_More_Info(m));
         to.register(ITEM_TEMPLATE, m => GameCanvas.readMessenge.itemTemplate(m));
         to.register(CATALORY_MONSTER, m => GameCanvas.readMessenge.catalogyMonster(m));
         to.register(CHAT_POPUP, m => GameCanvas.readMessenge.chatPopup(m));

@@ -90,6 +90,7 @@ public static class Statics
         TabShopNew.initStatics();
         MainQuest.initStatics();
         TabQuest.initNames();
+        TabMySeftNew.initPreview();
         TabRebuildItem.initUpgrades();
         Menu2.initStatics();
         MsgDialog.initStatics();

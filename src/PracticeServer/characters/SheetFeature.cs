@@ -1,3 +1,4 @@
+using Vardeen.PracticeServer.Tables;
 using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.PracticeServer.Characters;
@@ -5,9 +6,10 @@ namespace Vardeen.PracticeServer.Characters;
 /// <summary>What a player is told of the character that they play: its values, its clothes and its bag.</summary>
 internal static class SheetFeature
 {
-    private const int ExperienceOfLevel = 350, PowerOfLevel = 260, FreePoints = 5, FreeSkillPoints = 2, BasePoints = 10, Coins = 150;
+    private const int ExperienceOfLevel = 350, PowerOfLevel = 260, BasePoints = 10, Coins = 150;
     private const int TrainingPower = 12, PhysicalDamage = 0, Defence = 14;
-    private const int Skills = 23, Slots = 11, BagSize = 42;
+    private const int DamageOfStrength = 4, DefenceOfAgility = 8;
+    private const int Slots = 11, BagSize = 42;
 
     /// <summary>The fighting group of those who are in none.</summary>
     public const int AtPeace = -1;
@@ -31,21 +33,22 @@ internal static class SheetFeature
         foreach (var (id, each) in attributes)
         {
             w.writeByte(id);
-            w.writeLong(each * character.level);
+            w.writeLong(each * character.level + gain(id, character.points));
         }
 
         w.writeShort(character.level);
         w.writeShort(ExperienceOfLevel);
-        w.writeLong(FreePoints);
-        w.writeInt(FreeSkillPoints);
+        character.points.grow(character.level);
+        w.writeLong(character.points.free);
+        w.writeInt(character.points.freeForSkills);
         // The four abilities, then what things add to each.
         for (var i = 0; i < 8; i++)
         {
-            w.writeLong(i < 4 ? BasePoints + character.level : 0);
+            w.writeLong(i < Points.Abilities ? BasePoints + character.level + character.points.abilities[i] : 0);
         }
 
         w.write(skillLevels(player.server.world, character));
-        w.write(new sbyte[Skills]);
+        w.write(new sbyte[Points.Skills]);
         w.writeByte(AtPeace);
         w.writeShort(0);
         w.writeShort(BagSize);
@@ -131,12 +134,23 @@ internal static class SheetFeature
         }
     }
 
+    /// <summary>What a character has learned of a skill by itself, and by its points.</summary>
+    public static int levelOf(SkillEntry skill, Character character) =>
+        character.level < skill.level ? 0 : Math.Min(skill.levels, 1 + (character.level - skill.level) / 5 + character.points.skills[skill.id]);
+
+    private static int gain(byte attribute, Points points) => attribute switch
+    {
+        PhysicalDamage => DamageOfStrength * points.abilities[0],
+        Defence => DefenceOfAgility * points.abilities[1],
+        _ => 0,
+    };
+
     private static sbyte[] skillLevels(GameWorld world, Character character)
     {
-        var levels = new sbyte[Skills];
-        foreach (var skill in world.skills.Where(skill => skill.clazz == character.clazz && character.level >= skill.level))
+        var levels = new sbyte[Points.Skills];
+        foreach (var skill in world.skills.Where(skill => skill.clazz == character.clazz))
         {
-            levels[skill.id] = (sbyte)Math.Min(skill.levels, 1 + (character.level - skill.level) / 5);
+            levels[skill.id] = (sbyte)levelOf(skill, character);
         }
 
         return levels;

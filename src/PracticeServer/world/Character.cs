@@ -1,4 +1,5 @@
 using System.Text.Json.Serialization;
+using Vardeen.PracticeServer.Characters;
 using Vardeen.PracticeServer.Goods;
 using Vardeen.PracticeServer.Quests;
 using Vardeen.PracticeServer.Social;
@@ -39,6 +40,9 @@ public class Character
     public Bag bag { get; } = new();
 
     [JsonIgnore]
+    public Points points { get; } = new();
+
+    [JsonIgnore]
     public QuestLog quests { get; } = new();
 
     /// <summary>The horse it rides, or -1.</summary>
@@ -53,6 +57,6 @@ public class Character
     /// <summary>What it lacks of its full health.</summary>
     public long wounds { get; set; }
 
-    public long health => 240 + 60 * level;
-    public long mana => 90 + 10 * level;
+    public long health => 240 + 60 * level + 310 * points.abilities[2];
+    public long mana => 90 + 10 * level + 10 * points.abilities[3];
 }

@@ -18,6 +18,38 @@ internal static class CharacterStage
         hands.clickThrough(100, 150);
         see("small-map", 1000);
 
+        hands.key("F1");
+        see("bag");
+        open(1);
+        see("equipment");
+        hands.clickThrough(125, 220);
+        see("worn", 1000);
+        hands.clickThrough(125, 220);
+        see("candidates", 1500);
+        hands.key("Escape");
+
+        open(2);
+        see("stats");
+        hands.clickThrough(160, 110);
+        see("points");
+        hands.type("2");
+        hands.key("Return");
+        see("gains");
+        hands.key("Return");
+        see("stronger", 1000);
+
+        open(3);
+        see("skills");
+        hands.clickThrough(137, 170);
+        see("skill", 1000);
+
+        open(4);
+        see("quests");
+        open(5);
+        see("settings");
+
+        void open(int tab) => hands.clickThrough(70, 70 + 26 * tab);
+
         void see(string what, int pause = 500)
         {
             Thread.Sleep(pause);
