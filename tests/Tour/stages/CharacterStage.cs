@@ -8,10 +8,18 @@ internal static class CharacterStage
     private const string Account = "bahiepsi";
     private const int Knight = 1;
 
+    /// <summary>Quests of the practice world, and what ends the first one.</summary>
+    private const short Rats = 3, Wolves = 4, Bell = 6, Medicine = 7, Tail = 5;
+
     public static void play(Tourist tourist)
     {
         var hands = tourist.hands;
         var ground = new Ground(tourist);
+        var log = tourist.server.world.accounts[Account].characters[Knight].quests;
+        var quests = tourist.server.world.quests.ToDictionary(quest => quest.id);
+        Array.ForEach([Rats, Wolves, Bell, Medicine], id => log.take(quests[id]));
+        log.progressOf(quests[Rats])!.find(Tail);
+        log.progressOf(quests[Rats])!.find(Tail);
         ground.enter(Account, Knight, Place.BeforeTheHall);
         hands.clickThrough(480, 20);
         see("large-map", 1000);
@@ -26,7 +34,8 @@ internal static class CharacterStage
         see("worn", 1000);
         hands.clickThrough(125, 220);
         see("candidates", 1500);
-        hands.key("Escape");
+        hands.key("Return");
+        see("changed", 1000);
 
         open(2);
         see("stats");
@@ -45,8 +54,24 @@ internal static class CharacterStage
 
         open(4);
         see("quests");
+        hands.key("Down");
+        see("side-quest");
+        hands.key("Right");
+        see("finished-quests");
+        hands.key("Up");
+        hands.key("Return");
+        see("world-map", 1000);
+        hands.click(200, 120);
+        see("named-map");
+        hands.key("Return");
+        Thread.Sleep(600);
+        hands.key("F1");
+        Thread.Sleep(400);
         open(5);
         see("settings");
+        hands.key("Down");
+        hands.key("Return");
+        see("help");
 
         void open(int tab) => hands.clickThrough(70, 70 + 26 * tab);
 

@@ -14,7 +14,7 @@ public class TabQuest : MainTabNew
     private readonly QuestRows rows;
     private readonly mVector<iCommand> vecListCmd = new("TabQuest buttons");
     private readonly ListNew list, text;
-    private readonly int xdich, wMainTab;
+    private readonly int wMainTab;
 
     /// <summary>The chosen quest of the open list; the one after the last is the button to the map.</summary>
     public int idSelect;
@@ -29,7 +29,6 @@ public class TabQuest : MainTabNew
         typeTab = QUEST;
         me = this;
         wMainTab = 3 * wOneItem;
-        xdich = (wblack - 2 * wMainTab) / 2;
         rows = new QuestRows(wblack);
         list = new ListNew(xBegin, yBegin, wblack, hblack, QuestRows.Height, 0, 0);
         text = new ListNew(xlongwidth, ylongwidth + wOneItem + 3, longwidth, hSmall - wOneItem - iCommand.hButtonCmd - 8, GameCanvas.hText, 0, 0);
@@ -122,7 +121,7 @@ public class TabQuest : MainTabNew
         list.update_Pos_UP_DOWN();
         for (var i = Underway; i <= Finished; i++)
         {
-            if (GameCanvas.takeTap(xBegin + xdich + i * wMainTab, yTabs, wMainTab, hTabs) && i != tabSelect)
+            if (GameCanvas.takeTap(xBegin + i * wMainTab, yTabs, wMainTab, hTabs) && i != tabSelect)
             {
                 open(i);
             }
@@ -153,7 +152,7 @@ public class TabQuest : MainTabNew
     {
         for (var i = Underway; i <= Finished; i++)
         {
-            paintSubTab(g, i, xBegin + xdich + i * wMainTab);
+            paintSubTab(g, i, xBegin + i * wMainTab);
         }
 
         g.setClip(xBegin, yBegin, wblack, hblack);

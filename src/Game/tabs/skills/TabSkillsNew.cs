@@ -28,7 +28,6 @@ public class TabSkillsNew : MainTabNew
     {
         typeTab = SKILLS;
         nameTab = name;
-        xBegin += wblack % 8 / 2;
         tree = new SkillTree(wblack);
         list = new ListNew(xBegin, yBegin + GameCanvas.hText + 2, wblack, hblack - GameCanvas.hText - 2, SkillTree.RowHeight, 0, 0);
     }

@@ -5,7 +5,7 @@ public class TabInfoChar : MainTabNew
 {
     private const int Abilities = 4, AttributeList = 4;
     private const int hitem = 24, plusTouch = 4, xplus = 30, StepsLit = 10;
-    private const int wButton = plusTouch + 24, hButton = plusTouch + 13, Reach = 4;
+    private const int wButton = plusTouch + 24, hButton = plusTouch + 13, wPlus = 15, Reach = 4;
     private const int Ability = 0;
 
     private readonly AttributeLines attributes = new(static _ => true);
@@ -84,7 +84,7 @@ public class TabInfoChar : MainTabNew
         list.update_Pos_UP_DOWN();
         for (var i = 0; i < Abilities; i++)
         {
-            if (GameCanvas.takeTap(xButton - Reach, yFirst + i * hitem - 3 - Reach, wButton + 2 * Reach, hButton + 2 * Reach))
+            if (GameCanvas.takeTap(xButton - Reach, yFirst + i * hitem - 3 - Reach, wButton + wPlus + 2 * Reach, hButton + 2 * Reach))
             {
                 (idSelect, timePaintFocus, isChosenByKeys) = (i, StepsLit, false);
                 spend();
@@ -134,10 +134,15 @@ public class TabInfoChar : MainTabNew
 
         mFont.tahoma_7b_white.drawString(g, T.mKyNang[i], xBegin + 4, y, mFont.LEFT, mGraphics.isTrue);
         mFont.tahoma_7b_white.drawString(g, values[i].plain(Player.mTiemnang[0][i]), xButton + wButton / 2, y, mFont.CENTER, mGraphics.isTrue);
+        if (Player.diemTiemNang > 0)
+        {
+            PaintInfoGameScreen.fralevelup?.drawFrame(0, xButton + wButton + 9, y + 5, 0, mGraphics.HCENTER | mGraphics.VCENTER, g);
+        }
+
         if (Player.mTiemnang[1][i] is > 0 and var bonus)
         {
-            mFont.tahoma_7b_blue.drawString(g, "+", xButton + wButton + 6, y, mFont.LEFT, mGraphics.isTrue);
-            mFont.tahoma_7b_blue.drawString(g, bonuses[i].plain(bonus), xButton + wButton + 13, y, mFont.LEFT, mGraphics.isTrue);
+            mFont.tahoma_7b_blue.drawString(g, "+", xButton + wButton + 18, y, mFont.LEFT, mGraphics.isTrue);
+            mFont.tahoma_7b_blue.drawString(g, bonuses[i].plain(bonus), xButton + wButton + 25, y, mFont.LEFT, mGraphics.isTrue);
         }
     }
 
