@@ -1,4 +1,4 @@
-namespace Vardeen.Tabs;
+namespace Vardeen.Tabs.Goods;
 
 /// <summary>The bag, or what a shop sells, as a tab. Not drawn yet.</summary>
 public class TabShopNew : MainTabNew

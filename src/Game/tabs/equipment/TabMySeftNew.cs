@@ -1,4 +1,4 @@
-namespace Vardeen.Tabs;
+namespace Vardeen.Tabs.Equipment;
 
 /// <summary>What the player wears, as a tab. Not drawn yet.</summary>
 public class TabMySeftNew : MainTabNew

@@ -1,4 +1,4 @@
-namespace Vardeen.Tabs;
+namespace Vardeen.Tabs.Forge;
 
 /// <summary>Upgrades of items, as a tab. Not drawn yet.</summary>
 public class TabRebuildItem : MainTabNew
