@@ -18,6 +18,7 @@ internal static class HandlerTable
         to.register(LAST_LOGIN, m => GameCanvas.readMessenge.lastlogout(m));
         to.register(UPDATE_INFO_CLAN_HOLD, m => GameCanvas.readMessenge.infoclanChiemthanh(m));
         to.register(INFO_MI_NUONG, m => GameCanvas.readMessenge.MiNuongInfo(m));
+        to.register(MUA_BAN, m => GameCanvas.readMessenge.StoreInfo(m));
         to.register(COMPETITION, m => GameCanvas.readMessenge.ThachDau(m));
         to.register(USE_MOUNT, m => GameCanvas.readMessenge.useMount(m));
         to.register(STATUS_ARENA, m => GameCanvas.readMessenge.UpdateInfoArena(m));
@@ -47,6 +48,7 @@ internal static class HandlerTable
         to.register(ITEM_DROP, m => GameCanvas.readMessenge.ItemDrop(m));
         to.register(GET_ITEM_MAP, m => GameCanvas.readMessenge.GetItemMap(m));
         to.register(ITEM_MORE_INFO, m => GameCanvas.readMessenge.Item_More_Info(m));
+        to.register(NPC_INFO, m => GameCanvas.readMessenge.npcInfo(m));
         to.register(ITEM_TEMPLATE, m => GameCanvas.readMessenge.itemTemplate(m));
         to.register(CATALORY_MONSTER, m => GameCanvas.readMessenge.catalogyMonster(m));
         to.register(CHAT_POPUP, m => GameCanvas.readMessenge.chatPopup(m));
@@ -61,10 +63,9 @@ internal static class HandlerTable
         to.register(BUY_SELL, m => GameCanvas.readMessenge.Buy_Sell(m));
         to.register(INFO_FROM_SERVER, m => GameCanvas.readMessenge.InfoServer_Download(m));
         to.register(REGISTER, m => GameCanvas.readMessenge.Register(m));
+        to.register(UPDATE_PET_CONTAINER, m => GameCanvas.readMessenge.UpdatePetContainer(m));
         to.register(PARTY, m => GameCanvas.readMessenge.Party(m));
         to.register(CHANGE_AREA, m => GameCanvas.readMessenge.changeArea(m));
-        to.register(QUEST, m => GameCanvas.readMessenge.onReceiveInfoQuest(m));
-        to.register(INFO_EASY_SERVER, m => GameCanvas.readMessenge.InfoEasyFromServer(m));
         to.register(UPDATE_STATUS_AREA, m => GameCanvas.readMessenge.update_Status_Area(m));
         to.register(SAVE_RMS, m => GameCanvas.readMessenge.Save_RMS_Server(m));
         to.register(PLAYER_SUCKHOE, m => GameCanvas.readMessenge.suckhoe(m));
@@ -75,9 +76,11 @@ internal static class HandlerTable
         to.register(X2_XP, m => GameCanvas.readMessenge.x2_Xp(m));
         to.register(DELETE_RMS, m => GameCanvas.readMessenge.delete_rms(m));
         to.register(HELP_FROM_SERVER, m => GameCanvas.readMessenge.Help_From_Server(m));
+        to.register(UPDATE_CHAR_CHEST, m => GameCanvas.readMessenge.CharChest(m));
         to.register(THACH_DAU, m => GameCanvas.readMessenge.Thach_Dau(m));
         to.register(CLAN, m => GameCanvas.readMessenge.Clan(m));
         to.register(UPDATE_HP_NPC, m => GameCanvas.readMessenge.updateHpNPC(m));
+        to.register(OPEN_BOX, m => GameCanvas.readMessenge.Open_Box(m));
         to.register(MONSTER_SKILL_INFO, m => GameCanvas.readMessenge.monsterSkillInfo(m));
         to.register(REMOVE_ACTOR, m => GameCanvas.readMessenge.remove_Actor(m));
         to.register(ADMIN_LEVEL, m => GlobalLogicHandler.ac_admin = m.reader().readByte());

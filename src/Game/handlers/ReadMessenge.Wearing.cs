@@ -42,17 +42,6 @@ public partial class ReadMessenge
         }
     }
 
-    /// <summary>What the player's attributes would be with another piece of equipment.</summary>
-    public void Item_More_Info(Message message)
-    {
-        var r = message.reader();
-        var attributes = AttributeRecord.readAll(r);
-        if (!r.hasError)
-        {
-            TabMySeftNew.setPreview(attributes);
-        }
-    }
-
     private static void setOwnClothes(Player player, WornItemRecord[] worn, PetItem? pet)
     {
         Item.VecEquipPlayer.clear();

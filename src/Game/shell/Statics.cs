@@ -88,9 +88,9 @@ public static class Statics
         MainTabNew.initStatics();
         TabScreenNew.initStatics();
         TabShopNew.initStatics();
+        TabMySeftNew.initPreview();
         MainQuest.initStatics();
         TabQuest.initNames();
-        TabMySeftNew.initPreview();
         TabRebuildItem.initUpgrades();
         Menu2.initStatics();
         MsgDialog.initStatics();

@@ -103,7 +103,7 @@ public partial class Player
         return false;
     }
 
-    private void drink(Item potion)
+    public void drink(Item potion)
     {
         var timer = timeDelayPotion[potion.typePotion];
         var isFull = potion.typePotion == HealthPotion ? hp >= maxHp : mp >= maxMp;

@@ -15,7 +15,7 @@ public class TabMySeftNew : MainTabNew
     private static readonly string[] meffskill = new string[Resistances];
 
     private readonly int numW, w5, h12, xStart, yStart;
-    private readonly AttributeLines attributes = new(isShown), preview = new(isShown);
+    private readonly AttributeLines attributes = new(isShown), tried = new(isShown);
     private readonly ListNew numbers;
     private readonly mVector<iCommand> vecListCmd = new("TabMySeftNew buttons");
     private readonly iCommand cmdNexTab, cmdReturn, cmdPetFeed;
@@ -58,7 +58,7 @@ public class TabMySeftNew : MainTabNew
     }
 
     /// <summary>Takes what the server says of the candidate.</summary>
-    public static void setPreview(MainInfoItem[] info)
+    public static void preview(MainInfoItem[] info)
     {
         const int first = 16;
         Array.Fill(meffskill, "0");
@@ -89,8 +89,8 @@ public class TabMySeftNew : MainTabNew
     public override void update()
     {
         attributes.write(GameScreen.player.mInfoChar);
-        preview.write(mItemInfo ?? []);
-        numbers.cmxLim = Math.Max(0, (strip == null ? attributes : preview).count * GameCanvas.hText - numbers.maxH);
+        tried.write(mItemInfo ?? []);
+        numbers.cmxLim = Math.Max(0, (strip == null ? attributes : tried).count * GameCanvas.hText - numbers.maxH);
         numbers.moveCamera();
         strip?.update();
         if (Focus != INFO)
@@ -454,7 +454,7 @@ public class TabMySeftNew : MainTabNew
 
         g.setClip(numbers.x, numbers.y, numbers.maxW, numbers.maxH);
         g.translate(0, -numbers.cmx);
-        (strip == null ? attributes : preview).paint(g, numbers.x, numbers.y);
+        (strip == null ? attributes : tried).paint(g, numbers.x, numbers.y);
         GameCanvas.resetTrans(g);
     }
 }
