@@ -15,7 +15,7 @@ public static class TypedPoints
                 take((int)Math.Min(points, short.MaxValue));
             }
         }), true, title);
-        GameCanvas.currentDialog = dialog;
+        GoodsQuestions.show(dialog);
     }
 
     /// <summary>A question, and what follows from a yes. Where the question has an end of its own, no full stop follows.</summary>

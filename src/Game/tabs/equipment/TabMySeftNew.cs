@@ -382,11 +382,7 @@ public class TabMySeftNew : MainTabNew
         }
 
         GameCanvas.start_Pet_Info(pet, MsgDialog.EQUIP);
-        var food = new mVector<MainTabNew>("Pet food");
-        food.addElement(new TabShopNew(Item.VecInvetoryPlayer, INVENTORY, T.choan, -1, TabShopNew.INVEN_FOOD_PET) { petCur = pet });
-        GameCanvas.foodPet = new TabScreenNew();
-        GameCanvas.foodPet.addMoreTab(food);
-        GameCanvas.foodPet.Show(GameCanvas.currentScreen);
+        PetPanel.openFood();
     }
 
     private void paintPoints(mGraphics g)

@@ -7,7 +7,7 @@ public static class WorldCall
     {
         var dialog = new InputDialog();
         dialog.setinfo(T.nhapnoidung, new iCommand(T.chat, () => ask(dialog.tfInput.text.Trim())), false, T.textkenhthegioi);
-        GameCanvas.currentDialog = dialog;
+        GoodsQuestions.show(dialog);
     }
 
     private static void ask(string text)
