@@ -3,6 +3,7 @@ using Vardeen.PracticeServer.Challenges;
 using Vardeen.PracticeServer.Chat;
 using Vardeen.PracticeServer.Contests;
 using Vardeen.PracticeServer.Drops;
+using Vardeen.PracticeServer.Goods;
 using Vardeen.PracticeServer.Fights;
 using Vardeen.PracticeServer.Login;
 using Vardeen.PracticeServer.Monsters;
@@ -10,6 +11,8 @@ using Vardeen.PracticeServer.People;
 using Vardeen.PracticeServer.Pictures;
 using Vardeen.PracticeServer.Quests;
 using Vardeen.PracticeServer.Social;
+using Vardeen.PracticeServer.Shops;
+using Vardeen.PracticeServer.Stalls;
 using Vardeen.PracticeServer.Tables;
 using Vardeen.PracticeServer.Talks;
 using Vardeen.PracticeServer.Villagers;
@@ -40,6 +43,9 @@ internal static class Features
         FightFeature.register,
         StrikeBackFeature.register,
         BotHunt.register,
+        BagFeature.register,
+        ShopFeature.register,
+        StallFeature.register,
         DropFeature.register,
         QuestFeature.register,
         ChatFeature.register,
