@@ -35,7 +35,11 @@ internal static class CharacterStage
         hands.clickThrough(125, 220);
         see("candidates", 1500);
         hands.key("Return");
-        see("changed", 1000);
+        see("changed", 1500);
+        hands.key("Right");
+        hands.key("Return");
+        see("clothes", 1500);
+        hands.key("Escape");
 
         open(2);
         see("stats");
