@@ -30,16 +30,14 @@ internal static class CharacterStage
         see("bag");
         open(1);
         see("equipment");
-        hands.clickThrough(125, 220);
+        hands.clickThrough(150, 220);
         see("worn", 1000);
-        hands.clickThrough(125, 220);
+        hands.clickThrough(150, 220);
         see("candidates", 1500);
+        hands.key("Right");
+        see("another-candidate", 1500);
         hands.key("Return");
         see("changed", 1500);
-        hands.key("Right");
-        hands.key("Return");
-        see("clothes", 1500);
-        hands.key("Escape");
 
         open(2);
         see("stats");
@@ -56,7 +54,10 @@ internal static class CharacterStage
         hands.clickThrough(137, 170);
         see("skill", 1000);
 
-        open(4);
+        // By keys alone: out to the column, and into the next tab.
+        hands.key("Left");
+        hands.key("Down");
+        hands.key("Right");
         see("quests");
         hands.key("Down");
         see("side-quest");
@@ -71,11 +72,24 @@ internal static class CharacterStage
         Thread.Sleep(600);
         hands.key("F1");
         Thread.Sleep(400);
-        open(5);
+        hands.key("Left");
+        hands.key("Left");
+        hands.key("Down");
+        hands.key("Right");
         see("settings");
         hands.key("Down");
         hands.key("Return");
         see("help");
+        hands.key("Return");
+        for (var i = 0; i < 4; i++)
+        {
+            hands.key("Down");
+        }
+
+        hands.key("Return");
+        see("hide-players");
+        hands.key("Return");
+        see("hidden-players");
 
         void open(int tab) => hands.clickThrough(70, 70 + 26 * tab);
 

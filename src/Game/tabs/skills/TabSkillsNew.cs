@@ -312,7 +312,7 @@ public class TabSkillsNew : MainTabNew
         var help = GameScreen.help;
         if (help.setStep_Next(8, 7))
         {
-            help.NextStep();
+            help.Next++;
             help.setNext();
         }
     }
