@@ -56,7 +56,6 @@ public sealed class ButtonGrid(mVector<iCommand> buttons)
         }
     }
 
-    /// <summary>Its owner may have taken buttons away since one was chosen.</summary>
     public void performChosen() => buttons.elementAt(Math.Min(selected, buttons.size() - 1))?.perform();
 
     public void updatePointer()

@@ -63,6 +63,26 @@ public sealed class ChatTests : HandlerTests
     }
 
     [Fact]
+    public void ATapOnATabBringsItToTheFront()
+    {
+        string[] names = ["An", "Bảo", "Chi", "Dung", "Em", "Phúc", "Giang", "Hà", "Khôi"];
+        Array.ForEach(names, name => hear(name, "Chào!"));
+        GameCanvas.start_Chat_Dialog();
+        var first = window.xDia + 92;
+        tap(first + 25);
+        Assert.Equal("Bảo", focused.name);
+        tap(window.xDia + 20);
+        Assert.Equal(T.tinden, focused.name);
+        tap(window.xDia + window.wDia - 5);
+        Assert.Equal("Giang", focused.name);
+        tap(window.xDia + window.wDia - 5);
+        tap(window.xDia + window.wDia - 5);
+        Assert.Equal("Khôi", focused.name);
+
+        void tap(int x) => click(x, window.yDia + 12);
+    }
+
+    [Fact]
     public void TheViewFollowsNewLinesUnlessThePlayerReadsOldOnes()
     {
         for (var i = 0; i < 100; i++)

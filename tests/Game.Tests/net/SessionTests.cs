@@ -78,11 +78,16 @@ public sealed class SessionTests : ServerTests
     [Fact]
     public void AFloodThatNobodyTakesEndsTheConnection()
     {
-        server.on(Ask, (player, _) => Enumerable.Range(0, 2049).ToList().ForEach(_ => player.send(Count)));
+        var isAsked = false;
+        server.on(Ask, (player, _) =>
+        {
+            isAsked = true;
+            Enumerable.Range(0, 2049).ToList().ForEach(_ => player.send(Count));
+        });
         connect();
         send(Ask);
-        // Taking a message earlier would make room for the last.
-        waitQuietly(() => server.online.Count == 0);
+        // Taking a message earlier would make room for the last. The server may list the player later than the client is connected.
+        waitQuietly(() => Volatile.Read(ref isAsked) && server.online.Count == 0);
         waitFor(() => losses > 0);
         Assert.Equal(2048, handled.Count);
     }

@@ -181,8 +181,7 @@ public sealed class PlayerTests : WorldTests
     {
         GameCanvas.keyPressed(MyKeyMap.map(Key.U));
         Assert.False(GameCanvas.isKeyPressed(27));
-        GameScreen.ObjFocus = TestMonsters.create(3);
-        ((MainMonster)GameScreen.ObjFocus).typeBoss = MainObject.MON_CAPCHAR;
+        GameScreen.ObjFocus = new MonsterWalk(1, new CatalogyMonster(0, 1, 1, 0, ""), 50, 50) { typeBoss = MainObject.MON_CAPCHAR };
         var keys = new[] { Key.R, Key.T, Key.Y, Key.U, Key.I };
         Array.ForEach(keys, key => GameCanvas.keyPressed(MyKeyMap.map(key)));
         Assert.Equal([21, 23, 25, 27, 29], Enumerable.Range(0, 41).Where(GameCanvas.isKeyPressed));
