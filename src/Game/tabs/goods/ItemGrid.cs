@@ -111,7 +111,7 @@ internal sealed class ItemGrid(TabShopNew tab)
             item.colorNameItem = template.colorNameItem;
         }
 
-        item.paintItem(g, middleX, middleY, cell, 0, 0);
+        item.paintItem(g, middleX, middleY, cell, 0, 2);
         if (item.timeUse > 0 || isResting(item))
         {
             g.drawRegion(AvMain.imgDelaySkill, 0, 0, cell - 1, cell - 1, 0, middleX, middleY, Centred, mGraphics.isTrue);
