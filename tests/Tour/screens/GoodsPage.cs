@@ -1,4 +1,5 @@
 using Vardeen.Net;
+using Vardeen.PracticeServer.World;
 
 namespace Vardeen.Tour.Screens;
 
@@ -7,6 +8,9 @@ internal sealed class GoodsPage(Tourist tourist)
 {
     private const int Cell = 26, Columns = 7, Left = 95, Top = 87, Column = 64, FirstTab = 73;
     private const int SideLeft = 288, SideWidth = 170, LastButtons = 257, ButtonRow = 30;
+
+    /// <summary>Potions, materials, quest items and equipment.</summary>
+    private static readonly sbyte[] order = [4, 7, 5, 3];
 
     private readonly Hands hands = tourist.hands;
 
@@ -18,6 +22,13 @@ internal sealed class GoodsPage(Tourist tourist)
 
     public void close() => hands.clickThrough(266, 73);
 
+    /// <summary>Turns to another tab and back.</summary>
+    public void reopen()
+    {
+        turnTo(1);
+        turnTo(0);
+    }
+
     public void turnTo(int tab) => hands.clickThrough(Column, FirstTab + Cell * tab);
 
     public void select(int place)
@@ -27,6 +38,13 @@ internal sealed class GoodsPage(Tourist tourist)
     }
 
     public void cleanUp() => hands.clickThrough(118, 73);
+
+    /// <summary>Selects a thing of the character's bag, which lies in order when its tab has just been opened.</summary>
+    public void select(Character owner, sbyte category, short id)
+    {
+        var things = owner.bag.things.OrderBy(thing => Array.IndexOf(order, thing.category)).ToList();
+        select(things.FindIndex(thing => thing.category == category && thing.id == id));
+    }
 
     /// <summary>Presses one of the buttons under the description.</summary>
     public void press(int button, int buttons)

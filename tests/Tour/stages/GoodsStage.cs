@@ -10,35 +10,38 @@ internal static class GoodsStage
     private const int Knight = 1;
     private const int BagTab = 0, SecondTab = 1;
 
-    // Where a newcomer's things lie.
-    private const int HealthPotion = 0, ManaPotion = 1, Ticket = 4, Box = 5, Shirt = 10, Ring = 14;
+    // Numbers of potions, and kinds of equipment.
+    private const sbyte Potion = 4, Equipment = 3;
+    private const short HealthPotion = 11, ManaPotion = 14, Ticket = 67, Box = 68, Shirt = 0, Ring = 4;
 
     public static void play(Tourist tourist)
     {
         var ground = new Ground(tourist);
         var goods = new GoodsPage(tourist);
         ground.enter(Account, Knight, Place.BesideTheJeweller);
-        useThings(tourist, goods);
+        useThings(tourist, ground, goods);
         trade(tourist, ground, goods);
         store(tourist, ground, goods);
         visitStall(tourist, ground, goods);
-        openStall(tourist, goods);
+        openStall(tourist, ground, goods);
     }
 
-    private static void useThings(Tourist tourist, GoodsPage goods)
+    private static void useThings(Tourist tourist, Ground ground, GoodsPage goods)
     {
         goods.openWindow();
         tourist.photograph("bag");
-        goods.select(Shirt);
+        goods.select(ground.self, Equipment, Shirt);
         tourist.photograph("compared");
         goods.press(0, 3);
         tourist.photograph("worn");
-        goods.select(Ring);
+        goods.reopen();
+        goods.select(ground.self, Equipment, Ring);
         goods.press(0, 3);
         tourist.photograph("which-hand");
         tourist.hands.key("Down");
         goods.confirm(Cmd_Message.USE_ITEM);
-        goods.select(HealthPotion);
+        goods.reopen();
+        goods.select(ground.self, Potion, HealthPotion);
         goods.press(1, 4);
         tourist.photograph("which-key");
         tourist.hands.key("Escape");
@@ -47,7 +50,7 @@ internal static class GoodsStage
         tourist.photograph("clean-up");
         tourist.hands.key("Escape");
         Thread.Sleep(400);
-        goods.select(Box);
+        goods.select(ground.self, Potion, Box);
         goods.press(0, 3);
         Thread.Sleep(1500);
         tourist.photograph("box");
@@ -71,7 +74,7 @@ internal static class GoodsStage
         tourist.photograph("how-many");
         goods.confirm(Cmd_Message.BUY_ITEM);
         goods.turnTo(BagTab);
-        goods.select(Shirt);
+        goods.select(ground.self, Equipment, Shirt);
         tourist.photograph("to-sell");
         goods.press(0, 3);
         tourist.photograph("sell");
@@ -106,7 +109,7 @@ internal static class GoodsStage
         talk.choose(0, 1);
         Thread.Sleep(900);
         goods.turnTo(BagTab);
-        goods.select(ManaPotion);
+        goods.select(ground.self, Potion, ManaPotion);
         goods.press(0, 2);
         tourist.hands.type("5");
         tourist.photograph("how-many-to-store");
@@ -121,12 +124,8 @@ internal static class GoodsStage
     {
         ground.appear(Place.BesideTheStall);
         tourist.photograph("sign");
-        ground.tap(Place.StreetStall);
-        Thread.Sleep(500);
-        tourist.photograph("keeper");
-        var keeper = tourist.server.world.botNamed("thuongnhan")!;
         var isHeard = tourist.hears(Cmd_Message.MUA_BAN);
-        ground.tapContact(keeper);
+        ground.tap(Place.StreetStall);
         Display.waitFor("the stall", isHeard);
         Thread.Sleep(700);
         goods.select(2);
@@ -138,12 +137,12 @@ internal static class GoodsStage
         goods.close();
     }
 
-    private static void openStall(Tourist tourist, GoodsPage goods)
+    private static void openStall(Tourist tourist, Ground ground, GoodsPage goods)
     {
         goods.openWindow();
-        goods.select(Ticket);
+        goods.select(ground.self, Potion, Ticket);
         goods.press(0, 3);
-        goods.select(HealthPotion);
+        goods.select(ground.self, Potion, HealthPotion);
         tourist.photograph("to-offer");
         goods.press(0, 1);
         tourist.hands.type("6");

@@ -15,11 +15,11 @@ internal static class StallCommands
     public static readonly GoodsCommand open = new(static () => T.hoanthanh, static (_, _) =>
     {
         var dialog = new InputDialog();
-        dialog.setinfoSmallNew(T.nhapSlogan, new iCommand(T.hoanthanh, () =>
+        dialog.setinfo(T.nhapSlogan, new iCommand(T.hoanthanh, () =>
         {
             GameCanvas.end_Dialog();
             GlobalService.gI().do_Buy_Sell_Item(Open, Item.VecItem_Sell_in_store, dialog.tfInput.text, 0, 0, 0);
-        }), false, -1, 0, "");
+        }), false, T.gianHang);
         GoodsQuestions.show(dialog);
     });
 
