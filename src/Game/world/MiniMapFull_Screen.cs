@@ -12,7 +12,8 @@ public sealed class MiniMapFull_Screen : MainScreen
     private int speedShowX, speedShowY;
     private sbyte typeEnd = Opening;
 
-    private readonly Camera miniCamera = new();
+    /// <summary>What of the picture is in the window.</summary>
+    public readonly Camera miniCamera = new();
     private readonly iCommand cmdBack;
 
     /// <summary>The picture of the whole map, and the tiles that it shows.</summary>

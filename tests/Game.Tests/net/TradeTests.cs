@@ -47,7 +47,7 @@ public sealed class TradeTests : PracticeTests
         var bought = character.bag.things[^1];
         var old = character.wardrobe.worn[0];
         GlobalService.gI().Use_Item(bought.serial, 0);
-        play(() => character.wardrobe.worn[0] == bought && addsUp());
+        play(() => character.wardrobe.worn.GetValueOrDefault(0) == bought && addsUp());
         Assert.Equal(old.look, character.bag.things[^1].look);
         play(() => Item.VecEquipPlayer.get(0)?.itemName == server.world.items.nameOf(bought));
 

@@ -24,6 +24,18 @@ public sealed class LargeMapTests : WorldTests
     }
 
     [Fact]
+    public void AMapLargerThanTheScreenIsSeenAroundThePlayer()
+    {
+        (player.x, player.y) = (100 * Side, 10 * Side);
+        show(125, 120);
+        step(20);
+        Assert.Equal((125, 91, 0), (large.maxX, large.maxY, large.miniCamera.yCam));
+        player.y = 118 * Side;
+        step();
+        Assert.Equal(3 * (120 - 91), large.miniCamera.yCam);
+    }
+
+    [Fact]
     public void AMapWhoseTilesHaveChangedGetsANewPicture()
     {
         show(30, 20);
