@@ -3,6 +3,7 @@ using Vardeen.PracticeServer.Challenges;
 using Vardeen.PracticeServer.Chat;
 using Vardeen.PracticeServer.Contests;
 using Vardeen.PracticeServer.Drops;
+using Vardeen.PracticeServer.Effects;
 using Vardeen.PracticeServer.Goods;
 using Vardeen.PracticeServer.Fights;
 using Vardeen.PracticeServer.Login;
@@ -51,6 +52,9 @@ internal static class Features
         ChatFeature.register,
         FavourFeature.register,
         PointsFeature.register,
+        BuffFeature.register,
+        StatusFeature.register,
+        SightFeature.register,
         ChallengeFeature.register,
         ContestFeature.register,
         FriendFeature.register,
