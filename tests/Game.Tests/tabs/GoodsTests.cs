@@ -220,6 +220,26 @@ public sealed class GoodsTests : HandlerTests
         GameCanvas.currentScreen!.paint(new mGraphics());
     }
 
+    [Fact]
+    public void APetIsLeftAtItsKeepersAndTakenBack()
+    {
+        Item.nameInfoItem = ["Cắn"];
+        Item.colorInfoItem = Item.isPercentInfoItem = new sbyte[1];
+        receive(Cmd_Message.UPDATE_PET_CONTAINER, (sbyte)0, (sbyte)1, (sbyte)9, (sbyte)9, "Cáo con", (sbyte)4, (short)3, (short)7, (short)125,
+            new sbyte[] { 7, 7, 3, 1 }, 30, new sbyte[14], (sbyte)1, (sbyte)0, 10L, 14L);
+        receive(Cmd_Message.NPC_INFO, "Thú", (sbyte)11, (short)0);
+        var keeper = (TabShopNew)GameCanvas.shopNpc!.VecTabScreen.elementAt(1)!;
+        keeper.select(0);
+        step(10);
+        Assert.Equal(("Cáo con", "Cắn: 10-14"), (keeper.popup.name, keeper.popup.mContent[2]));
+        Assert.Equal($"{T.choan} {T.use}", captions(keeper, keeper.items.elementAt(0)!));
+        StoreCommands.fetchPet.perform(keeper, keeper.items.elementAt(0)!);
+        var request = new myReader(Assert.Single(sent(Cmd_Message.UPDATE_PET_CONTAINER)).getData());
+        Assert.Equal((0, 3, 9), (request.readByte(), request.readShort(), request.readByte()));
+        receive(Cmd_Message.UPDATE_PET_CONTAINER, (sbyte)0, (sbyte)2, (sbyte)9, (sbyte)9, (short)3);
+        Assert.Equal(0, Item.VecPetContainer.size());
+    }
+
     private static string captions(TabShopNew tab, Item item)
     {
         var words = new List<string>();
