@@ -240,6 +240,22 @@ public sealed class GoodsTests : HandlerTests
         Assert.Equal(0, Item.VecPetContainer.size());
     }
 
+    /// <summary>The bag changes at every purchase, and the next one may follow at once.</summary>
+    [Fact]
+    public void ButtonsStayWhereTheyAreWhileTheBagChanges()
+    {
+        receive(Cmd_Message.NPC_INFO, "Thuốc", (sbyte)0, (short)1, (short)11);
+        var shop = (TabShopNew)GameCanvas.shopNpc!.VecTabScreen.elementAt(1)!;
+        click(shop.xBegin + 5, shop.yBegin + 5);
+        step(10);
+        for (var count = 1; count <= 3; count++)
+        {
+            click(MainTabNew.xlongwidth + MainTabNew.longwidth / 4, shop.hSmall + MainTabNew.ylongwidth - 45);
+            Assert.Equal(count, sent(Cmd_Message.BUY_ITEM).Count());
+            receive(Cmd_Message.CHAR_INVENTORY, (sbyte)1, Potion, 500L, 7, Potion, stack(11, (short)count));
+        }
+    }
+
     private static string captions(TabShopNew tab, Item item)
     {
         var words = new List<string>();

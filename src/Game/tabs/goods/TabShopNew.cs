@@ -110,7 +110,7 @@ public sealed class TabShopNew : MainTabNew
         }
     }
 
-    private bool isPanelShown => Focus == INFO && selected != null && timePaintInfo > timeRequest;
+    private bool isPanelShown => Focus == INFO && selected != null && popup.name.Length > 0;
 
     private int xClean => xTab + wOneItem + 2 * wOne5 + 4;
 
@@ -336,7 +336,12 @@ public sealed class TabShopNew : MainTabNew
     {
         if (find(item) is { } found && !found.setNameNull())
         {
-            timePaintInfo = 0;
+            if (longwidth == 0)
+            {
+                popup.clear();
+                timePaintInfo = 0;
+            }
+
             command.perform(this, found);
         }
     }
