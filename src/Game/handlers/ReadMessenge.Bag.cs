@@ -148,7 +148,7 @@ public partial class ReadMessenge
                 break;
         }
 
-        MainTabNew.timePaintInfo = 0;
+        MainTabNew.renewInfo();
     }
 
     /// <summary>Somebody's health or mana changes by a potion, a revival or a healing.</summary>
