@@ -9,6 +9,7 @@ using Vardeen.PracticeServer.Fights;
 using Vardeen.PracticeServer.Login;
 using Vardeen.PracticeServer.Monsters;
 using Vardeen.PracticeServer.People;
+using Vardeen.PracticeServer.Pets;
 using Vardeen.PracticeServer.Pictures;
 using Vardeen.PracticeServer.Quests;
 using Vardeen.PracticeServer.Social;
@@ -47,6 +48,7 @@ internal static class Features
         BagFeature.register,
         ShopFeature.register,
         StallFeature.register,
+        PetFeature.register,
         DropFeature.register,
         QuestFeature.register,
         ChatFeature.register,

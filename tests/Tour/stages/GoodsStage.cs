@@ -103,11 +103,11 @@ internal static class GoodsStage
     /// <summary>Shops that look different from the others.</summary>
     private static void lookAround(Tourist tourist, Ground ground, GoodsPage goods)
     {
-        foreach (var (villager, choice) in new[] { (-14, 0), (-14, 1), (-17, 0), (-5, 0), (-5, 1) })
+        foreach (var (villager, choice) in new[] { (-14, 0), (-14, 1), (-17, 0), (-5, 0), (-5, 1), (-52, 0) })
         {
             tourist.server.inTurn(() => ground.talkTo(villager, choice));
             Thread.Sleep(900);
-            goods.select(2);
+            goods.select(1);
             tourist.photograph("shop");
             goods.close();
             Thread.Sleep(500);
