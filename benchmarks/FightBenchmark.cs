@@ -5,7 +5,7 @@ namespace Vardeen.Benchmarks;
 /// <summary>A battle: 100 players and 100 monsters in view, who all strike at once, again and again.</summary>
 internal static class FightBenchmark
 {
-    private const int Fighters = 100, Rounds = 300, Pause = 45, LastSkill = 9;
+    private const int Fighters = 100, Pause = 45, Skills = 9, Rounds = Skills * Pause;
 
     public static void run(Action<string, double> print)
     {
@@ -22,7 +22,7 @@ internal static class FightBenchmark
             GameCanvas.gameTick++;
             if (i % Pause == 0)
             {
-                strike(players, Math.Abs(i / Pause) % LastSkill);
+                strike(players, Math.Abs(i / Pause) % Skills);
             }
 
             var start = Stopwatch.GetTimestamp();
