@@ -2,9 +2,9 @@ using System.Text.Json.Serialization;
 using Vardeen.PracticeServer.Goods;
 using Vardeen.PracticeServer.Pets;
 using Vardeen.PracticeServer.Quests;
+using Vardeen.PracticeServer.Social;
 using Vardeen.PracticeServer.Stalls;
 using Vardeen.PracticeServer.Tables;
-using Vardeen.PracticeServer.Social;
 
 namespace Vardeen.PracticeServer.World;
 
@@ -60,6 +60,9 @@ public class Character
 
     [JsonIgnore]
     public QuestLog quests { get; } = new();
+
+    /// <summary>The number by which players talk to it, from -100 to -3, if it is a villager who looks like a player.</summary>
+    public sbyte villager { get; init; }
 
     [JsonIgnore]
     public Fashion fashion { get; } = new();
