@@ -20,6 +20,7 @@ var stages = new (string name, Action<Tourist> play)[]
     ("chat", ChatStage.play),
     ("display", DisplayStage.play),
     ("character", CharacterStage.play),
+    ("small", SmallWindowStage.play),
     ("statuses", StatusStage.play),
     ("autoplay", AutoPlayStage.play),
     ("fight", FightStage.play),
