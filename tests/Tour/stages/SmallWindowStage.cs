@@ -14,11 +14,11 @@ internal static class SmallWindowStage
     {
         var hands = tourist.hands;
         var ground = new Ground(tourist);
-        ground.enter("bahiepsi", 1, Place.BeforeTheHall);
+        ground.enter("bahiepsi", 0, Place.BeforeTheHall);
         hands.key("F1");
         Thread.Sleep(800);
         hands.clickThrough(70, 200);
-        hands.clickThrough(185, 184);
+        hands.clickThrough(185, 212);
         hands.key("Return");
         tourist.awaitEnd();
 
@@ -27,8 +27,7 @@ internal static class SmallWindowStage
         tourist.startClient();
         Display.waitFor("the kept login", isLoggedIn);
         see("characters", 3000);
-        hands.clickThrough(239, 205);
-        hands.clickThrough(239, 205);
+        hands.key("Return");
         see("world", 4000);
         hands.key("F1");
         see("bag");
@@ -43,7 +42,7 @@ internal static class SmallWindowStage
         open("skills", 3);
         choose("skill", 130, 178);
         open("quests", 4);
-        choose("world-map", 160, 240);
+        choose("world-map", 160, 140);
         hands.key("Return");
         Thread.Sleep(600);
         hands.key("F1");
@@ -60,6 +59,7 @@ internal static class SmallWindowStage
         Thread.Sleep(600);
         tourist.server.inTurn(() => ground.talkTo(-14, 0));
         see("shop", 900);
+        choose("hair", 118, 104);
 
         void open(string what, int tab)
         {
