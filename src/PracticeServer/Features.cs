@@ -7,6 +7,8 @@ using Vardeen.PracticeServer.Effects;
 using Vardeen.PracticeServer.Goods;
 using Vardeen.PracticeServer.Fights;
 using Vardeen.PracticeServer.Login;
+using Vardeen.PracticeServer.Manors;
+using Vardeen.PracticeServer.Market;
 using Vardeen.PracticeServer.Monsters;
 using Vardeen.PracticeServer.People;
 using Vardeen.PracticeServer.Pets;
@@ -18,6 +20,7 @@ using Vardeen.PracticeServer.Stalls;
 using Vardeen.PracticeServer.Tables;
 using Vardeen.PracticeServer.Talks;
 using Vardeen.PracticeServer.Villagers;
+using Vardeen.PracticeServer.Voyages;
 
 namespace Vardeen.PracticeServer;
 
@@ -48,6 +51,9 @@ internal static class Features
         BagFeature.register,
         ShopFeature.register,
         StallFeature.register,
+        MarketFeature.register,
+        ManorFeature.register,
+        FerryFeature.register,
         PetFeature.register,
         DropFeature.register,
         QuestFeature.register,

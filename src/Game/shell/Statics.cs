@@ -102,5 +102,7 @@ public static class Statics
         List_Server.initStatics();
         AutoConfigDialog.initStatics();
         MailboxDialog.initStatics();
+        EstateView.initStatics();
+        ShipScr.initStatics();
     }
 }

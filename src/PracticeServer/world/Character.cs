@@ -42,6 +42,10 @@ public class Character
     [JsonIgnore]
     public Bag bag { get; } = new();
 
+    /// <summary>The money that changes hands between players only.</summary>
+    [JsonIgnore]
+    public long coins { get; set; } = 150;
+
     [JsonIgnore]
     public Chest chest { get; } = new();
 
