@@ -65,13 +65,16 @@ internal sealed class MarketFeature
     private void buy(Visitor visitor, long id)
     {
         var (player, character) = (visitor.player, visitor.character);
-        var offer = stock.find(id);
-        var price = offer?.owner == character ? 0 : offer?.price ?? 0;
-        if (offer == null)
+        if (stock.find(id) is not { } offer)
         {
+            refresh(visitor);
             player.notice("Món này đã có người khác mua rồi.");
+            return;
         }
-        else if (character.coins < price)
+
+        // Whoever takes back their own pays nothing.
+        var price = offer.owner == character ? 0 : offer.price;
+        if (character.coins < price)
         {
             player.notice("Bạn không đủ Coin.");
         }

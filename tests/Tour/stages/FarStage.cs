@@ -109,7 +109,7 @@ internal static class FarStage
         ground.say("cho");
         Thread.Sleep(1200);
         tourist.photograph("market");
-        click(200, 253, "next-page");
+        click(210, 239, "next-page");
         click(150, 40, "categories");
         click(150, 62, "weapons");
         click(offerX, firstOffer + row, "offer");

@@ -5,8 +5,10 @@ internal sealed class ManorPictures(string folder, IEnumerable<string> names)
 {
     public const int OnGround = mGraphics.HCENTER | mGraphics.BOTTOM;
 
-    private readonly string[] paths = [.. names.Select(name => $"estate/x{mGraphics.zoomLevel}/{folder}/{name}")];
     private readonly Dictionary<int, mImage> loaded = [];
+
+    /// <summary>Known once the first one is painted: before that the screen has no zoom level.</summary>
+    private string[]? paths;
 
     /// <summary>The frames of an animation, which are named by their number twice.</summary>
     public static ManorPictures frames(string folder, string name) =>
@@ -16,6 +18,7 @@ internal sealed class ManorPictures(string folder, IEnumerable<string> names)
     {
         if (!loaded.TryGetValue(index, out var picture))
         {
+            paths ??= [.. names.Select(name => $"estate/x{mGraphics.zoomLevel}/{folder}/{name}")];
             if (Image.createImage(paths[index]) is not { } image)
             {
                 return;

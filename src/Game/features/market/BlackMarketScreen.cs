@@ -22,8 +22,8 @@ public sealed class BlackMarketScreen : MainScreen
         x = (GameCanvas.w - w) / 2;
         // The soft keys need their place under the window.
         y = Math.Max(0, Math.Min((GameCanvas.h - h) / 2, GameCanvas.h - iCommand.hButtonCmd - h));
-        market = new OfferList(x + 5, y + 25, w / 2 - 8, h - 40);
-        bag = new MarketBag(x + w / 2 + 3, y + 25, w / 2 - 8, h - 40);
+        market = new OfferList(x + 8, y + 25, w / 2 - 11, h - 45);
+        bag = new MarketBag(x + w / 2 + 2, y + 25, w / 2 - 10, h - 45);
         bag.update();
         right = new iCommand(T.close, keyBack);
         focus(isBag: false);
@@ -129,7 +129,7 @@ public sealed class BlackMarketScreen : MainScreen
             mFont.tahoma_7b_yellow.drawString(g, "CHỢ TRỜI", x + w / 4, y + 8, mFont.CENTER, mGraphics.isFalse);
             market.paint(g, !isBagFocused);
             bag.paint(g, isBagFocused);
-            mFont.tahoma_7_blue.drawString(g, owner, x + w / 2, y + h - 14, mFont.CENTER, mGraphics.isFalse);
+            mFont.tahoma_7_black.drawString(g, owner, x + w / 2, y + h - 18, mFont.CENTER, mGraphics.isFalse);
         }
 
         base.paint(g);

@@ -139,6 +139,13 @@ internal sealed class MarketBag
     {
         paintBox(g, left, top, cell, cell, isSelected ? Chosen : Plain);
         item.paintItem(g, left + cell / 2, top + cell / 2, cell, 0, 0);
+        if (isSelected)
+        {
+            // The colour of a piece may fill its whole cell.
+            g.setColor(Chosen);
+            g.drawRect(left, top, cell, cell, mGraphics.isFalse);
+            g.drawRect(left + 1, top + 1, cell - 2, cell - 2, mGraphics.isFalse);
+        }
     }
 
     private static void paintBox(mGraphics g, int x, int y, int w, int h, int color)

@@ -19,9 +19,9 @@ internal sealed class OfferList
     public OfferList(int x, int y, int w, int h)
     {
         (this.x, this.y, this.w, this.h) = (x, y, w, h);
-        yList = y + 30;
+        yList = y + 28;
         hList = Math.Min(h - 50, PageSize * RowHeight);
-        bar = new PageBar(x + (w - PageBar.Width) / 2, yList + hList + 5);
+        bar = new PageBar(x + (w - PageBar.Width) / 2, yList + hList + 3);
     }
 
     public MainItem? selectedItem => (uint)selected < (uint)offers.Length ? offers[selected].item : null;
@@ -140,9 +140,9 @@ internal sealed class OfferList
         }
 
         item.paintItem(g, x + 20, middle, 30, 0, 0);
-        mFont.tahoma_7b_black.drawString(g, item.itemName, x + 40, middle - 15, mFont.LEFT, mGraphics.isTrue);
-        mFont.tahoma_7_red.drawString(g, price, x + 40, middle - 3, mFont.LEFT, mGraphics.isTrue);
-        mFont.tahoma_7_blue.drawString(g, seller, x + 40, middle + 7, mFont.LEFT, mGraphics.isTrue);
+        mFont.tahoma_7b_black.drawString(g, item.itemName, x + 40, middle - 17, mFont.LEFT, mGraphics.isTrue);
+        mFont.tahoma_7_red.drawString(g, price, x + 40, middle - 6, mFont.LEFT, mGraphics.isTrue);
+        mFont.tahoma_7_black.drawString(g, seller, x + 40, middle + 4, mFont.LEFT, mGraphics.isTrue);
         g.setColor(Edge);
         g.fillRect(x + 5, middle + 17, w - 10, 1, mGraphics.isTrue);
     }

@@ -4,7 +4,7 @@ namespace Vardeen.Features.Market;
 internal sealed class OfferPanel
 {
     private const int Buy = 2, Frame = 10, TextTop = 25, TextBottom = 45, HeadHeight = 36, ButtonWidth = 55, ButtonHeight = 16;
-    private const int Paper = 0xD8BA89, Edge = 0x706354, BuyColor = 0x55FF55, CloseColor = 0xA89982;
+    private const int Paper = 0x4B3428, Edge = 0x706354, BuyColor = 0x55FF55, CloseColor = 0xA89982;
 
     private readonly int x, y, w, h;
     private readonly MainItem item;
@@ -69,8 +69,8 @@ internal sealed class OfferPanel
             yield return (item.mcontent[i], MainTabNew.setTextColor(item.mColor?.ElementAtOrDefault(i) ?? 0));
         }
 
-        yield return ($"Giá bán: {MainItem.getDotNumber(item.priceItem)} Coin", mFont.tahoma_7_red);
-        yield return ("Người bán: " + item.nameSeller, mFont.tahoma_7_blue);
+        yield return ($"Giá bán: {MainItem.getDotNumber(item.priceItem)} Coin", mFont.tahoma_7_yellow);
+        yield return ("Người bán: " + item.nameSeller, mFont.tahoma_7_white);
         if (item.numPotion > 1)
         {
             yield return ($"Số lượng: {item.numPotion}", mFont.tahoma_7_white);
