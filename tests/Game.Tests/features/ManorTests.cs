@@ -90,8 +90,9 @@ public sealed class ManorTests : WorldTests
     private void standAt(int x, int y) => (player.x, player.y) = (x, y);
 
     /// <summary>Taps a point of the map that lies at a point of the screen.</summary>
-    private static void tap(int x, int y, int screenX = 256, int screenY = 150)
+    private void tap(int x, int y, int screenX = 256, int screenY = 150)
     {
+        machine.clock.utcMillis += 300;
         MainScreen.cameraMain.setAll(2000, 2000, x - screenX, y - screenY);
         (GameCanvas.px, GameCanvas.py, GameCanvas.isPointerSelect) = (screenX, screenY, true);
         GameScreen.infoGame.updatePoiterAll();

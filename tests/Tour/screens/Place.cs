@@ -42,7 +42,7 @@ internal sealed record Place(short map, int column, int row)
         Ferry = new(Fields, 33, 22),
         Ferryman = new(Fields, 34, 21),
         Plots = new(Manor, 15, 26),
-        RipePlot = new(Manor, 13, 25),
+        RipePlot = new(Manor, 18, 25),
         ManorHouse = new(Manor, 28, 12),
         Pasture = new(Manor, 56, 14),
         PondEnd = new(Manor, 58, 38),

@@ -23,10 +23,10 @@ internal static class FarStage
     private static void farm(Tourist tourist, Ground ground)
     {
         tourist.photograph("plots");
-        foreach (var plot in new[] { Place.RipePlot, Place.RipePlot, Place.RipePlot })
+        for (var i = 0; i < 3; i++)
         {
             var isHeard = tourist.hears(Cmd_Message.ESTATE);
-            ground.tap(plot);
+            ground.tap(Place.RipePlot);
             Display.waitFor("work on a plot", isHeard);
             Thread.Sleep(350);
             tourist.photograph("work");

@@ -5,6 +5,7 @@ public static class EstateView
 {
     private const int Map = 99, Tend = 0;
     private const sbyte WholeState = 2, FishingEvent = 3, FarmWork = 4;
+    private const int SecondClickMillis = 300;
     private const int TextX = 760, TextY = 315, TextLine = 15;
 
     private static CropPlots plots = new();
@@ -14,12 +15,16 @@ public static class EstateView
     /// <summary>Level, stores and counters. Nothing is shown before the server has told them.</summary>
     private static string[] lines = [];
 
+    /// <summary>When a tap was used. The second of a double click mustn't undo what the first one did.</summary>
+    private static long lastTap;
+
     private static bool isHere => lines.Length > 0 && GameCanvas.loadmap.idMap == Map && GameScreen.player != null;
 
     public static void initStatics()
     {
         (plots, herd, angling) = (new(), new(), new());
         lines = [];
+        lastTap = 0;
     }
 
     public static void ReadState(Message message)
@@ -88,11 +93,18 @@ public static class EstateView
         }
 
         int x = GameCanvas.px + MainScreen.cameraMain.xCam, y = GameCanvas.py + MainScreen.cameraMain.yCam;
+        var now = mSystem.currentTimeMillis();
+        if ((ulong)(now - lastTap) < SecondClickMillis)
+        {
+            return GameCanvas.takeTap();
+        }
+
         if (!angling.tapLine(x, y) && !tendAt(x, y) && !angling.tapPond(x, y))
         {
             return false;
         }
 
+        lastTap = now;
         GameCanvas.takeTap();
         return true;
     }

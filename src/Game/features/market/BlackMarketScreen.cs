@@ -46,6 +46,8 @@ public sealed class BlackMarketScreen : MainScreen
 
     public override void keyBack()
     {
+        // A second click isn't meant for what appears now.
+        GameCanvas.dropInput();
         if (detail != null)
         {
             detail = null;
@@ -74,7 +76,10 @@ public sealed class BlackMarketScreen : MainScreen
 
         if (detail != null)
         {
-            detail = detail.tap() ? null : detail;
+            if (detail.tap())
+            {
+                keyBack();
+            }
         }
         else if (market.tap(look))
         {
@@ -141,7 +146,11 @@ public sealed class BlackMarketScreen : MainScreen
         center = isBag ? new iCommand(T.sell, sell) : new iCommand(T.buy, buy);
     }
 
-    private void look(MainItem item) => detail = new OfferPanel(item, x, y, w, h);
+    private void look(MainItem item)
+    {
+        GameCanvas.dropInput();
+        detail = new OfferPanel(item, x, y, w, h);
+    }
 
     private void buy()
     {

@@ -60,6 +60,7 @@ internal sealed class OfferList
         if (GameCanvas.takeTap(xCategory, yCategory, wCategory, CategoryHeight))
         {
             isChoosing = true;
+            GameCanvas.dropInput();
             return true;
         }
 
@@ -117,6 +118,7 @@ internal sealed class OfferList
     private void choose(int category)
     {
         this.category = category;
+        GameCanvas.dropInput();
         GlobalService.gI().Send_BlackMarket_Action(category == Own ? AskForOwn : AskForPage, category == Own ? 0 : category, 0);
     }
 
