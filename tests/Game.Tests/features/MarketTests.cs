@@ -50,6 +50,7 @@ public sealed class MarketTests : PracticeTests
 
     private void open()
     {
+        play(() => server.visitors.Any());
         GlobalService.gI().Send_BlackMarket_Action(0, 0, 0);
         play(() => GameCanvas.currentScreen is BlackMarketScreen);
     }

@@ -78,7 +78,7 @@ internal static class FarStage
     {
         ground.appear(Place.Harbour);
         tourist.photograph("harbour");
-        leave(-18);
+        leave(-44);
         Thread.Sleep(1000);
         tourist.photograph("departure");
         Thread.Sleep(7000);
@@ -93,7 +93,7 @@ internal static class FarStage
         tourist.photograph("other-shore");
         ground.appear(Place.OtherHarbour);
         tourist.photograph("other-harbour");
-        leave(-19);
+        leave(-45);
         Thread.Sleep(1000);
         tourist.photograph("way-back");
         Display.waitFor("the first shore", () => ground.self.map == Place.Harbour.map, seconds: 60);

@@ -22,7 +22,7 @@ internal sealed class MarketBag
     {
         (this.x, this.y, this.w, this.h) = (x, y, w, h);
         yGrid = y + 5;
-        columns = Math.Max(1, (w - 10) / cell);
+        columns = Math.Max(1, (w - 6) / cell);
         rows = Math.Max(1, (h - PurseHeight - PageBar.Height - 18) / cell);
         bar = new PageBar(x + (w - PageBar.Width) / 2, yPurse - PageBar.Height - 5);
     }
