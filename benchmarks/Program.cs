@@ -4,7 +4,11 @@ using Vardeen.Benchmarks;
 // Each prints its figures through the given action, as lines "name.figure: value".
 Dictionary<string, Action<Action<string, double>>> benchmarks = new()
 {
-    ["display"] = ChatBenchmark.run,
+    ["display"] = print =>
+    {
+        DisplayBenchmark.run(print);
+        ChatBenchmark.run(print);
+    },
     ["painter"] = PainterBenchmark.run,
     ["session"] = SessionBenchmark.run,
     ["world"] = WorldBenchmark.run,

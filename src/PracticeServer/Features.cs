@@ -1,5 +1,7 @@
 using Vardeen.PracticeServer.Characters;
+using Vardeen.PracticeServer.Challenges;
 using Vardeen.PracticeServer.Chat;
+using Vardeen.PracticeServer.Contests;
 using Vardeen.PracticeServer.Drops;
 using Vardeen.PracticeServer.Login;
 using Vardeen.PracticeServer.Monsters;
@@ -31,11 +33,15 @@ internal static class Features
         PeopleFeature.register,
         BotFeature.register,
         MountFeature.register,
+        HealthFeature.register,
         MonsterFeature.register,
         HuntFeature.register,
         DropFeature.register,
         QuestFeature.register,
         ChatFeature.register,
+        FavourFeature.register,
+        ChallengeFeature.register,
+        ContestFeature.register,
         FriendFeature.register,
         PartyFeature.register,
         InvitationFeature.register,

@@ -60,6 +60,15 @@ public sealed class Hands(Display display)
         }
     }
 
+    /// <summary>Holds the button down at a point.</summary>
+    public void press(int x, int y)
+    {
+        point(x, y);
+        run("xdotool", "mousedown", "1");
+    }
+
+    public void release() => run("xdotool", "mouseup", "1");
+
     public void drag(int x1, int y1, int x2, int y2)
     {
         point(x1, y1);

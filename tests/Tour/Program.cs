@@ -13,10 +13,11 @@ var stages = new (string name, Action<Tourist> play)[]
     ("entry", EntryStage.play),
     ("accounts", AccountStage.play),
     ("world", WorldStage.play),
-    ("chat", ChatStage.play),
     ("neighbours", NeighbourStage.play),
     ("life", LifeStage.play),
     ("monsters", MonstersStage.play),
+    ("chat", ChatStage.play),
+    ("display", DisplayStage.play),
 };
 
 foreach (var unknown in args.Skip(1).Where(a => stages.All(s => s.name != a)))

@@ -8,6 +8,10 @@ public partial class MainHelp : AvMain
 {
     private const int CmdNext = 0, CmdSkip = 1;
     private const int NoTab = -2;
+
+    /// <summary>The tile at which the lesson about the small map points.</summary>
+    private static readonly (int column, int row) PlaceShown = (51, 2);
+
     private const int StepsToShowAgain = 20, ShortWalk = 10, Talk = 60, MarkReach = 9;
 
     /// <summary>-1 while there is no tutorial.</summary>
@@ -99,6 +103,9 @@ public partial class MainHelp : AvMain
             case (2, 10) when !GameCanvas.menu2.isShowMenu:
                 Next = 9;
                 break;
+            case (5, 2):
+                MiniMap.setPoint(PlaceShown.column, PlaceShown.row, GameCanvas.loadmap.idMap);
+                break;
             case (5, 0) when ++tickBegin == StepsToShowAgain:
                 advance();
                 break;
@@ -114,11 +121,17 @@ public partial class MainHelp : AvMain
                 break;
             case CmdSkip:
                 GameCanvas.end_Dialog_Help();
-                p = null;
-                (Step, Next) = (-1, 0);
-                SaveStep();
+                end();
                 break;
         }
+    }
+
+    /// <summary>The lessons are over, for good.</summary>
+    public void end()
+    {
+        p = null;
+        (Step, Next) = (-1, 0);
+        SaveStep();
     }
 
     public void SaveStep() => SaveStep(Step, Next);

@@ -15,9 +15,12 @@ internal static class HandlerTable
         to.register(TOPUP_MILESTONE, m => GameCanvas.readMessenge.topupMilestones(m));
         to.register(GET_NAP_STORE_APPLE, AccountMessages.readClassChange);
         to.register(GET_MATERITAL_TEMPLATE, m => GameCanvas.readMessenge.Material_Template(m));
-        to.register(INFO_MI_NUONG, m => GameCanvas.readMessenge.MiNuongInfo(m));
         to.register(LAST_LOGIN, m => GameCanvas.readMessenge.lastlogout(m));
+        to.register(UPDATE_INFO_CLAN_HOLD, m => GameCanvas.readMessenge.infoclanChiemthanh(m));
+        to.register(INFO_MI_NUONG, m => GameCanvas.readMessenge.MiNuongInfo(m));
+        to.register(COMPETITION, m => GameCanvas.readMessenge.ThachDau(m));
         to.register(USE_MOUNT, m => GameCanvas.readMessenge.useMount(m));
+        to.register(STATUS_ARENA, m => GameCanvas.readMessenge.UpdateInfoArena(m));
         to.register(SERVER_ADD_NPC, m => GameCanvas.readMessenge.npcServer(m));
         to.register(REMOVE_ACTOR_2, m => GameCanvas.readMessenge.remove_Actor(m));
         to.register(UPDATE_DATA, m => GameCanvas.readMessenge.UpdateDataAndroid(m));
@@ -40,6 +43,7 @@ internal static class HandlerTable
         to.register(CHANGE_MAP, m => GameCanvas.readMessenge.changeMap(m));
         to.register(LIST_CHAR, m => GameCanvas.readMessenge.listChar(m));
         to.register(CHAR_WEARING, m => GameCanvas.readMessenge.charWearing(m));
+        to.register(CHAR_INVENTORY, m => GameCanvas.readMessenge.charInventory(m));
         to.register(ITEM_DROP, m => GameCanvas.readMessenge.ItemDrop(m));
         to.register(GET_ITEM_MAP, m => GameCanvas.readMessenge.GetItemMap(m));
         to.register(ITEM_TEMPLATE, m => GameCanvas.readMessenge.itemTemplate(m));
@@ -49,6 +53,7 @@ internal static class HandlerTable
         to.register(LIST_SKILL, m => GameCanvas.readMessenge.Skill_List(m));
         to.register(SET_EXP, m => GameCanvas.readMessenge.Set_XP(m));
         to.register(GO_HOME, m => GameCanvas.readMessenge.writeUserAccountInfoToRMS(m));
+        to.register(USE_POTION, m => GameCanvas.readMessenge.use_Potion(m));
         to.register(LEVEL_UP, m => GameCanvas.readMessenge.Level_Up(m));
         to.register(CHAT_TAB, m => GameCanvas.readMessenge.chatTab(m));
         to.register(FRIEND, m => GameCanvas.readMessenge.Friend(m));

@@ -4,7 +4,7 @@ namespace Vardeen.Handlers;
 public partial class ReadMessenge
 {
     private const int FirstResistance = 16, LastResistance = 22, FirstHidden = 23, LastHidden = 26;
-    private const int BagPage = 42, QuickSkills = 9, QuickSlots = 3;
+    private const int BagPage = 42;
     private const string TreasureLevel = "phap_bao_level";
 
     /// <summary>
@@ -46,7 +46,7 @@ public partial class ReadMessenge
         player.weapon_frame = 0;
         setAttributes(player, attributes);
         points.apply();
-        fillQuickSlots();
+        TabSkillsNew.fillQuickSlots();
         Player.maxInven = bag;
         TabShopNew.maxTab = bag / BagPage;
         (GameScreen.nameSpecialRegion, GameScreen.timeSpRegion) = region;
@@ -87,32 +87,6 @@ public partial class ReadMessenge
         player.mInfoChar = Array.FindAll(attributes, static attribute => attribute.id is < FirstHidden or > LastHidden);
     }
 
-    /// <summary>Puts learned skills on the first quick slots that are free.</summary>
-    private static void fillQuickSlots()
-    {
-        var slots = Player.mhotkey[Player.levelTab].AsSpan(0, QuickSlots);
-        for (var skill = 0; skill < QuickSkills; skill++)
-        {
-            if (Player.mCurentLvSkill[skill] < 1)
-            {
-                continue;
-            }
-
-            HotKey? free = null;
-            var isPlaced = false;
-            foreach (var slot in slots)
-            {
-                free ??= slot.type == HotKey.NULL ? slot : null;
-                isPlaced |= slot.type == HotKey.SKILL && slot.id == skill;
-            }
-
-            if (!isPlaced)
-            {
-                free?.setHotKey(skill, HotKey.SKILL, 0);
-            }
-        }
-    }
-
     private static void revive(Player player)
     {
         player.Action = MainObject.AC_STAND;
@@ -128,6 +102,7 @@ public partial class ReadMessenge
         GameScreen.addPlayer(player);
         player.init();
         Player.isNewPlayer = true;
+        Item.hasPotionList = false;
         MsgChat.closeAll();
         GameCanvas.msgchat.addNewChat(T.tinden, "", T.thongbaotuserver, ChatDetail.TYPE_SERVER, false);
         Player.vecPlayerPk = [];

@@ -3,13 +3,16 @@ namespace Vardeen.Hud;
 // Pictures and places of the touch controls. Other views borrow the buttons.
 public partial class PaintInfoGameScreen
 {
-    private const int SideButtons = 5;
+    private const int SideButtons = 5, SlotPitch = 32;
 
     /// <summary>The character walks by taps on the map and a row of quick slots stands at the bottom. Always so on a desktop.</summary>
     public static bool isLevelPoint;
     public static bool isShowInGame;
     public static int hShowInGame;
     public static long timeDoNotClick;
+
+    /// <summary>Corner of the row of quick slots, and of the chosen actor's panel.</summary>
+    public static int xPaintSkill, yPaintSkill, xFocus, yFocus;
 
     /// <summary>Top left corners of the side buttons, and the sizes of their pictures.</summary>
     public static readonly int[][] mPosOther = [[8, 43], [8, 73], [0, 0], [0, 0], [0, 0]];
@@ -34,11 +37,20 @@ public partial class PaintInfoGameScreen
         timeDoNotClick = 0;
         isShowInfoAuto = true;
         isPaintInfoFocus = false;
-        numMess = xMess = yMess = timeChange = 0;
+        numMess = timeChange = keyPoint = timePointer = 0;
+        nameclan = "";
+        timeThachdau = 0;
         paint18plush = 0;
     }
 
-    public static void loadPaintInfo() => loadImagePointer();
+    public static void loadPaintInfo()
+    {
+        xPaintSkill = GameCanvas.w - 11 * SlotPitch;
+        yPaintSkill = GameCanvas.h - 24;
+        (xFocus, yFocus) = (GameCanvas.hw, 0);
+        xMess = yMess = 45;
+        loadImagePointer();
+    }
 
     public static void loadImagePointer()
     {
@@ -71,10 +83,10 @@ public partial class PaintInfoGameScreen
     /// <summary>Places the side buttons that the control style moves.</summary>
     public static void setPosTouch()
     {
-        isLevelPoint = true;
-        mPosOther[2] = [GameCanvas.w - 27, GameCanvas.h - 31];
+        isLevelPoint |= Main.isPC;
+        mPosOther[2] = [GameCanvas.w - 27, GameCanvas.h - (isLevelPoint ? 31 : 151)];
         mPosOther[3] = [GameCanvas.w - 62, GameCanvas.h - 151];
-        mPosOther[4] = [0, GameCanvas.h - 16];
+        mPosOther[4] = [isLevelPoint ? 0 : GameCanvas.hw - 20, GameCanvas.h - 16];
     }
 
     private static FrameImage loadFrames(string name, int width, int height) => new(mImage.createImage($"/point/{name}.png"), width, height);

@@ -115,7 +115,7 @@ public partial class PaintInfoGameScreen
 
     public void paintNameServer(mGraphics g, string name) => this.name.paint(g);
 
-    /// <summary>The notice about playing time, beside the player's panel where there is one.</summary>
+    /// <summary>The notice about playing time: over the quick slots where there are any.</summary>
     public static void paintinfo18plush(mGraphics g)
     {
         if (paint18plush == 0)
@@ -124,8 +124,9 @@ public partial class PaintInfoGameScreen
         }
 
         GameCanvas.resetTrans(g);
-        var x = GameCanvas.currentScreen == GameCanvas.game ? 110 : 0;
-        g.fillRect(x, 0, mFont.tahoma_7_white.getWidth(AgeNotice), 12, 0, 60, mGraphics.isFalse);
-        mFont.tahoma_7_white.drawString(g, AgeNotice, x, 0, mFont.LEFT, mGraphics.isFalse);
+        var width = mFont.tahoma_7_white.getWidth(AgeNotice);
+        var (x, y) = GameCanvas.currentScreen == GameCanvas.game ? (GameCanvas.hw - width / 2, yPaintSkill - 34) : (0, 0);
+        g.fillRect(x, y, width, 12, 0, 60, mGraphics.isFalse);
+        mFont.tahoma_7_white.drawString(g, AgeNotice, x, y, mFont.LEFT, mGraphics.isFalse);
     }
 }

@@ -9,6 +9,10 @@ public partial class PaintInfoGameScreen
 
     /// <summary>Icon of the clan that holds the castle, -1 for none.</summary>
     public static int idicon = -1;
+    public static string nameclan = "";
+
+    /// <summary>The second at which a duel begins.</summary>
+    public static long timeThachdau;
 
     /// <summary>Whether auto-play tells what it is set to.</summary>
     public static bool isShowInfoAuto = true;
@@ -26,16 +30,21 @@ public partial class PaintInfoGameScreen
     /// <summary>The two fighters of a duel that others watch, -1 for none.</summary>
     public int idCharLoiDai1 = -1, idCharLoiDai2 = -1;
 
-    /// <summary>An effect that belongs to the map.</summary>
+    /// <summary>The ferry of the maps that have one.</summary>
     public EffectAuto? eff;
 
     /// <summary>Minutes as a countdown, such as 45' or 2h5'.</summary>
     public static string getStringTime(int minutes) => minutes < 60 ? $"{minutes}'" : $"{minutes / 60}h{minutes % 60}'";
 
+    public static bool isMarket(int idMap) => idMap == 82;
+
     public bool isMapArena(int idMap) => idMap is >= 53 and <= 61;
 
     /// <summary>Arenas where the teams defend a house.</summary>
     public bool ismapHouse(int idMap) => idMap is 54 or 56 or 58 or 60;
+
+    /// <summary>Battlefields, where nobody is offered to revive.</summary>
+    public bool isMapChienTruong(int idMap) => ismapHouse(idMap) || idMap == 61;
 
     /// <summary>The player stands before a besieged castle.</summary>
     public bool isMapchienthanh() => GameCanvas.loadmap.idMap is >= 83 and <= 87;

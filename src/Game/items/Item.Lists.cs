@@ -9,6 +9,9 @@ public partial class Item
     public static readonly mVector<Item> VecPetContainer = new("Item VecPetContainer"), VecClanInvetory = new("Item VecClanInvetory");
     public static readonly mVector<Item> VecLotteryReward = new("Item VecLotteryReward");
 
+    /// <summary>All potions of the bag have been told since the player entered the world.</summary>
+    public static bool hasPotionList;
+
     /// <summary>What the player puts into the stall, and at what price, in the same order.</summary>
     public static readonly mVector<Item> VecItemSell = new("Item Sell");
     public static readonly mVector<item_sell> VecItem_Sell_in_store = new("Item Sell in store");
@@ -30,6 +33,7 @@ public partial class Item
             list.removeAllElements();
         }
 
+        hasPotionList = false;
         VecItem_Sell_in_store.removeAllElements();
         VecEquipPlayer.clear();
         nameInfoItem = [];

@@ -6,7 +6,7 @@ public partial class GameScreen
     /// <summary>The server's form that buys gems: its answer carries two empty texts more than it has fields.</summary>
     public const int ID_DLG_BUY_KC = -32059;
 
-    private const int Interact = 0, OpenMenu = 1, Duel = 20, AskCart = 27, OpenStall = 30, AskCompanion = 31;
+    private const int Interact = 0, OpenMenu = 1, ChangeArea = 13, Duel = 20, AskCart = 27, OpenStall = 30, AskCompanion = 31;
     private const int Befriend = 0, AskAbout = 1, TalkTo = 2, InviteToParty = 3, Trade = 7, InviteToClan = 15;
 
     private const int CartOffice = -56, FirstCompanion = 1000;
@@ -16,9 +16,36 @@ public partial class GameScreen
     /// <summary>These act on whoever is chosen in the menu.</summary>
     public readonly iCommand cmdAddfriend, cmdInfoChar, cmdChat, cmdMoiParty, cmdBuy_Sell, cmdAddMemClan;
 
+    /// <summary>Rows of the menus over the world.</summary>
+    public readonly iCommand cmdChucNang, cmdParty, cmdSetPk, cmdSetDoSat, cmdChangeMap, cmdListFriend, cmdAutoFire, cmdAutoItem, cmdAutoMPHP;
+    public readonly iCommand cmdAutoBuff, cmdShowAuto, cmdEndHelp, cmdQuickChat;
+
     public GameScreen()
     {
         hud = new WorldHud(this);
+        cmdChucNang = new iCommand(T.chucnang, MenuChucNang);
+        cmdParty = new iCommand(T.party, static () =>
+        {
+            if (Player.party != null)
+            {
+                GameCanvas.start_Party_Dialog();
+            }
+        });
+        cmdSetPk = new iCommand(T.setPk, WorldMenus.colours);
+        cmdSetDoSat = new iCommand(T.dosat, switchKilling);
+        cmdChangeMap = new iCommand(T.changeArea, doArea);
+        cmdListFriend = new iCommand(T.listFriend, showFriends);
+        cmdAutoFire = new iCommand(T.autoFire, switchAutoFire);
+        cmdAutoItem = new iCommand(T.autoItem, switchAutoItem);
+        cmdAutoMPHP = new iCommand(T.autoHP, switchAutoPotions);
+        cmdAutoBuff = new iCommand(T.autoBuff, GameCanvas.start_Auto_Buff);
+        cmdShowAuto = new iCommand(T.showAuto, static () =>
+        {
+            PaintInfoGameScreen.isShowInfoAuto = !PaintInfoGameScreen.isShowInfoAuto;
+            MainRMS.setSaveTouch();
+        });
+        cmdEndHelp = new iCommand(T.endHelp, static () => help.end());
+        cmdQuickChat = new iCommand(T.chat, WorldMenus.quickChat);
         cmdGiaotiep = new iCommand(T.giaotiep, Interact, this);
         cmdMenu = new iCommand(T.menu, OpenMenu, this);
         cmdThachDau = new iCommand(T.thachdau, Duel, this);
@@ -37,6 +64,14 @@ public partial class GameScreen
     {
         cmdGiaotiep.caption = T.giaotiep;
         cmdMenu.caption = T.menu;
+        cmdChucNang.caption = T.chucnang;
+        cmdParty.caption = T.party;
+        cmdSetPk.caption = T.setPk;
+        cmdChangeMap.caption = T.changeArea;
+        cmdListFriend.caption = T.listFriend;
+        cmdAutoBuff.caption = T.autoBuff;
+        cmdEndHelp.caption = T.endHelp;
+        cmdQuickChat.caption = T.chat;
         cmdThachDau.caption = T.thachdau;
         cmdInfoVantieu.caption = cmdInfoChar.caption = T.info;
         cmdAddfriend.caption = T.addFriend;
@@ -52,6 +87,12 @@ public partial class GameScreen
         {
             case Interact:
                 interact();
+                break;
+            case OpenMenu:
+                openCharacter();
+                break;
+            case ChangeArea:
+                GlobalService.gI().Change_Area(subIndex);
                 break;
             case Duel when Menu2.objSelect is { } rival:
                 GlobalService.gI().Thach_Dau(0, rival.name);
@@ -97,6 +138,103 @@ public partial class GameScreen
             case InviteToClan:
                 GlobalService.gI().Add_And_AnS_MemClan(MainClan.INVITE_CLAN, name);
                 break;
+        }
+    }
+
+    public void doMenu() => WorldMenus.main(this);
+
+    public void MenuChucNang() => WorldMenus.functions(this);
+
+    public void doMenuAuto() => WorldMenus.auto(this);
+
+    public void doMenuUseNgua(mVector<Item> horses) => WorldMenus.horses(horses);
+
+    /// <summary>Asks which areas this map has; they come as a menu.</summary>
+    public void doArea()
+    {
+        GlobalService.gI().Request_Area();
+        GameCanvas.start_Left_Dialog(T.danglaydulieu, new iCommand(T.close, -1));
+    }
+
+    private void openCharacter()
+    {
+        GameCanvas.end_Dialog();
+        GameCanvas.AllInfo.Show(this);
+        GlobalService.gI().send_cmd_server(Cmd_Message.PLAYER_SUCKHOE);
+        if (help.setStep_Next(1, 9) || help.setStep_Next(6, 2))
+        {
+            GameCanvas.AllInfo.selectTab = help.Step == 1 ? 0 : GameCanvas.AllInfo.selectTab;
+            help.NextStep();
+            help.setNext();
+        }
+    }
+
+    private static void showFriends()
+    {
+        if (List_Server.isLoadFriend)
+        {
+            var list = List_Server.gI();
+            list.vecListServer = List_Server.vecMyFriend;
+            list.nameList = T.listFriend;
+            list.updateList();
+            list.Show();
+            return;
+        }
+
+        GlobalService.gI().Friend(4, "");
+        GameCanvas.start_Left_Dialog(T.pleaseWait, new iCommand(T.cancel, -1));
+    }
+
+    private static void switchKilling()
+    {
+        if (player.typePk == 0)
+        {
+            GlobalService.gI().set_Pk(-1);
+            return;
+        }
+
+        GameCanvas.start_Left_Dialog(T.hoibatdosat, new iCommand(T.on, static () =>
+        {
+            GlobalService.gI().set_Pk(0);
+            GameCanvas.end_Dialog();
+        }));
+    }
+
+    private static void switchAutoFire()
+    {
+        if (Player.isAutoFire < 0)
+        {
+            player.dofire_();
+        }
+        else
+        {
+            Player.isAutoFire = -1;
+            Player.isCurAutoFire = false;
+        }
+    }
+
+    private static void switchAutoItem()
+    {
+        if (Player.autoItem != null)
+        {
+            Player.autoItem.isremove = true;
+        }
+        else
+        {
+            GameCanvas.start_Auto_Item_Dialog();
+        }
+    }
+
+    private static void switchAutoPotions()
+    {
+        if (Player.isAutoHPMP)
+        {
+            Player.isAutoHPMP = false;
+            MainRMS.setSaveAuto();
+        }
+        else
+        {
+            GameCanvas.start_Auto_HPMP_Dialog();
         }
     }
 

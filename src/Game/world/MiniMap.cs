@@ -1,13 +1,22 @@
 namespace Vardeen.World;
 
-/// <summary>The small map in the corner. Not drawn yet.</summary>
+/// <summary>The small map in the corner, seen through a window that follows the player.</summary>
 public class MiniMap
 {
     private const int QuestMonster = 8;
+    private const int WidestView = 25, HighestView = 20;
+    private const int FirstVillager = 4, DeadPlayer = 9, PartyMember = 10, Monster = 11;
+    private const int OuterEdge = 0x742812, Gold = 0xF8D36C, InnerEdge = 0x481810, ExitColour = 0x5DEEFF;
 
     /// <summary>Side of a tile on it.</summary>
     public static int wMini;
     public static readonly mVector<NPCMini> vecNPC_Map = new("MiniMap vecNPC_Map");
+
+    /// <summary>Where the tutorial sends the player: a place on the picture, and the map it is on.</summary>
+    public static Point? pHelp;
+
+    /// <summary>The picture of the whole map; null until it is made.</summary>
+    private static mImage? imgMiniMap;
 
     /// <summary>How many tiles it shows.</summary>
     public int maxX, maxY;
@@ -17,6 +26,9 @@ public class MiniMap
     {
         wMini = 3;
         vecNPC_Map.removeAllElements();
+        pHelp = null;
+        imgMiniMap = null;
+        MiniMapPicture.initStatics();
     }
 
     /// <summary>Marks a villager who stands on the map, and gives both the mark that its quests ask for.</summary>
@@ -83,11 +95,113 @@ public class MiniMap
         vecNPC_Map.addElement(new NPCMini(id, monster.x, monster.y) { type = QuestMonster });
     }
 
+    /// <summary>Points at a tile of a map.</summary>
+    public static void setPoint(int x, int y, int idMap)
+    {
+        pHelp ??= new Point();
+        pHelp.frame = idMap;
+        (pHelp.x, pHelp.y) = (x * wMini - wMini / 2, y * wMini - wMini / 2);
+    }
+
+    /// <summary>Fits a new map, and makes its picture.</summary>
     public void setSize()
     {
+        var smallest = Math.Min(GameCanvas.w, GameCanvas.h);
+        wMini = smallest > 300 ? 3 : smallest > 200 ? 2 : wMini;
+        var map = GameCanvas.loadmap;
+        maxX = Math.Min(WidestView, map.mapW);
+        maxY = Math.Min(HighestView, map.mapH);
+        PaintInfoGameScreen.xFocus = GameCanvas.w - maxX * wMini - 55;
+        var player = GameScreen.player;
+        miniCamera.setAll(wMini * (map.mapW - maxX), wMini * (map.mapH - maxY),
+            wMini * (player.x / LoadMap.wTile - maxX / 2), wMini * (player.y / LoadMap.wTile - maxY / 2));
+        imgMiniMap = MiniMapPicture.make(map, wMini);
     }
 
     public void paint(mGraphics g)
     {
+        if (GameScreen.isShowHoiSinh || GameScreen.infoGame.isMapchienthanh())
+        {
+            return;
+        }
+
+        int width = maxX * wMini, height = maxY * wMini;
+        AvMain.fill(-3, -3, width + 6, height + 6, OuterEdge, g);
+        AvMain.fill(-2, -2, width + 4, height + 4, Gold, g);
+        AvMain.fill(-1, -1, width + 2, height + 2, imgMiniMap == null ? 0 : InnerEdge, g);
+        if (imgMiniMap == null)
+        {
+            return;
+        }
+
+        g.setClip(0, 0, width, height);
+        g.translate(-miniCamera.xCam, -miniCamera.yCam);
+        g.drawImage(imgMiniMap, 0, 0, 0, mGraphics.isTrue);
+        paintExits(g);
+        paintPeople(g);
+        if (pHelp is { } help && help.frame == GameCanvas.loadmap.idMap && WorldMapScreen.fraMyPos is { nFrame: > 0 } hand)
+        {
+            var x = Math.Clamp(help.x, miniCamera.xCam + 3, miniCamera.xCam + width - 3);
+            var y = Math.Clamp(help.y, miniCamera.yCam + 3, miniCamera.yCam + height - 3);
+            hand.drawFrame(GameCanvas.gameTick / 2 % hand.nFrame, x, y, mGraphics.TRANS_NONE, MainObject.Middle, g);
+        }
     }
+
+    private static void paintExits(mGraphics g)
+    {
+        g.setColor(ExitColour);
+        foreach (var exit in LoadMap.vecPointChange)
+        {
+            var (x, y) = (wMini * exit.x / LoadMap.wTile, wMini * exit.y / LoadMap.wTile);
+            switch (exit.dis)
+            {
+                case 0:
+                    g.fillRect(x - wMini, y - 2 * wMini, wMini, 4 * wMini, mGraphics.isTrue);
+                    break;
+                case 1:
+                    g.fillRect(x, y - 2 * wMini, wMini, 4 * wMini, mGraphics.isTrue);
+                    break;
+                default:
+                    g.fillRect(x - 2 * wMini, y, 4 * wMini, wMini, mGraphics.isTrue);
+                    break;
+            }
+        }
+    }
+
+    private static void paintPeople(mGraphics g)
+    {
+        if (LoadMap.typeMap == LoadMap.MAP_PHO_BANG)
+        {
+            foreach (var actor in GameScreen.Vecplayers)
+            {
+                if (actor.typeObject == MainObject.CAT_MONSTER)
+                {
+                    mark(g, Monster, actor.x, actor.y);
+                }
+            }
+        }
+
+        foreach (var villager in vecNPC_Map)
+        {
+            mark(g, FirstVillager + villager.type, villager.x, villager.y);
+        }
+
+        var player = GameScreen.player;
+        mark(g, player.Action == MainObject.AC_DIE ? DeadPlayer : player.Direction, player.x, player.y);
+        if (Player.party is not { } party)
+        {
+            return;
+        }
+
+        foreach (var member in party.vecPartys)
+        {
+            if (member.idMap == GameCanvas.loadmap.idMap && member.name != player.name)
+            {
+                mark(g, PartyMember, member.x, member.y);
+            }
+        }
+    }
+
+    private static void mark(mGraphics g, int frame, int x, int y) => AvMain.fraObjMiniMap?.drawFrame(
+        frame, x / LoadMap.wTile * wMini, y / LoadMap.wTile * wMini, mGraphics.TRANS_NONE, MainObject.Middle, g);
 }

@@ -6,7 +6,7 @@ namespace Vardeen.World;
 /// <summary>What lies over the world, in screen coordinates.</summary>
 internal sealed class WorldHud(GameScreen screen)
 {
-    private const int ManyMessages = 21;
+    private const int ManyMessages = 21, ClockTop = 27;
 
     private AmountText messageText;
 
@@ -61,7 +61,7 @@ internal sealed class WorldHud(GameScreen screen)
         GameCanvas.resetTrans(g);
         for (var i = 0; i < textServer?.Length; i++)
         {
-            Font3dWhite(g, textServer[i], GameCanvas.w - 10, GameCanvas.hText * i + GameCanvas.minimap.maxY * MiniMap.wMini + 15, mFont.RIGHT);
+            Font3dWhite(g, textServer[i], GameCanvas.w - 10, GameCanvas.hText * i + Math.Max(GameCanvas.minimap.maxY * MiniMap.wMini + 15, AdminShortcut.bottom + 3), mFont.RIGHT);
         }
     }
 
@@ -84,7 +84,7 @@ internal sealed class WorldHud(GameScreen screen)
             // The small map covers the sign's upper half. Without a map the lower half stands alone.
             int top = Math.Max(height - 19, 0), bottom = Math.Max(height + 16, 18);
             paintDialog(g, width - 40, top, 40, bottom - top, 1);
-            mFont.tahoma_7b_black.drawString(g, areaName(), width - 20, bottom - 15, mFont.CENTER, mGraphics.isFalse);
+            mFont.tahoma_7b_black.drawString(g, areaName(), width - 20, bottom - 13, mFont.CENTER, mGraphics.isFalse);
         }
 
         var isArena = infoGame.isMapArena(GameCanvas.loadmap.idMap);
@@ -99,8 +99,8 @@ internal sealed class WorldHud(GameScreen screen)
             if (time != "")
             {
                 var middle = width - GameCanvas.hw;
-                g.fillRect(middle - 18, height - 38, 36, 17, 0, 60, mGraphics.isFalse);
-                Font3dWhite(g, time, middle, height - 35, mFont.CENTER);
+                g.fillRect(middle - 18, ClockTop, 36, 17, 0, 60, mGraphics.isFalse);
+                Font3dWhite(g, time, middle, ClockTop + 3, mFont.CENTER);
             }
         }
 

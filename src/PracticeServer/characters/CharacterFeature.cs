@@ -16,7 +16,7 @@ internal static class CharacterFeature
     /// <summary>Sends a settings record, an empty one when the client never saved it.</summary>
     public static void record(PlayerSession player, int id)
     {
-        var stored = player.account?.records.GetValueOrDefault(id) ?? [];
+        var stored = (id == KeptRecords.SKILL ? player.character?.quickSlots : player.account?.records.GetValueOrDefault(id)) ?? [];
         player.send(SAVE_RMS, w =>
         {
             w.writeByte(id);
@@ -32,6 +32,12 @@ internal static class CharacterFeature
         var data = r.readBytes(r.readShort());
         if (player.account is not { } account || data == null)
         {
+            return;
+        }
+
+        if (type == Store && id == KeptRecords.SKILL)
+        {
+            player.character?.quickSlots = data;
             return;
         }
 

@@ -5,7 +5,7 @@ namespace Vardeen.PracticeServer.Characters;
 /// <summary>What a player is told of the character that they play: its values, its clothes and its bag.</summary>
 internal static class SheetFeature
 {
-    private const int ExperienceOfLevel = 350, FreePoints = 5, FreeSkillPoints = 2, BasePoints = 10, Coins = 150;
+    private const int ExperienceOfLevel = 350, PowerOfLevel = 260, FreePoints = 5, FreeSkillPoints = 2, BasePoints = 10, Coins = 150;
     private const int TrainingPower = 12, PhysicalDamage = 0, Defence = 14;
     private const int Skills = 23, Slots = 11, BagSize = 42;
 
@@ -59,6 +59,10 @@ internal static class SheetFeature
         writeHonours(w, character.honours);
         w.writeLong(Coins);
         w.writeByte(character.honours.vip);
+        // No realm and no place in the arena.
+        w.writeByte(-1);
+        w.writeByte(0);
+        w.writeLong(PowerOfLevel * character.level);
     });
 
     public static void clothes(PlayerSession player, Character character) => player.send(CHAR_WEARING, w => writeClothes(w, player.server.world, character));

@@ -5,7 +5,7 @@ namespace Vardeen.PracticeServer.Monsters;
 /// <summary>One monster of a zone.</summary>
 public sealed class Monster(int id, MonsterEntry kind, Spawn spawn, Walk walk)
 {
-    private const int Boss = -2;
+    private const int Boss = -2, Challenge = -3;
 
     private long returnTime;
 
@@ -18,7 +18,7 @@ public sealed class Monster(int id, MonsterEntry kind, Spawn spawn, Walk walk)
     public bool isDown => health == 0;
 
     /// <summary>What clients are told of its return: the seconds until then, or that it is a boss, whose return is shown to them.</summary>
-    public int state => spawn.isBoss ? Boss : isDown ? (int)Math.Max(1, (returnTime - Environment.TickCount64) / 1000) : kind.seconds;
+    public int state => spawn.isChallenge ? Challenge : spawn.isBoss ? Boss : isDown ? (int)Math.Max(1, (returnTime - Environment.TickCount64) / 1000) : kind.seconds;
 
     public void fall()
     {

@@ -30,6 +30,18 @@ internal static class MonsterFeature
         zone.tell(MONSTER_INFO, w => write(w, monster));
     }
 
+    /// <summary>Lets a monster come for one player, in front of them.</summary>
+    public static Monster come(Visitor visitor, short kind, bool isChallenge)
+    {
+        var world = visitor.player.server.world;
+        int[] tile = [visitor.character.x / GameMap.TileSize + 2, Math.Min(visitor.zone.map.height - 2, visitor.character.y / GameMap.TileSize + 3)];
+        var monster = new Monster(world.newId(), Array.Find(world.creatures.monsters, entry => entry.id == kind)!,
+            new Spawn(kind, [tile], isChallenge: isChallenge), new Walk([tile], Pace));
+        visitor.zone.monsters.Add(monster);
+        Place.show(visitor, [placeOf(monster)]);
+        return monster;
+    }
+
     private static void live(GameWorld world)
     {
         foreach (var zone in world.zones)
@@ -83,6 +95,11 @@ internal static class MonsterFeature
         w.writeLong(kind.health);
         w.writeByte(kind.skill);
         w.writeInt(monster.state);
+        if (monster.spawn.isChallenge)
+        {
+            w.writeUTF("");
+        }
+
         // In no clan.
         w.writeShort(-1);
         if (kind.move == MonsterMoves.Quest)

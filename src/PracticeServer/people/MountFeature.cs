@@ -55,6 +55,6 @@ internal static class MountFeature
             return;
         }
 
-        character.bag.put(player, Thing.potion(id), -1);
+        HealthFeature.drink(visitor, used);
     }
 }

@@ -1,3 +1,4 @@
+using Vardeen.PracticeServer.Challenges;
 using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.PracticeServer.Pictures;
@@ -38,7 +39,7 @@ internal static class PictureFeature
     private static void picture(PlayerSession player, myReader r)
     {
         var id = r.readShort();
-        if (ServedPictures.find(id, player.zoom) is { } found)
+        if ((id == ChallengeFeature.Picture ? ChallengeFeature.pictureFor(player) : ServedPictures.find(id, player.zoom)) is { } found)
         {
             player.send(LOAD_IMAGE, w =>
             {

@@ -28,6 +28,13 @@ public class Character
     [JsonIgnore]
     public List<Character> friends { get; } = [];
 
+    /// <summary>Pages of quick slots to begin with: numbers of skills, and those of potions below zero.</summary>
+    public short[][] slots { get; init; } = [];
+
+    /// <summary>The record of its quick slots, as its client keeps it here.</summary>
+    [JsonIgnore]
+    public sbyte[] quickSlots { get; set; } = [];
+
     [JsonIgnore]
     public Bag bag { get; } = new();
 
@@ -42,6 +49,9 @@ public class Character
     public short x { get; set; }
     public short y { get; set; }
     public sbyte zone { get; set; }
+
+    /// <summary>What it lacks of its full health.</summary>
+    public long wounds { get; set; }
 
     public long health => 240 + 60 * level;
     public long mana => 90 + 10 * level;

@@ -38,6 +38,19 @@ public sealed class GameMap
     private int[][] rows => field ??= Array.ConvertAll(cells, row =>
         Array.ConvertAll(row.Split(' ', StringSplitOptions.RemoveEmptyEntries), cell => int.Parse(cell, CultureInfo.InvariantCulture)));
 
+    /// <summary>The same ground under another name, with nobody on it and no way out.</summary>
+    public GameMap emptyAs(short id, string name) => new()
+    {
+        id = id,
+        name = name,
+        tiles = tiles,
+        backdrop = backdrop,
+        start = start,
+        exits = [],
+        decorations = decorations,
+        cells = cells,
+    };
+
     public sbyte[] describeTiles()
     {
         var w = new myWriter();

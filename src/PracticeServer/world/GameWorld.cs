@@ -24,6 +24,9 @@ public sealed class GameWorld
     /// <summary>How many copies there are of each map.</summary>
     public const int ZonesOfMap = 3;
 
+    /// <summary>Clients know an arena and a siege by the map's number. Both look like another map.</summary>
+    private static readonly (short id, string name, short ground)[] battlefields = [(53, "Đấu Trường", 8), (83, "Thành Cổ", 7)];
+
     private int lastId;
 
     private GameWorld()
@@ -35,6 +38,11 @@ public sealed class GameWorld
         }
 
         maps = Directory.EnumerateFiles(file("maps"), "*.json").Select(read<GameMap>).ToDictionary(map => map.id);
+        foreach (var (id, name, ground) in battlefields)
+        {
+            maps[id] = maps[ground].emptyAs(id, name);
+        }
+
         zones = [.. from map in maps.Values from number in Enumerable.Range(0, ZonesOfMap) select new Zone(map, (sbyte)number)];
         decorations = ArrayCast.cast(File.ReadAllBytes(file("table_item")));
     }
@@ -85,6 +93,22 @@ public sealed class GameWorld
         {
             character.bag.put(Thing.potion(potion), count);
         }
+
+        character.quickSlots = writeSlots(character.slots);
+    }
+
+    private sbyte[] writeSlots(short[][] pages)
+    {
+        const int skill = 0, potion = 1;
+        var w = new myWriter();
+        foreach (var id in pages.SelectMany(page => page))
+        {
+            w.writeShort(Math.Abs(id));
+            w.writeByte(id < 0 ? potion : skill);
+            w.writeByte(id < 0 ? Array.Find(items.potions, entry => entry.id == -id)!.type : 0);
+        }
+
+        return w.getData() ?? [];
     }
 
     private static T read<T>(string path) => JsonSerializer.Deserialize<T>(File.ReadAllBytes(path), json)!;

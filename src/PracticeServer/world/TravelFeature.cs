@@ -41,7 +41,7 @@ internal static class TravelFeature
         }
     }
 
-    public static void go(PlayerSession player, Character character, GameMap map, int column, int row, bool isTeleport = false)
+    public static void go(PlayerSession player, Character character, GameMap map, int column, int row, bool isTeleport = false, bool isDuel = false)
     {
         player.leaveMap();
         character.map = map.id;
@@ -77,7 +77,7 @@ internal static class TravelFeature
             w.writeByte(character.zone);
             w.writeByte(0);
             w.writeBoolean(map.isVillage);
-            w.writeBoolean(false);
+            w.writeBoolean(isDuel);
         });
     }
 

@@ -1,3 +1,4 @@
+using Vardeen.PracticeServer.Challenges;
 using Vardeen.PracticeServer.Talks;
 using static Vardeen.Net.Cmd_Message;
 
@@ -12,6 +13,9 @@ public sealed record Visitor(PlayerSession player, Character character, Zone zon
 
     /// <summary>Who the other side of the player's trade is.</summary>
     public string? tradesWith { get; set; }
+
+    /// <summary>What keeps the player from fighting on until it is answered.</summary>
+    public Challenge? challenge { get; set; }
 
     public void send(sbyte command, Action<myWriter>? write = null) => player.send(command, write);
 

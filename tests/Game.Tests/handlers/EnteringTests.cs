@@ -21,7 +21,7 @@ public sealed class EnteringTests : EntryTests
         Assert.Same(GameCanvas.game, GameCanvas.currentScreen);
         Assert.Equal(("thạch sanh", 7, 200), (player.name, player.ID, player.Lv));
         Assert.Equal(("Làng Sen", 6 * 24, 7 * 24), (GameCanvas.loadmap.nameMap, player.x, player.y));
-        Assert.Equal([0, 1, 2], Player.mhotkey[0].Take(3).Select(slot => (int)slot.id));
+        Assert.Equal([1, 2, 0], Player.mhotkey[0].Take(3).Select(slot => (int)slot.id));
         Assert.Equal(("0", "12.34", 1), (player.mKhangChar[0], player.mKhangChar[1], player.mInfoChar.Length));
         Assert.Equal((4, 777L, 5000L), ((int)player.honours.canhGioiLevel, Player.accountCoin, player.combatPower));
         Assert.Equal([2, 0, 1, 3], skills());
@@ -82,7 +82,7 @@ public sealed class EnteringTests : EntryTests
         receive(Cmd_Message.MAIN_CHAR_INFO, RecordedLogin.character(isOld: true));
         Assert.Equal((0, -1, 0L), ((int)player.honours.vipLevel, (int)player.honours.canhGioiLevel, player.combatPower));
         Assert.Null(player.effects.premiumAuraEffect);
-        Assert.Equal([0, 1, 2], Player.mhotkey[0].Take(3).Select(static slot => (int)slot.id));
+        Assert.Equal([1, 2, 0], Player.mhotkey[0].Take(3).Select(static slot => (int)slot.id));
     }
 
     [Fact]

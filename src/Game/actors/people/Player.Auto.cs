@@ -23,6 +23,11 @@ public partial class Player
     /// <summary>Steps for which a tap on the map doesn't interrupt it.</summary>
     public static int timeResetAuto;
 
+    /// <summary>Begins to fight by itself around where the player stands.</summary>
+    public void dofire_()
+    {
+    }
+
     /// <summary>The player takes over.</summary>
     public void setCurAutoFire()
     {

@@ -3,7 +3,10 @@ namespace Vardeen.Ui.Menus;
 /// <summary>A bar of icons along the bottom, which opens cell by cell and folds back when something else is tapped.</summary>
 internal sealed class QuickBar : MenuBox
 {
-    private const int Cell = 40, Cap = 20, CapHeight = 16, CaptionRise = 32;
+    private const int Cell = 40, Cap = 20, CaptionRise = 32;
+
+    /// <summary>The ends are those of the button that opens the bar, without its arrow.</summary>
+    private const int End = 12, EndHeight = 16;
 
     private readonly ListNew cells;
     private readonly int x, y, w;
@@ -66,7 +69,13 @@ internal sealed class QuickBar : MenuBox
             return;
         }
 
-        if (cells.updatePos_LEFT_RIGHT() != Gesture.None)
+        var by = ListKeys.left() ? -1 : ListKeys.right() ? 1 : 0;
+        if (by != 0)
+        {
+            cells.moveSelection(by, true);
+        }
+
+        if (cells.updatePos_LEFT_RIGHT() != Gesture.None || (cells.value >= 0 && ListKeys.confirm()))
         {
             // One step later, so that the chosen icon is seen.
             waitToPerform = 1;
@@ -80,14 +89,16 @@ internal sealed class QuickBar : MenuBox
     public override void paint(mGraphics g)
     {
         var left = PaintInfoGameScreen.isLevelPoint ? x : x + (w - hShow) / 2;
-        g.drawRegion(PaintInfoGameScreen.imgOther[4], 0, 0, Cap, CapHeight, mGraphics.TRANS_NONE, left - Cap, y + Cell - CapHeight, 0, mGraphics.isFalse);
-        g.drawRegion(PaintInfoGameScreen.imgOther[4], Cap, 0, Cap, CapHeight, mGraphics.TRANS_NONE, left + hShow, y + Cell - CapHeight, 0, mGraphics.isFalse);
+        g.drawRegion(PaintInfoGameScreen.imgOther[4], 0, 0, End, EndHeight, mGraphics.TRANS_NONE, left - End, y + Cell - EndHeight, 0, mGraphics.isFalse);
+        g.drawRegion(PaintInfoGameScreen.imgOther[4], 2 * Cap - End, 0, End, EndHeight, mGraphics.TRANS_NONE, left + hShow, y + Cell - EndHeight, 0, mGraphics.isFalse);
         paintCells(g, left);
 
         g.setClip(left + 5, y - Cap, hShow - 10, Cell + Cap);
         g.translate(-cells.cmx, 0);
-        foreach (var item in items)
+        for (var i = 0; i < items.size(); i++)
         {
+            var item = items.elementAt(i)!;
+            item.frameCmd = i == cells.value ? 1 : item.frameCmd;
             item.paint(g, 0, 0);
         }
 

@@ -8,10 +8,14 @@ internal static class Shortcuts
     private static readonly (Func<string> caption, int icon, Func<bool> isOffered, Action act)[] all =
     [
         (static () => T.TuseNgua, 10, always, ride),
+        (static () => T.mevent, 0, always, static () => GameCanvas.mevent.open(null)),
+        (static () => T.listFriend, 1, always, static () => GameScreen.gI().cmdListFriend.perform()),
         (static () => T.party, 7, static () => Player.party != null, GameCanvas.start_Party_Dialog),
+        (static () => T.auto, 2, always, static () => GameScreen.gI().doMenuAuto()),
+        (static () => T.setPk, 3, always, WorldMenus.colours),
         (static () => T.naptien, 9, always, static () => AppMidlet.openUrl(EntrySettings.SupportChat)),
         (static () => "Mốc nạp", 9, always, askForMilestones),
-        (static () => T.dosat, 4, always, switchKilling),
+        (static () => T.dosat, 4, always, static () => GameScreen.gI().cmdSetDoSat.perform()),
         (screenCaption, 5, always, askToResize),
         (static () => T.logout, 8, always, Main.exit2),
     ];
@@ -48,13 +52,12 @@ internal static class Shortcuts
             return;
         }
 
-        var horses = new mVector<iCommand>("Horses");
+        var horses = new mVector<Item>("Horses");
         foreach (var item in Item.VecInvetoryPlayer)
         {
             if (item.ItemCatagory == MainObject.CAT_POTION && item.Id is >= FirstHorse and <= LastHorse)
             {
-                var id = item.Id;
-                horses.addElement(new iCommand(item.itemName, () => GlobalService.gI().Use_Potion(id)));
+                horses.addElement(item);
             }
         }
 
@@ -64,7 +67,7 @@ internal static class Shortcuts
         }
         else
         {
-            GameCanvas.menu2.startAt(horses, 2, T.TuseNgua, false, null);
+            GameScreen.gI().doMenuUseNgua(horses);
         }
     }
 
@@ -72,21 +75,6 @@ internal static class Shortcuts
     {
         GlobalService.gI().topupMilestone(0, 0);
         GameCanvas.start_Ok_Dialog(T.pleaseWait);
-    }
-
-    private static void switchKilling()
-    {
-        if (GameScreen.player.typePk == 0)
-        {
-            GlobalService.gI().set_Pk(-1);
-            return;
-        }
-
-        GameCanvas.start_Left_Dialog(T.hoibatdosat, new iCommand(T.on, static () =>
-        {
-            GlobalService.gI().set_Pk(0);
-            GameCanvas.end_Dialog();
-        }));
     }
 
     private static string screenCaption() => isSmall() ? T.normalScreen : T.changeScrennSmall;

@@ -93,16 +93,16 @@ public sealed class PlayerTests : WorldTests
     [Fact]
     public void TapsGoThroughThoseWhoStandTogether()
     {
-        MainObject first = add(2, 90, 60), second = add(3, 92, 60), dead = add(4, 91, 60, MainObject.CAT_MONSTER);
+        MainObject first = add(2, 90, 60), second = add(3, 92, 60), third = add(5, 92, 60), fourth = add(6, 92, 60), dead = add(4, 91, 60, MainObject.CAT_MONSTER);
         dead.Action = MainObject.AC_DIE;
         var chosen = new List<MainObject?>();
-        for (var i = 0; i < 3; i++)
+        for (var i = 0; i < 5; i++)
         {
             click(90 - MainScreen.cameraMain.xCam, 60 - MainScreen.cameraMain.yCam);
             chosen.Add(GameScreen.ObjFocus);
         }
 
-        Assert.Equal([first, second, first], chosen);
+        Assert.Equal([first, second, third, fourth, first], chosen);
     }
 
     [Fact]

@@ -1,7 +1,7 @@
-namespace Vardeen.Hud;
+namespace Vardeen.Hud.Controls;
 
-// Taps on the world: the player walks to exits and over the ground, and chooses actors.
-public partial class PaintInfoGameScreen
+/// <summary>Taps on the world: the player walks to exits and over the ground, and chooses actors.</summary>
+internal sealed class WorldTaps
 {
     private const int ExitReach = 12, ExitSteps = 16, GroundSteps = 100;
     private const int NearActor = 40, Market = 82;
@@ -14,18 +14,7 @@ public partial class PaintInfoGameScreen
     private short[]? posTam;
     private int timeMove;
 
-    public void updatePoiterAll()
-    {
-        if (LoadMap.isShowEffAuto == LoadMap.EFF_PHOBANG_END)
-        {
-            return;
-        }
-
-        tapExit();
-        updatePointMoveIngame();
-    }
-
-    private void tapExit()
+    public bool tapExit()
     {
         var player = GameScreen.player;
         var camera = MainScreen.cameraMain;
@@ -40,18 +29,23 @@ public partial class PaintInfoGameScreen
                 player.leaveRoad();
                 player.posTransRoad = posTam;
                 takeOver(player);
-                return;
+                return true;
             }
         }
+
+        return false;
     }
 
-    private void updatePointMoveIngame()
+    public bool tap()
     {
-        if (GameCanvas.takeTap())
-        {
-            tapWorld(GameScreen.player, MainScreen.cameraMain.xCam + GameCanvas.px, MainScreen.cameraMain.yCam + GameCanvas.py);
-        }
+        GameCanvas.takeTap();
+        tapWorld(GameScreen.player, MainScreen.cameraMain.xCam + GameCanvas.px, MainScreen.cameraMain.yCam + GameCanvas.py);
+        return true;
+    }
 
+    /// <summary>Hands the road to the player when it is time to take it.</summary>
+    public void update()
+    {
         if (timeMove > 0)
         {
             if (timeMove == 1 && posTam != null)
@@ -103,7 +97,7 @@ public partial class PaintInfoGameScreen
         }
 
         player.setPointFocus();
-        isPaintInfoFocus = true;
+        PaintInfoGameScreen.isPaintInfoFocus = true;
         var isPeaceful = actor.typeObject != MainObject.CAT_MONSTER;
         GameScreen.addEffectKill(
             EffectSkill.EFF_FOCUS, player.ID, MainObject.CAT_PLAYER, actor.ID, actor.typeObject, 0, actor.hp, isPeaceful ? (sbyte)1 : (sbyte)0);
@@ -119,7 +113,7 @@ public partial class PaintInfoGameScreen
         }
 
         mark(x, y);
-        posTam = isLevelPoint ? findRoad(player, x, y, GroundSteps) : null;
+        posTam = PaintInfoGameScreen.isLevelPoint ? findRoad(player, x, y, GroundSteps) : null;
         if (posTam == null && player.posTransRoad != null)
         {
             // Who forgot the tile ahead would cut the corner to the one after it, through a wall.
@@ -238,7 +232,7 @@ public partial class PaintInfoGameScreen
             return false;
         }
 
-        var isArena = isMapArena(GameCanvas.loadmap.idMap);
+        var isArena = GameScreen.infoGame.isMapArena(GameCanvas.loadmap.idMap);
         if (isArena && actor.typeObject == MainObject.CAT_NPC)
         {
             return true;

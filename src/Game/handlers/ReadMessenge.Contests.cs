@@ -1,0 +1,81 @@
+namespace Vardeen.Handlers;
+
+// Duels, arenas and sieges.
+public partial class ReadMessenge
+{
+    private const int RivalMana = 0, DuelBegins = 1;
+    private const int Holder = 0, Countdowns = 1, Lines = 2;
+    private const int FirstCountdown = 48, CountdownStep = 21;
+
+    public void UpdateInfoArena(Message message)
+    {
+        var r = message.reader();
+        var (team, houses, players) = (r.readByte(), r.readByte(), r.readShort());
+        var isRunning = r.readByte() == 0;
+        var start = isRunning ? r.readLong() : 0;
+        if (r.hasError)
+        {
+            return;
+        }
+
+        GameScreen.infoGame.setSttArena(team, houses, players);
+        if (isRunning)
+        {
+            GameScreen.timeArena = start;
+        }
+    }
+
+    public void ThachDau(Message message)
+    {
+        var r = message.reader();
+        switch (r.readByte())
+        {
+            case RivalMana:
+                var rival = MainObject.get_Object(r.readShort(), MainObject.CAT_PLAYER);
+                var (mp, maxMp) = (r.readLong(), r.readLong());
+                if (rival != null && !r.hasError)
+                {
+                    (rival.mp, rival.maxMp) = (mp, maxMp);
+                }
+
+                break;
+            case DuelBegins:
+                PaintInfoGameScreen.timeThachdau = mSystem.currentTimeMillis() / 1000 + r.readByte();
+                break;
+        }
+    }
+
+    /// <summary>Who holds the besieged castle, what is counted down there, and the lines under the small map.</summary>
+    public void infoclanChiemthanh(Message message)
+    {
+        var r = message.reader();
+        switch (r.readByte())
+        {
+            case Holder:
+                (PaintInfoGameScreen.idicon, PaintInfoGameScreen.nameclan) = (r.readInt(), r.readUTF());
+                break;
+            case Countdowns:
+                var countdowns = r.readAll(r.readByte(), static r => (seconds: r.readShort(), title: r.readUTF()));
+                if (r.hasError)
+                {
+                    return;
+                }
+
+                GameScreen.vecTimecountDown.removeAllElements();
+                for (var i = 0; i < countdowns.Length; i++)
+                {
+                    if (countdowns[i].seconds > 0)
+                    {
+                        GameScreen.vecTimecountDown.addElement(new TimecountDown(
+                            countdowns[i].seconds, countdowns[i].title, GameCanvas.hw, FirstCountdown + i * CountdownStep));
+                    }
+                }
+
+                break;
+            case Lines:
+                var lines = r.readAll(r.readByte(), static r => r.readUTF());
+                GameScreen.textServer = lines.Length > 0 ? lines : null;
+                break;
+        }
+    }
+}
