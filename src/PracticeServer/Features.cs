@@ -3,6 +3,7 @@ using Vardeen.PracticeServer.Challenges;
 using Vardeen.PracticeServer.Chat;
 using Vardeen.PracticeServer.Contests;
 using Vardeen.PracticeServer.Drops;
+using Vardeen.PracticeServer.Fights;
 using Vardeen.PracticeServer.Login;
 using Vardeen.PracticeServer.Monsters;
 using Vardeen.PracticeServer.People;
@@ -36,6 +37,9 @@ internal static class Features
         HealthFeature.register,
         MonsterFeature.register,
         HuntFeature.register,
+        FightFeature.register,
+        StrikeBackFeature.register,
+        BotHunt.register,
         DropFeature.register,
         QuestFeature.register,
         ChatFeature.register,

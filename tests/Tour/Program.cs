@@ -18,6 +18,7 @@ var stages = new (string name, Action<Tourist> play)[]
     ("monsters", MonstersStage.play),
     ("chat", ChatStage.play),
     ("display", DisplayStage.play),
+    ("fight", FightStage.play),
 };
 
 foreach (var unknown in args.Skip(1).Where(a => stages.All(s => s.name != a)))

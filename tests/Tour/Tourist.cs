@@ -70,8 +70,9 @@ public sealed class Tourist : IAsyncDisposable
         return () => isHeard;
     }
 
-    public void photograph(string what) =>
-        display.photograph(Path.Combine(folder, $"{stage}-{++pictures:00}-{what}.png"));
+    public void photograph(string what) => display.photograph(nextFile(what));
+
+    public string nextFile(string what) => Path.Combine(folder, $"{stage}-{++pictures:00}-{what}.png");
 
     /// <summary>Ends the client, which must not have ended by itself.</summary>
     public void endClient()

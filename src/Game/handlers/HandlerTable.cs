@@ -17,6 +17,7 @@ internal static class HandlerTable
         to.register(GET_MATERITAL_TEMPLATE, m => GameCanvas.readMessenge.Material_Template(m));
         to.register(LAST_LOGIN, m => GameCanvas.readMessenge.lastlogout(m));
         to.register(UPDATE_INFO_CLAN_HOLD, m => GameCanvas.readMessenge.infoclanChiemthanh(m));
+        to.register(FILL_REC_UPDATE_TIME, m => GameCanvas.readMessenge.onFillRec_Time(m));
         to.register(INFO_MI_NUONG, m => GameCanvas.readMessenge.MiNuongInfo(m));
         to.register(COMPETITION, m => GameCanvas.readMessenge.ThachDau(m));
         to.register(USE_MOUNT, m => GameCanvas.readMessenge.useMount(m));
@@ -38,12 +39,16 @@ internal static class HandlerTable
         to.register(MAIN_CHAR_INFO, m => GameCanvas.readMessenge.mainCharInfo(m));
         to.register(OBJECT_MOVE, m => GameCanvas.readMessenge.objectMove(m));
         to.register(CHAR_INFO, m => GameCanvas.readMessenge.charInfo(m));
+        to.register(FIRE_PK, m => GameCanvas.readMessenge.firePK(m));
         to.register(MONSTER_INFO, m => GameCanvas.readMessenge.monsterInfo(m));
+        to.register(FIRE_MONSTER, m => GameCanvas.readMessenge.fireMonster(m));
+        to.register(MONSTER_FIRE, m => GameCanvas.readMessenge.monsterFire(m));
         to.register(PLAYER_EXIT, m => GameCanvas.readMessenge.playerExit(m));
         to.register(CHANGE_MAP, m => GameCanvas.readMessenge.changeMap(m));
         to.register(LIST_CHAR, m => GameCanvas.readMessenge.listChar(m));
         to.register(CHAR_WEARING, m => GameCanvas.readMessenge.charWearing(m));
         to.register(CHAR_INVENTORY, m => GameCanvas.readMessenge.charInventory(m));
+        to.register(DIE_MONSTER, m => GameCanvas.readMessenge.dieMonster(m));
         to.register(ITEM_DROP, m => GameCanvas.readMessenge.ItemDrop(m));
         to.register(GET_ITEM_MAP, m => GameCanvas.readMessenge.GetItemMap(m));
         to.register(ITEM_TEMPLATE, m => GameCanvas.readMessenge.itemTemplate(m));
@@ -60,6 +65,8 @@ internal static class HandlerTable
         to.register(BUY_SELL, m => GameCanvas.readMessenge.Buy_Sell(m));
         to.register(INFO_FROM_SERVER, m => GameCanvas.readMessenge.InfoServer_Download(m));
         to.register(REGISTER, m => GameCanvas.readMessenge.Register(m));
+        to.register(DIE_PLAYER, m => GameCanvas.readMessenge.diePlayer(m));
+        to.register(PK, m => GameCanvas.readMessenge.pk(m));
         to.register(PARTY, m => GameCanvas.readMessenge.Party(m));
         to.register(CHANGE_AREA, m => GameCanvas.readMessenge.changeArea(m));
         to.register(QUEST, m => GameCanvas.readMessenge.onReceiveInfoQuest(m));
@@ -67,6 +74,7 @@ internal static class HandlerTable
         to.register(UPDATE_STATUS_AREA, m => GameCanvas.readMessenge.update_Status_Area(m));
         to.register(SAVE_RMS, m => GameCanvas.readMessenge.Save_RMS_Server(m));
         to.register(PLAYER_SUCKHOE, m => GameCanvas.readMessenge.suckhoe(m));
+        to.register(LIST_PLAYER_PK, m => GameCanvas.readMessenge.List_Pk(m));
         to.register(CHAT_NPC, m => GameCanvas.readMessenge.chat_npc(m));
         to.register(NAME_SERVER, m => GameCanvas.readMessenge.name_server(m));
         to.register(X2_XP, m => GameCanvas.readMessenge.x2_Xp(m));
@@ -75,6 +83,8 @@ internal static class HandlerTable
         to.register(THACH_DAU, m => GameCanvas.readMessenge.Thach_Dau(m));
         to.register(CLAN, m => GameCanvas.readMessenge.Clan(m));
         to.register(UPDATE_HP_NPC, m => GameCanvas.readMessenge.updateHpNPC(m));
+        to.register(PET_ATTACK, m => GameCanvas.readMessenge.petAttack(m));
+        to.register(MONSTER_DETONATE, m => GameCanvas.readMessenge.monsterDetonate(m));
         to.register(MONSTER_SKILL_INFO, m => GameCanvas.readMessenge.monsterSkillInfo(m));
         to.register(REMOVE_ACTOR, m => GameCanvas.readMessenge.remove_Actor(m));
         to.register(ADMIN_LEVEL, m => GlobalLogicHandler.ac_admin = m.reader().readByte());

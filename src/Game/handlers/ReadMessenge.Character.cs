@@ -92,6 +92,7 @@ public partial class ReadMessenge
         player.Action = MainObject.AC_STAND;
         player.resetAction();
         player.effects.vecBuff.removeAllElements();
+        GameCanvas.end_Dialog();
         GlobalService.gI().player_move(player.x, player.y);
     }
 

@@ -5,12 +5,9 @@ namespace Vardeen.PracticeServer.Characters;
 /// <summary>What a player is told of the character that they play: its values, its clothes and its bag.</summary>
 internal static class SheetFeature
 {
-    private const int ExperienceOfLevel = 350, PowerOfLevel = 260, FreePoints = 5, FreeSkillPoints = 2, BasePoints = 10, Coins = 150;
+    private const int PowerOfLevel = 260, FreePoints = 5, FreeSkillPoints = 2, BasePoints = 10, Coins = 150;
     private const int TrainingPower = 12, PhysicalDamage = 0, Defence = 14;
     private const int Skills = 23, Slots = 11, BagSize = 42;
-
-    /// <summary>The fighting group of those who are in none.</summary>
-    public const int AtPeace = -1;
 
     // The attributes of the sheet, and what a level adds to each.
     private static readonly (byte id, long each)[] attributes = [(0, 4), (14, 3), (16, 50), (17, 40), (18, 40), (19, 30), (29, 25), (31, 20)];
@@ -19,9 +16,9 @@ internal static class SheetFeature
     {
         w.writeShort(character.id);
         w.writeUTF(character.name);
+        w.writeLong(character.health - character.wounds);
         w.writeLong(character.health);
-        w.writeLong(character.health);
-        w.writeLong(character.mana);
+        w.writeLong(character.mana - character.spent);
         w.writeLong(character.mana);
         w.writeByte(character.head);
         w.writeByte(character.clazz);
@@ -35,7 +32,7 @@ internal static class SheetFeature
         }
 
         w.writeShort(character.level);
-        w.writeShort(ExperienceOfLevel);
+        w.writeShort(character.progress);
         w.writeLong(FreePoints);
         w.writeInt(FreeSkillPoints);
         // The four abilities, then what things add to each.
@@ -46,7 +43,7 @@ internal static class SheetFeature
 
         w.write(skillLevels(player.server.world, character));
         w.write(new sbyte[Skills]);
-        w.writeByte(AtPeace);
+        w.writeByte(character.side);
         w.writeShort(0);
         w.writeShort(BagSize);
         writeClan(w, character.clan);

@@ -30,11 +30,11 @@ internal static class MonsterFeature
         zone.tell(MONSTER_INFO, w => write(w, monster));
     }
 
-    /// <summary>Lets a monster come for one player, in front of them.</summary>
-    public static Monster come(Visitor visitor, short kind, bool isChallenge)
+    /// <summary>Lets a monster come for one player, beside them or some tiles to the right.</summary>
+    public static Monster come(Visitor visitor, short kind, bool isChallenge, int distance = 0)
     {
         var world = visitor.player.server.world;
-        int[] tile = [visitor.character.x / GameMap.TileSize + 2, Math.Min(visitor.zone.map.height - 2, visitor.character.y / GameMap.TileSize + 3)];
+        int[] tile = [visitor.character.x / GameMap.TileSize + distance, Math.Max(1, visitor.character.y / GameMap.TileSize - 1)];
         var monster = new Monster(world.newId(), Array.Find(world.creatures.monsters, entry => entry.id == kind)!,
             new Spawn(kind, [tile], isChallenge: isChallenge), new Walk([tile], Pace));
         visitor.zone.monsters.Add(monster);

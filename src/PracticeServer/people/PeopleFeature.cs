@@ -62,9 +62,9 @@ internal static class PeopleFeature
         w.writeByte(character.eye);
         w.writeByte(character.hair);
         w.writeShort(character.level);
+        w.writeLong(character.health - character.wounds);
         w.writeLong(character.health);
-        w.writeLong(character.health);
-        w.writeByte(SheetFeature.AtPeace);
+        w.writeByte(character.side);
         w.writeShort(0);
         w.writeByte(character.worn.Count);
         foreach (var (kind, look) in character.worn)

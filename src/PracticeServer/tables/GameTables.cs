@@ -68,6 +68,12 @@ public sealed record MonsterEntry(
     /// <summary>What sort of being it is to a client.</summary>
     public sbyte move { get; init; }
 
+    /// <summary>Skills from here on are shots.</summary>
+    public const int FirstShot = 14;
+
+    /// <summary>Whether it stands in one place for good.</summary>
+    public bool isRooted => move is MonsterMoves.House or MonsterMoves.Gate;
+
     /// <summary>Whether it can be hunted, and leaves something.</summary>
     public bool isPrey => !isLasting && move is < MonsterMoves.House or MonsterMoves.Box or MonsterMoves.StandingFlyer;
 }

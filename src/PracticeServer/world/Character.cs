@@ -53,6 +53,21 @@ public class Character
     /// <summary>What it lacks of its full health.</summary>
     public long wounds { get; set; }
 
+    public bool isDead => wounds >= health;
+
+    /// <summary>What it has used up of its mana.</summary>
+    public long spent { get; set; }
+
+    /// <summary>How far it is on the way to the next level, in thousandths.</summary>
+    public int progress { get; set; }
+
+    /// <summary>Whom it fights: -1 nobody, 0 everyone, then the colours.</summary>
+    public sbyte side { get; set; } = -1;
+
+    /// <summary>The further effect of each of its blows; 0 leaves it to chance.</summary>
+    [JsonIgnore]
+    public sbyte luck { get; set; }
+
     public long health => 240 + 60 * level;
     public long mana => 90 + 10 * level;
 }

@@ -57,6 +57,8 @@ public sealed class GameWorld
     public CreatureTables creatures { get; } = readCreatures();
     public SkillEntry[] skills { get; } = read<SkillEntry[]>(file("skills.json"));
 
+    public SkillEntry? skillOf(int clazz, int id) => Array.Find(skills, skill => skill.clazz == clazz && skill.id == id);
+
     public Quest[] quests { get; } = read<Quest[]>(file("quests.json"));
 
     /// <summary>What may stand on a map, in the form that the client reads.</summary>
