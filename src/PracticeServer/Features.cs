@@ -3,6 +3,7 @@ using Vardeen.PracticeServer.Challenges;
 using Vardeen.PracticeServer.Chat;
 using Vardeen.PracticeServer.Contests;
 using Vardeen.PracticeServer.Drops;
+using Vardeen.PracticeServer.Effects;
 using Vardeen.PracticeServer.Fights;
 using Vardeen.PracticeServer.Login;
 using Vardeen.PracticeServer.Monsters;
@@ -44,6 +45,9 @@ internal static class Features
         QuestFeature.register,
         ChatFeature.register,
         FavourFeature.register,
+        BuffFeature.register,
+        StatusFeature.register,
+        SightFeature.register,
         ChallengeFeature.register,
         ContestFeature.register,
         FriendFeature.register,

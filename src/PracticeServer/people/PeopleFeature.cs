@@ -85,7 +85,7 @@ internal static class PeopleFeature
         // Others can be chosen, but not fought.
         w.writeByte(1);
         w.writeByte(0);
-        SheetFeature.writeLooks(w);
+        character.fashion.write(w);
         SheetFeature.writeHonours(w, character.honours);
     }
 }

@@ -41,6 +41,13 @@ public class Character
     [JsonIgnore]
     public QuestLog quests { get; } = new();
 
+    [JsonIgnore]
+    public Fashion fashion { get; } = new();
+
+    /// <summary>When each of its buffs ends, by its skill.</summary>
+    [JsonIgnore]
+    public Dictionary<sbyte, long> buffs { get; } = [];
+
     /// <summary>The horse it rides, or -1.</summary>
     public sbyte mount { get; set; } = -1;
 

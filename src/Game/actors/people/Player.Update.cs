@@ -134,7 +134,7 @@ public partial class Player
         }
         else if (!GameScreen.isShowHoiSinh)
         {
-            updateAutoRevive();
+            AutoReturn.revive();
             showDeathCommands();
         }
     }
