@@ -19,6 +19,7 @@ var stages = new (string name, Action<Tourist> play)[]
     ("chat", ChatStage.play),
     ("display", DisplayStage.play),
     ("fight", FightStage.play),
+    ("splendour", SplendourStage.play),
 };
 
 foreach (var unknown in args.Skip(1).Where(a => stages.All(s => s.name != a)))

@@ -1,3 +1,4 @@
+using Vardeen.PracticeServer.People;
 using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.PracticeServer.Characters;
@@ -7,6 +8,11 @@ internal static class SheetFeature
 {
     private const int PowerOfLevel = 260, FreePoints = 5, FreeSkillPoints = 2, BasePoints = 10, Coins = 150;
     private const int TrainingPower = 12, PhysicalDamage = 0, Defence = 14;
+    private const int Glint = 71;
+
+    /// <summary>Small stars, by kind of equipment: armour, trousers and hats.</summary>
+    private static readonly int[] glints = [2, 6, 2];
+
     private const int Skills = 23, Slots = 11, BagSize = 42;
 
     // The attributes of the sheet, and what a level adds to each.
@@ -84,19 +90,31 @@ internal static class SheetFeature
             w.writeByte(item.Key);
             w.writeShort(item.Key);
             w.writeByte(item.Value);
-            // Never improved, for beginners, of plain colour, with one attribute and no lock.
+            // Never improved, for beginners, of plain colour.
             w.writeByte(0);
             w.writeShort(1);
             w.writeByte(0);
-            w.writeByte(1);
+            var glint = glintOf(character, item.Key);
+            w.writeByte(glint < 0 ? 1 : 2);
             w.writeByte(slot == 0 ? PhysicalDamage : Defence);
             w.writeLong(TrainingPower);
+            if (glint >= 0)
+            {
+                w.writeByte(Glint);
+                w.writeLong(glint);
+            }
+
+            // No lock.
             w.writeByte(0);
         }
-        // No pet and no fashion.
-        w.writeByte(-1);
+
+        PetFeature.writeWorn(w, world, character);
+        // No fashion.
         w.writeByte(0);
     }
+
+    /// <summary>The effect picture of the glint that somebody's hat, armour or trousers show; -1 for none.</summary>
+    public static int glintOf(Character character, int kind) => character.isGlinting && kind < glints.Length ? glints[kind] : -1;
 
     public static void writeClan(myWriter w, Clan? clan)
     {

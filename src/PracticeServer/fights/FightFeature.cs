@@ -83,6 +83,8 @@ internal static class FightFeature
                 monster.enemy = character;
             }
         }
+
+        PetFeature.help(visitor, targets[0]);
     }
 
     private static void strikePeople(Visitor visitor, sbyte skill, short[] ids)

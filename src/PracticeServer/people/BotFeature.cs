@@ -30,6 +30,8 @@ internal static class BotFeature
             worn = entry.worn,
             clan = entry.clan,
             mount = entry.mount,
+            pet = entry.pet,
+            isGlinting = entry.isGlinting,
             walk = walk,
             x = walk.x,
             y = walk.y,

@@ -30,7 +30,15 @@ internal static class PeopleFeature
         }
 
         visitor.character.worn[Clothes] = visitor.character.worn[Trousers] = look;
+        showAnew(visitor);
+    }
+
+    /// <summary>Shows everyone what has changed about somebody's clothes and pet.</summary>
+    public static void showAnew(Visitor visitor)
+    {
+        var world = visitor.player.server.world;
         visitor.zone.tell(CHAR_WEARING, w => SheetFeature.writeClothes(w, world, visitor.character));
+        visitor.zone.tell(CHAR_INFO, w => writePerson(w, world, visitor.character), but: visitor.character);
     }
 
     private static void appear(Visitor visitor)
@@ -46,11 +54,11 @@ internal static class PeopleFeature
         var id = r.readShort();
         if (visitor.zone.people.FirstOrDefault(person => person.id == id) is { } found)
         {
-            visitor.send(CHAR_INFO, w => writePerson(w, found));
+            visitor.send(CHAR_INFO, w => writePerson(w, visitor.player.server.world, found));
         }
     }
 
-    private static void writePerson(myWriter w, Character character)
+    private static void writePerson(myWriter w, GameWorld world, Character character)
     {
         w.writeShort(character.id);
         w.writeUTF(character.name);
@@ -72,14 +80,14 @@ internal static class PeopleFeature
             w.writeByte(kind);
             w.writeByte(look);
             w.writeByte(0);
-            w.writeShort(-1);
+            w.writeShort(SheetFeature.glintOf(character, kind));
         }
 
         SheetFeature.writeClan(w, character.clan);
-        // No pet, no fashion and no transformation.
-        w.writeByte(-1);
+        PetFeature.write(w, world, character);
+        // No fashion.
         w.writeByte(0);
-        w.writeShort(-1);
+        w.writeShort(character.form);
         w.writeByte(character.mount);
         w.writeBoolean(false);
         // Others can be chosen, but not fought.

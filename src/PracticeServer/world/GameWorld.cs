@@ -57,6 +57,9 @@ public sealed class GameWorld
     public CreatureTables creatures { get; } = readCreatures();
     public SkillEntry[] skills { get; } = read<SkillEntry[]>(file("skills.json"));
 
+    /// <summary>Pets by their number.</summary>
+    public PetEntry[] pets { get; } = File.Exists(picturesOf("pets")) ? read<PetTable>(picturesOf("pets")).pets : [];
+
     public SkillEntry? skillOf(int clazz, int id) => Array.Find(skills, skill => skill.clazz == clazz && skill.id == id);
 
     public Quest[] quests { get; } = read<Quest[]>(file("quests.json"));

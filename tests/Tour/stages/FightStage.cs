@@ -21,19 +21,24 @@ internal static class FightStage
     public static void play(Tourist tourist)
     {
         var ground = new Ground(tourist);
-        var world = tourist.server.world;
         for (sbyte clazz = 0; clazz < classes.Length; clazz++)
         {
-            var (name, weapon) = classes[clazz];
-            var account = world.accounts[name] = new Account { name = name, password = name, records = { [1] = [-1, 0], [2] = [0] } };
-            world.add(account, new Character { name = name + "gioi", clazz = clazz, hair = 1, eye = 8, level = Level, worn = new() { [0] = clazz, [1] = clazz, [weapon] = 1 } });
-            ground.enter(name, 0, Place.Glade);
-            // Others would hunt in the picture.
-            tourist.server.inTurn(() => empty(tourist.server.visitors.First()));
-            show(tourist, ground, name);
+            showClass(tourist, ground, clazz, classes[clazz].name, classes[clazz].weapon);
         }
 
         suffer(tourist, ground);
+    }
+
+    /// <summary>Plays a master of a class, with each of its skills on a contact sheet.</summary>
+    internal static void showClass(Tourist tourist, Ground ground, sbyte clazz, string name, sbyte weapon)
+    {
+        var world = tourist.server.world;
+        var account = world.accounts[name] = new Account { name = name, password = name, records = { [1] = [-1, 0], [2] = [0] } };
+        world.add(account, new Character { name = name + "gioi", clazz = clazz, hair = 1, eye = 8, level = Level, worn = new() { [0] = clazz, [1] = clazz, [weapon] = 1 } });
+        ground.enter(name, 0, Place.Glade);
+        // Others would hunt in the picture.
+        tourist.server.inTurn(() => empty(tourist.server.visitors.First()));
+        show(tourist, ground, name);
     }
 
     private static void show(Tourist tourist, Ground ground, string name)
@@ -50,7 +55,7 @@ internal static class FightStage
     }
 
     /// <summary>A fresh character with the skill on every slot, and a sturdy monster before it.</summary>
-    private static Monster prepare(Tourist tourist, Ground ground, sbyte skill, bool isSturdy = true)
+    internal static Monster prepare(Tourist tourist, Ground ground, sbyte skill, bool isSturdy = true)
     {
         Monster monster = null!;
         tourist.server.inTurn(() =>
@@ -93,7 +98,7 @@ internal static class FightStage
         visitor.zone.bots.Clear();
     }
 
-    private static void remove(Character character, Monster monster, PracticeServer.GameServer server)
+    internal static void remove(Character character, Monster monster, PracticeServer.GameServer server)
     {
         var visitor = server.visitors.First(visitor => visitor.character == character);
         visitor.zone.monsters.Remove(monster);
