@@ -13,7 +13,7 @@ internal static class ContestFeature
     private static readonly (sbyte team, sbyte houses, short players)[] teams = [(3, 3, 12), (4, 2, 9), (5, 0, 4), (2, 3, 15)];
 
     /// <summary>The four houses of the arena, and the tile of each.</summary>
-    private static readonly (short kind, int column, int row)[] houses = [(89, 11, 14), (90, 16, 14), (91, 11, 20), (92, 16, 20)];
+    private static readonly (short kind, int column, int row)[] houses = [(89, 5, 20), (90, 10, 20), (91, 15, 20), (92, 20, 20)];
 
     public static void register(GameServer server)
     {

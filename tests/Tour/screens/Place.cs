@@ -32,7 +32,7 @@ internal sealed record Place(short map, int column, int row)
         Smith = new(Village, 38, 18),
         Stable = new(Village, 40, 24),
         BesideTheSilk = new(Village, 48, 24),
-        Houses = new(Arena, 14, 17),
+        Houses = new(Arena, 12, 17),
         Ferry = new(Fields, 33, 22),
         Ferryman = new(Fields, 34, 21);
 }

@@ -28,11 +28,11 @@ internal sealed class SpearSight : ClassSight
             return new(12 + 26 * lift, 0, 76 + 30 * lift, 46 * smooth(0.06f, 0.34f, to.p) - 22) { dy = 16 - 48 * lift };
         },
         static to => new(0, 0, 76 + 38 * to.pulse(0.03f, 0.34f, 0.76f), (to.ux < 0 ? -540 : 540) * smooth(0.04f, 0.62f, to.p)) { dy = 5 },
-        static to => new(Math.Min(to.reach, 54), 0, 72 + 44 * to.pulse(0.2f, 0.32f, 0.68f), 0) { dy = -30 + 40 * smooth(0, 0.23f, to.p), isUpright = true },
-        static to => Pose.upright(Math.Min(to.reach, 52), 70 + 46 * smooth(0, 0.26f, to.p) * (1 - smooth(0.31f, 0.72f, to.p))),
+        static to => new(Math.Min(to.reach, 54), 0, 72 + 44 * to.pulse(0.2f, 0.32f, 0.68f), 0) { dy = -30 + 40 * smooth(0, 0.23f, to.p), isLevel = true },
+        static to => Pose.level(Math.Min(to.reach, 52), 70 + 46 * smooth(0, 0.26f, to.p) * (1 - smooth(0.31f, 0.72f, to.p))),
         static to => to.ahead() with { hasTrail = false },
         static to => to.thrust(9, 0.78f, 28, 68 + 46 * to.push),
-        static to => Pose.upright(Math.Min(to.reach, 46), 66 + 50 * smooth(0, 0.25f, to.p) * (1 - smooth(0.3f, 0.72f, to.p))),
+        static to => Pose.level(Math.Min(to.reach, 46), 66 + 50 * smooth(0, 0.25f, to.p) * (1 - smooth(0.3f, 0.72f, to.p))),
         static to => to.thrust(8, 0.8f, 30, 70 + 50 * to.push),
     ];
 
@@ -84,19 +84,19 @@ internal sealed class SpearSight : ClassSight
         return new Thrust(p, x, y, dx / distance, dy / distance, Math.Min(distance, Longest));
     }
 
-    private void drawSpear(mGraphics g, float progress, float x, float y, float size, float angle, float alpha)
+    private void drawSpear(mGraphics g, float progress, float x, float y, float size, float angle, float alpha, bool isMirrored = false)
     {
         var value = frameAt(progress);
         var frame = Math.Clamp((int)value, 0, Frames - 1);
         var blend = frame == Frames - 1 ? 0 : smooth(value - frame);
         if (blend <= 0.01f)
         {
-            drawSprite(g, frame, x, y, size, angle, alpha, false);
+            drawSprite(g, frame, x, y, size, angle, alpha, isMirrored);
             return;
         }
 
-        drawSprite(g, frame, x, y, size, angle, alpha * (1 - blend), false);
-        drawSprite(g, frame + 1, x, y, size, angle, alpha * blend, false);
+        drawSprite(g, frame, x, y, size, angle, alpha * (1 - blend), isMirrored);
+        drawSprite(g, frame + 1, x, y, size, angle, alpha * blend, isMirrored);
     }
 
     private void paintLunge(mGraphics g, in Thrust to, float alpha)
@@ -112,14 +112,14 @@ internal sealed class SpearSight : ClassSight
     private void paintStrike(mGraphics g, in Thrust to, in Pose pose, float alpha)
     {
         var (x, y) = (to.x + to.ux * pose.along, to.y + to.uy * (pose.down ?? pose.along) + pose.dy);
-        var angle = pose.isUpright ? 0 : to.angle + pose.turn;
+        var angle = pose.isLevel ? 0 : to.angle + pose.turn;
         if (pose.hasTrail && to.push > 0.01f)
         {
             drawSpear(g, Math.Max(to.p - 0.06f, 0), x - 14 * to.ux, y - 14 * to.uy, 0.9f * pose.size, angle, 0.18f * to.push * alpha);
             g.drawVfxSpark(x - 0.3f * pose.size * to.ux, y - 0.3f * pose.size * to.uy, 14 + 0.3f * pose.size, 1.35f, angle, Gold, 0.45f * to.push * alpha);
         }
 
-        drawSpear(g, to.p, x, y, pose.size, angle, alpha);
+        drawSpear(g, to.p, x, y, pose.size, angle, alpha, pose.isLevel && to.ux < 0);
         paintBurst(g, to, x + 0.31f * pose.size * to.ux, y + 0.31f * pose.size * to.uy, alpha);
     }
 
@@ -156,13 +156,13 @@ internal sealed class SpearSight : ClassSight
     {
         public float dy { get; init; }
 
-        /// <summary>It stands as it is painted, wherever the target is.</summary>
-        public bool isUpright { get; init; }
+        /// <summary>It lies level, to one side or the other.</summary>
+        public bool isLevel { get; init; }
 
         /// <summary>An after-image and a spark follow it.</summary>
         public bool hasTrail { get; init; }
 
-        public static Pose upright(float along, float size) => new(along, null, size, 0) { isUpright = true };
+        public static Pose level(float along, float size) => new(along, null, size, 0) { isLevel = true };
     }
 
     /// <summary>A thrust at a progress from 0 to 1: from where, in which direction and how far at most.</summary>
