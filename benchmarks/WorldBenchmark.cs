@@ -25,7 +25,7 @@ internal static class WorldBenchmark
         measure("mixed", players(550), print);
     }
 
-    private static Other_Players[] players(int count)
+    internal static Other_Players[] players(int count)
     {
         var crowd = new Other_Players[count];
         for (var i = 0; i < count; i++)
@@ -39,7 +39,7 @@ internal static class WorldBenchmark
     }
 
     /// <summary>Monsters that walk and fly in every way, and a few that stand.</summary>
-    private static void addMonsters(int count)
+    internal static void addMonsters(int count)
     {
         for (var kind = 0; kind <= MainMonster.MONSTER_FLY_CAN_NOT_MOVE; kind++)
         {
@@ -100,7 +100,7 @@ internal static class WorldBenchmark
         print("bytes." + crowdName, (double)bytes / Rounds);
     }
 
-    private static void paint(mGraphics g)
+    internal static void paint(mGraphics g)
     {
         GameScreen.gI().paint(g);
         g.reset();
@@ -130,7 +130,7 @@ internal static class WorldBenchmark
         return player;
     }
 
-    private static void enter()
+    internal static void enter()
     {
         var machine = TestMachine.install();
         packTiles(machine.files.packaged);
@@ -149,6 +149,11 @@ internal static class WorldBenchmark
     {
         package["res/tile_map_info_" + TileSet] = [26, 41];
         package[$"res/x2/tilewater{TileSet}.png"] = TestPictures.picture(96, 480);
+        foreach (var sheet in PainterSight.Beasts.Concat(SpearSight.Spears))
+        {
+            package[$"res/x2/jobskill/{sheet}.png"] = TestPictures.picture(1152, 192);
+        }
+
         for (var i = 1; i <= Tiles; i++)
         {
             package[$"res/x2/Tile/tile{TileSet}/tile{TileSet}_{i:00}.png"] = TestPictures.picture(48, 48);

@@ -18,6 +18,8 @@ var stages = new (string name, Action<Tourist> play)[]
     ("monsters", MonstersStage.play),
     ("chat", ChatStage.play),
     ("display", DisplayStage.play),
+    ("statuses", StatusStage.play),
+    ("autoplay", AutoPlayStage.play),
     ("fight", FightStage.play),
     ("splendour", SplendourStage.play),
 };

@@ -38,6 +38,9 @@ internal static class FightStage
         ground.enter(name, 0, Place.Glade);
         // Others would hunt in the picture.
         tourist.server.inTurn(() => empty(tourist.server.visitors.First()));
+        prepare(tourist, ground, 0);
+        Thread.Sleep(1000);
+        tourist.server.inTurn(() => empty(tourist.server.visitors.First()));
         show(tourist, ground, name);
     }
 
@@ -47,7 +50,7 @@ internal static class FightStage
         foreach (var skill in tourist.server.world.skills.Where(skill => skill.clazz == ground.self.clazz))
         {
             var monster = prepare(tourist, ground, (sbyte)skill.id);
-            sheet.add(() => tourist.hands.key("1"), 1.6);
+            sheet.add(() => tourist.hands.key("1"), 1.4);
             tourist.server.inTurn(() => remove(ground.self, monster, tourist.server));
         }
 
@@ -79,7 +82,7 @@ internal static class FightStage
             CharacterFeature.record(visitor.player, KeptRecords.SKILL);
             SheetFeature.values(visitor.player, ground.self);
         });
-        Thread.Sleep(700);
+        Thread.Sleep(600);
         return monster;
     }
 

@@ -1,0 +1,55 @@
+using Vardeen.PracticeServer;
+using Vardeen.PracticeServer.Monsters;
+using static Vardeen.Net.Cmd_Message;
+
+namespace Vardeen.Game.Tests.Net;
+
+/// <summary>A fight on the practice server, told from what arrives.</summary>
+public sealed class FightServerTests : IAsyncLifetime
+{
+    private GameServer server = null!;
+
+    public async Task InitializeAsync() => server = await GameServer.start(port: 0);
+
+    public async Task DisposeAsync() => await server.DisposeAsync();
+
+    [Fact]
+    public async Task AMonsterStrikesBackUntilItFallsAndItsKillerLearns()
+    {
+        using var player = await WirePlayer.enter(server, "nguoimoi");
+        await player.answer(MONSTER_SKILL_INFO);
+        Monster monster = null!;
+        var id = 0;
+        server.inTurn(() =>
+        {
+            var visitor = server.online[0].visitor!;
+            (visitor.character.luck, id) = (4, visitor.character.id);
+            monster = MonsterFeature.come(visitor, 16, isChallenge: false);
+        });
+        strike();
+        var r = await player.answer(FIRE_MONSTER, r => r.readShort() == id);
+        // Its skill, and how many it hits.
+        Assert.Equal((id, 0, 1), (r.readShort(), r.readByte(), r.readByte()));
+        Assert.Equal(monster.id, r.readShort());
+        Assert.Equal(monster.kind.health, r.readLong() + r.readLong());
+        Assert.Equal(1, (await player.answer(MONSTER_FIRE)).readByte());
+
+        while (!monster.isDown)
+        {
+            strike();
+            await player.answer(FIRE_MONSTER, r => r.readShort() == id);
+        }
+
+        await player.answer(DIE_MONSTER, r => r.readShort() == id && r.readShort() == monster.id);
+        await player.answer(ITEM_DROP);
+        await player.answer(SET_EXP);
+        await player.answer(LEVEL_UP);
+
+        void strike() => player.send(FIRE_MONSTER, w =>
+        {
+            w.writeByte(0);
+            w.writeByte(1);
+            w.writeShort(monster.id);
+        });
+    }
+}
