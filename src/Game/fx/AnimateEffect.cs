@@ -10,8 +10,11 @@ public class AnimateEffect
     /// <summary>Square pixels of the view for each particle, by how dense the weather shall be: -1 to -4.</summary>
     private static readonly int[] densities = [1600, 1200, 600, 400];
 
-    /// <summary>Strength of the wind, steps left of a gust, and where it blows.</summary>
-    private static int wind, countWind, dirWind;
+    /// <summary>Strength of the wind, and steps left of a gust.</summary>
+    private static int wind, countWind;
+
+    /// <summary>Where it blows, from the first weather on: not at all, or to the right.</summary>
+    private static int? dirWind;
 
     public readonly sbyte type;
     public readonly mVector<Point> list = new("AnimateEffect list");
@@ -27,6 +30,7 @@ public class AnimateEffect
     public AnimateEffect(sbyte type, bool isStart, int number, int timeLimit)
     {
         (this.type, this.timeLimit) = (type, timeLimit);
+        dirWind ??= CRes.random(2) == 0 ? 1 + CRes.random(2) : 1 - CRes.random(2);
         (var picture, var divisor) = type switch
         {
             LEAVES => ("/efleaf.img", 3),
@@ -55,11 +59,7 @@ public class AnimateEffect
         }
     }
 
-    public static void initStatics()
-    {
-        (wind, countWind) = (Calm, 0);
-        dirWind = CRes.random(2) == 0 ? 1 + CRes.random(2) : 1 - CRes.random(2);
-    }
+    public static void initStatics() => (wind, countWind, dirWind) = (Calm, 0, null);
 
     /// <summary>Now and then a gust comes up, and calms down again.</summary>
     public static void updateWind()
@@ -197,7 +197,7 @@ public class AnimateEffect
     /// <summary>One step, in tenths of a pixel.</summary>
     private void move(Point particle)
     {
-        var (h, drift) = (particle.h, wind * dirWind);
+        var (h, drift) = (particle.h, wind * (dirWind ?? 0));
         var (dx, dy) = type switch
         {
             LEAVES => (10 * particle.v + drift, 15),
