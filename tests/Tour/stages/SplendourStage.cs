@@ -12,6 +12,7 @@ internal static class SplendourStage
     /// <summary>A skill for each sort of blow that a great form has: attack, dash and the greatest.</summary>
     private static readonly sbyte[] formSkills = [0, 1, 7];
     private static readonly short[] forms = [219, 220, 221], weathers = [0, 1, 2, 4];
+    private static readonly string[] ways = ["Right", "Left", "Down", "Up"];
     private static readonly short[] petBlows = [0, 1, 2, 3, 4, 5, 10, 11, 12];
 
     public static void play(Tourist tourist)
@@ -72,7 +73,7 @@ internal static class SplendourStage
         {
             ground.say("thucung", pet);
             Thread.Sleep(1000);
-            var way = pet % 2 == 0 ? "Right" : "Left";
+            var way = ways[pet % ways.Length];
             tourist.hands.keyDown(way);
             Thread.Sleep(900);
             sheet.add(static () => { }, 0.1);

@@ -76,8 +76,8 @@ public abstract class Pet : MainObject
     /// <summary>Where it is painted.</summary>
     protected int xPaint => x + xtam;
 
-    /// <summary>Speed lost in water.</summary>
-    protected virtual int MonWater => 0;
+    /// <summary>Speed lost in water. One that follows somebody loses none, and a stroll never stops.</summary>
+    private int MonWater => owner == null ? Math.Min(3, vMax - 1) : 0;
 
     /// <summary>What it does while it waits.</summary>
     protected virtual int waitingAction => AC_STAND;

@@ -24,8 +24,6 @@ public sealed class PetFly : Pet
         timeAutoAction = CRes.random(200, 250);
     }
 
-    protected override int MonWater => owner == null ? 3 : 0;
-
     protected override int waitingAction => AC_MOVE;
 
     public override void paint(mGraphics g)

@@ -15,8 +15,6 @@ public sealed class PetTool : Pet
 
     internal PetTool(in Birth birth) : base(birth, 48) => timeAutoAction = CRes.random(200, 250);
 
-    protected override int MonWater => owner == null ? 3 : 0;
-
     protected override bool canWeave => false;
 
     private int animation => state == ATTACK && isBeginAttack ? M_ATTACK : Action == AC_MOVE ? M_WALK : M_STAND;

@@ -14,8 +14,6 @@ public sealed class PetWalk : Pet
         timeAutoAction = CRes.random(50, 70);
     }
 
-    protected override int MonWater => owner == null ? 3 : 0;
-
     public override void paint(mGraphics g)
     {
         var effects = ownEffects;
