@@ -116,7 +116,12 @@ public partial class ReadMessenge
         switch (r.readByte())
         {
             case Holder:
-                (PaintInfoGameScreen.idicon, PaintInfoGameScreen.nameclan) = (r.readInt(), r.readUTF());
+                var (icon, holder) = (r.readInt(), r.readUTF());
+                if (!r.hasError)
+                {
+                    (PaintInfoGameScreen.idicon, PaintInfoGameScreen.nameclan) = (icon, holder);
+                }
+
                 break;
             case Countdowns:
                 var countdowns = r.readAll(r.readByte(), static r => (seconds: r.readShort(), title: r.readUTF()));

@@ -16,6 +16,7 @@ public partial class ReadMessenge
 
         GameCanvas.loadmap.load_Table_Map(decorations);
         GameScreen.vecTimecountDown.removeAllElements();
+        GameScreen.textServer = null;
         PaintInfoGameScreen.idicon = -1;
         if (Player.isAutoReturn && Player.autoTrainMapId != -1)
         {

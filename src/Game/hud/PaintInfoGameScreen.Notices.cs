@@ -11,7 +11,7 @@ public partial class PaintInfoGameScreen
     private readonly NameBanner name = new();
     private readonly InvitationBanner invitation = new();
 
-    /// <summary>How far the strips have made way for the name banner.</summary>
+    /// <summary>How far the strips have made way for the name banner and the counters.</summary>
     private int lowered;
 
     /// <summary>The server notice on show.</summary>
@@ -25,6 +25,9 @@ public partial class PaintInfoGameScreen
 
     /// <summary>The chat window covers all places for notices. It shows the server's itself, and the player's own wait.</summary>
     internal static bool isChatOpen => GameCanvas.subDialog == GameCanvas.msgchat;
+
+    /// <summary>Top of the first notice over the world.</summary>
+    internal int yNotices => yBeginNotices + lowered;
 
     private static int yBeginNotices => GameCanvas.h / 4 - 30;
 
@@ -64,9 +67,31 @@ public partial class PaintInfoGameScreen
             box.update();
         }
 
-        name.update();
-        var room = Math.Max(0, name.bottom + 2 - yBeginNotices);
+        var top = bottomOfCounters();
+        name.update(top);
+        var room = Math.Max(0, Math.Max(name.bottom + 2, top) - yBeginNotices);
         lowered += Math.Clamp(room - lowered, -SettleSpeed, room);
+    }
+
+    /// <summary>Duels, arenas and sieges count at the top of the middle, where notices have to leave room.</summary>
+    private int bottomOfCounters()
+    {
+        if (GameCanvas.currentScreen != GameCanvas.game)
+        {
+            return 0;
+        }
+
+        var bottom = GameScreen.isShowHoiSinh ? TitleBoxes.bottom + 2
+            : isMapchienthanh() ? SiegeHolder.Bottom
+            : isMapArena(GameCanvas.loadmap.idMap) ? Math.Max(WorldHud.ClockBottom, battleReturn.bottom)
+            : 0;
+        bottom = Math.Max(bottom, WorldHud.LinesBottom);
+        foreach (var countdown in GameScreen.vecTimecountDown)
+        {
+            bottom = Math.Max(bottom, countdown.bottom);
+        }
+
+        return bottom;
     }
 
     public void paintShowEvent(mGraphics g) => invitation.paint(g);
@@ -81,7 +106,7 @@ public partial class PaintInfoGameScreen
         GameCanvas.resetTrans(g);
         // Windows reach higher than that; there is room under them.
         var isUnderWindow = GameCanvas.currentScreen != GameCanvas.game && GameCanvas.currentScreen != GameCanvas.listIp;
-        var y = isUnderWindow ? GameCanvas.h - NoticeStrip.Step * countNotices() : yBeginNotices + lowered;
+        var y = isUnderWindow ? GameCanvas.h - NoticeStrip.Step * countNotices() : yNotices;
         if (toEveryone.text != null)
         {
             toEveryone.paint(g, y);

@@ -40,15 +40,9 @@ public partial class GameScreen
 
     private static void paintActor(mGraphics g, MainObject actor) => Guard.run("Actor paint", actor, g, static (actor, g) =>
     {
-        if (!MainObject.isInScreen(actor))
+        if (MainObject.isInScreen(actor))
         {
-            return;
-        }
-
-        actor.paint(g);
-        if (actor.chat is { strChat: not null } bubble)
-        {
-            bubble.paint(g);
+            actor.paint(g);
         }
     });
 }

@@ -111,6 +111,14 @@ public partial class GameScreen
         });
         paintAll(g, vecWeather, static (g, weather) => weather.paint(g));
         FocusArrow.paintFocus(g);
+        // Nothing in the world hides what somebody says.
+        paintAll(g, Vecplayers, static (g, actor) =>
+        {
+            if (!actor.isStop && !actor.isRemove && MainObject.isInScreen(actor))
+            {
+                actor.chat?.paint(g);
+            }
+        });
     }
 
     /// <summary>A hand and the name of the place behind each exit; both bob along the way out.</summary>

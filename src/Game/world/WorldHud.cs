@@ -6,7 +6,9 @@ namespace Vardeen.World;
 /// <summary>What lies over the world, in screen coordinates.</summary>
 internal sealed class WorldHud(GameScreen screen)
 {
-    private const int ManyMessages = 21, ClockTop = 27;
+    public const int ClockBottom = 46;
+
+    private const int ManyMessages = 21, ClockTop = 27, UnderTarget = 66;
 
     private AmountText messageText;
 
@@ -15,6 +17,12 @@ internal sealed class WorldHud(GameScreen screen)
 
     /// <summary>The clock of the arena or of a timed region, written once a second.</summary>
     private (long second, bool isArena, string text) clock = (0, false, "");
+
+    /// <summary>What is wide has to begin here, under the server's lines.</summary>
+    public static int LinesBottom => textServer is { } lines ? yLines + GameCanvas.hText * lines.Length : 0;
+
+    /// <summary>The server's lines stand under the small map, or in a siege under the chosen actor.</summary>
+    private static int yLines => Math.Max(infoGame.isMapchienthanh() ? UnderTarget : GameCanvas.minimap.maxY * MiniMap.wMini + 31, AdminShortcut.bottom + 3);
 
     public void paint(mGraphics g)
     {
@@ -32,7 +40,7 @@ internal sealed class WorldHud(GameScreen screen)
             }
 
             GameCanvas.resetTrans(g);
-            if (infoGame.strInfoServer == null && PaintInfoGameScreen.isShowInGame && !GameCanvas.menu2.isShowMenu)
+            if (PaintInfoGameScreen.isShowInGame && !GameCanvas.menu2.isShowMenu)
             {
                 screen.paintCmd(g);
             }
@@ -61,7 +69,7 @@ internal sealed class WorldHud(GameScreen screen)
         GameCanvas.resetTrans(g);
         for (var i = 0; i < textServer?.Length; i++)
         {
-            Font3dWhite(g, textServer[i], GameCanvas.w - 10, GameCanvas.hText * i + Math.Max(GameCanvas.minimap.maxY * MiniMap.wMini + 15, AdminShortcut.bottom + 3), mFont.RIGHT);
+            Font3dWhite(g, textServer[i], GameCanvas.w - 10, yLines + GameCanvas.hText * i, mFont.RIGHT);
         }
     }
 
@@ -91,7 +99,7 @@ internal sealed class WorldHud(GameScreen screen)
         var time = clockText(isArena);
         if (!isArena)
         {
-            mFont.tahoma_7_white.drawString(g, time, width - 42, height + 3, mFont.RIGHT, mGraphics.isFalse);
+            Font3dWhite(g, time, width - 3, height + 17, mFont.RIGHT);
         }
         else
         {

@@ -43,6 +43,21 @@ public sealed class ChatTests : HandlerTests
         Assert.Null(GameCanvas.subDialog);
     }
 
+    /// <summary>Wherever on the screen the speaker stands, the words stay on it.</summary>
+    [Theory]
+    [InlineData(5, 60)]
+    [InlineData(507, 60)]
+    [InlineData(256, 10)]
+    public void ABubbleCanBeRead(int x, int y)
+    {
+        var bubble = new PopupChat();
+        bubble.setChat("Hôm nay trời đẹp quá nhỉ", true);
+        bubble.updatePos(x + 300, y + 200);
+        var (left, top) = bubble.place(-300, -200);
+        Assert.InRange(left - 300, 0, GameCanvas.w - 100);
+        Assert.InRange(top - 200, 0, GameCanvas.h);
+    }
+
     /// <summary>Which tab blinks, counts as unread and shows a banner when something arrives there.</summary>
     [Fact]
     public void EachChannelTellsOfNewsInItsOwnWay()

@@ -74,6 +74,46 @@ public class DisplayTests : HandlerTests
         Assert.Equal(camera.xCam + 50, GameScreen.xCur - GameScreen.xMoveCam);
     }
 
+    /// <summary>A monster and a player may share an id.</summary>
+    [Fact]
+    public void TapsOnOneSpotGoThroughAllWhoStandThere()
+    {
+        MainObject[] crowd = [TestMonsters.create(3, id: 5), .. new[] { 5, 6, 7 }.Select(id => new Other_Players(id, MainObject.CAT_PLAYER, "Tấm " + id, 0, 0))];
+        foreach (var actor in crowd)
+        {
+            (actor.x, actor.y) = (player.x + 30, player.y);
+            (actor.toX, actor.toY) = (actor.x, actor.y);
+            GameScreen.addPlayer(actor);
+        }
+
+        var chosen = Enumerable.Range(0, 5).Select(_ =>
+        {
+            var camera = MainScreen.cameraMain;
+            GameScreen.ObjFocus = null;
+            (GameCanvas.px, GameCanvas.py) = (player.x + 30 - camera.xCam, player.y - 10 - camera.yCam);
+            GameCanvas.isPointerSelect = true;
+            GameScreen.infoGame.updatePoiterAll();
+            return GameScreen.ObjFocus;
+        }).ToArray();
+        Assert.Equal(4, chosen.Distinct().Count());
+        Assert.Equal(chosen[0], chosen[4]);
+    }
+
+    [Fact]
+    public void NoticesAndNamesLeaveRoomForCounters()
+    {
+        GameCanvas.minimap.setSize();
+        var high = noticeRow();
+        receive(Cmd_Message.UPDATE_INFO_CLAN_HOLD, (sbyte)1, (sbyte)2, (short)90, "Một", (short)90, "Hai");
+        Assert.True(noticeRow() >= GameScreen.vecTimecountDown.elementAt(1)!.bottom);
+        GameScreen.vecTimecountDown.removeAllElements();
+        GameScreen.isShowHoiSinh = true;
+        Assert.True(noticeRow() >= TitleBoxes.bottom);
+        GameScreen.isShowHoiSinh = false;
+        step(60);
+        Assert.Equal(high, noticeRow());
+    }
+
     [Fact]
     public void CountdownsKeepTheirRowsAndEnd()
     {
@@ -94,6 +134,17 @@ public class DisplayTests : HandlerTests
         Assert.Equal(1, GameScreen.vecTimecountDown.size());
     }
 
+    [Fact]
+    public void TheWayBackToTheBattleCountsDown()
+    {
+        var countdown = new ReturnCountdown();
+        countdown.start(53, machine.clock.utcMillis, 30);
+        Assert.EndsWith(" 30s", countdown.text);
+        machine.clock.utcMillis += 3000;
+        countdown.update();
+        Assert.EndsWith(" 27s", countdown.text);
+    }
+
     [Theory]
     [InlineData(95, 100, 60, 57)]
     [InlineData(1, 10_000, 60, 1)]
@@ -108,5 +159,11 @@ public class DisplayTests : HandlerTests
     {
         (Player.timeX2, Player.timeSetX2) = (61, GameCanvas.timeNow - 125_000);
         Assert.Equal(["1h0'", "59'", "59'"], Enumerable.Range(0, 3).Select(_ => GameScreen.infoGame.getTimex2()));
+    }
+
+    private int noticeRow()
+    {
+        step();
+        return GameScreen.infoGame.yNotices;
     }
 }

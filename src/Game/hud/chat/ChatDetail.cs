@@ -36,7 +36,7 @@ public sealed class ChatDetail
         channel = ChatChannel.of(name);
         kind = ChatTabKind.of(type);
         kind.begin(this);
-        shortName = this.name.Length <= ShortLabel ? this.name : this.name[..ShortLabel];
+        shortName = this.name.Length <= ShortLabel ? this.name : this.name[..ShortLabel].TrimEnd();
     }
 
     internal ChatTabKind kind { get; }

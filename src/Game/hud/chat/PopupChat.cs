@@ -7,6 +7,9 @@ public sealed class PopupChat : AvMain
     private const int Rise = 8, RiseSpeed = 2;
     private const int ShortLife = 80, LongLife = 140, LinesOfShort = 2;
     private const int Corner = 3, Tail = 7;
+
+    /// <summary>Room at the edges of the screen for the buttons and boxes there; and how far a bubble sinks over its speaker for it.</summary>
+    private const int LeftMargin = 38, RightMargin = 4, TopMargin = 28, DeepestSink = 44;
     private const int Edge = 0x331C34, Fill = 0xFFBE6C;
 
     /// <summary>The corners in one strip, and the tail.</summary>
@@ -49,7 +52,8 @@ public sealed class PopupChat : AvMain
         }
 
         dy = Math.Max(0, dy - RiseSpeed);
-        int left = x - w / 2, top = y + dy - h;
+        var (left, top) = place(g.getTranslateX(), g.getTranslateY());
+        var tail = Math.Clamp(x - Tail / 2, left, left + w - Tail);
         fill(left - 3, top, w + 6, h, Edge, g);
         fill(left, top - 3, w, h + 6, Edge, g);
         fill(left, top - 2, w, h + 4, Fill, g);
@@ -58,11 +62,23 @@ public sealed class PopupChat : AvMain
         paintCorner(g, 1, left + w, top - Corner);
         paintCorner(g, 2, left + w, top + h);
         paintCorner(g, 3, left - Corner, top + h);
-        g.drawRegion(mPopup[1], 0, 0, Tail, Tail, indexpaint == 1 ? 3 : 0, left - 3 + w / 2, indexpaint == 1 ? top - 9 : top + h + 2, 0, mGraphics.isFalse);
+        g.drawRegion(mPopup[1], 0, 0, Tail, Tail, indexpaint == 1 ? 3 : 0, tail, indexpaint == 1 ? top - 9 : top + h + 2, 0, mGraphics.isFalse);
         for (var i = 0; i < strChat.Length; i++)
         {
             mFont.tahoma_7_black.drawString(g, strChat[i], left + w / 2, top + 1 + i * GameCanvas.hText, mFont.CENTER, mGraphics.isFalse);
         }
+    }
+
+    /// <summary>Where the text begins on a view that is moved by so much: all of it can be read as long as its speaker is in view.</summary>
+    internal (int left, int top) place(int xView, int yView)
+    {
+        int left = x - w / 2, top = y + dy - h;
+        if (x + xView >= 0 && x + xView <= GameCanvas.w)
+        {
+            left = Math.Clamp(left, LeftMargin - xView, GameCanvas.w - RightMargin - w - xView);
+        }
+
+        return (left, Math.Clamp(TopMargin - yView, top, top + DeepestSink));
     }
 
     private static void paintCorner(mGraphics g, int row, int x, int y) =>

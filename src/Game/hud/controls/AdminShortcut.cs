@@ -3,7 +3,7 @@ namespace Vardeen.Hud.Controls;
 /// <summary>Opens the administrators' menu, for those whom the server counts among them.</summary>
 internal static class AdminShortcut
 {
-    private const int Width = 35, Height = 22, Margin = 3, BelowMap = 28;
+    private const int Width = 35, Height = 22, Margin = 3, BelowMap = 31;
 
     private static int x => Math.Max(2, GameCanvas.w - Width - Margin);
 

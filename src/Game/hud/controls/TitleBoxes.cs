@@ -12,6 +12,8 @@ internal static class TitleBoxes
     /// <summary>The bars of a duel take the whole top edge.</summary>
     private static int y => GameScreen.isShowHoiSinh ? UnderDuelBars : FromTop;
 
+    public static int bottom => y + Height;
+
     public static bool tap()
     {
         if (GameCanvas.takeTap(xMenu, y, Width, Height))

@@ -167,7 +167,7 @@ internal sealed class WorldTaps
     /// <summary>The actor that a tap means. Further taps on the same spot go through all who stand there.</summary>
     private MainObject? setObjectNear(int x, int y)
     {
-        var best = NearActor;
+        int best = NearActor, nearest = int.MaxValue;
         MainObject? chosen = null, first = null;
         for (var i = 0; i < GameScreen.Vecplayers.size(); i++)
         {
@@ -183,7 +183,12 @@ internal sealed class WorldTaps
                 continue;
             }
 
-            first ??= actor;
+            if (distance < nearest)
+            {
+                first = actor;
+                nearest = distance;
+            }
+
             if (!wasTapped(actor))
             {
                 chosen = actor;
@@ -216,7 +221,7 @@ internal sealed class WorldTaps
     {
         foreach (var focused in vecfocus)
         {
-            if (focused.ID == actor.ID)
+            if (focused.ID == actor.ID && focused.typeObject == actor.typeObject)
             {
                 return true;
             }

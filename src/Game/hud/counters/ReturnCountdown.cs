@@ -3,15 +3,22 @@ namespace Vardeen.Hud.Counters;
 /// <summary>Before an arena's battlefield: the seconds until the player joins the battle again.</summary>
 internal sealed class ReturnCountdown
 {
-    private const int FromLeft = 70, BelowButton = 21;
+    private const int FromLeft = 70, BelowButton = 21, Height = 16;
 
     /// <summary>The second at which it ends, on the clock of the wall.</summary>
     private long curTimeHS;
     private long timeHS;
     private AmountText seconds;
-    private JoinedText line;
+    private JoinedText withUnit, line;
 
     public bool isCountTime { get; private set; }
+
+    private static int y => PaintInfoGameScreen.mPosOther[0][1] + BelowButton;
+
+    /// <summary>What lies under it begins here.</summary>
+    public int bottom => isCountTime ? y + Height : 0;
+
+    public string text => line.get(T.backBattlefield, "", withUnit.get(seconds.plain(timeHS), "", "s"));
 
     public void start(int idMap, long time, int second)
     {
@@ -33,7 +40,7 @@ internal sealed class ReturnCountdown
     {
         if (isCountTime && timeHS >= 0)
         {
-            AvMain.Font3dWhite(g, line.get(T.backBattlefield, seconds.plain(timeHS), "s"), FromLeft - g.getTranslateX(), PaintInfoGameScreen.mPosOther[0][1] + BelowButton, mFont.LEFT);
+            AvMain.Font3dWhite(g, text, FromLeft - g.getTranslateX(), y, mFont.LEFT);
         }
     }
 }

@@ -3,6 +3,8 @@ namespace Vardeen.Hud.Counters;
 /// <summary>The clan that holds the castle, under the title boxes of its maps.</summary>
 internal sealed class SiegeHolder
 {
+    public const int Bottom = 42;
+
     private const int Top = 27, Nobody = -1;
 
     private (string name, string upper, int width) title = ("", "", 0);

@@ -12,6 +12,9 @@ public sealed class TimecountDown(short mysecond, string tile, int x, int y)
     private long lastT = mSystem.currentTimeMillis();
     private (int second, string text) shown = (-1, "");
 
+    /// <summary>What lies under it begins here.</summary>
+    public int bottom => y + GameCanvas.hText / 2 + 11;
+
     public void update()
     {
         var now = mSystem.currentTimeMillis();

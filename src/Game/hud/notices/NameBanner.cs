@@ -28,10 +28,12 @@ internal sealed class NameBanner
         isShown = true;
     }
 
-    public void update()
+    /// <summary>While it rests it stays under <paramref name="top"/>.</summary>
+    public void update(int top)
     {
         if (!isShown || rest > 0)
         {
+            y = Math.Max(GameCanvas.h / 8, top);
             return;
         }
 

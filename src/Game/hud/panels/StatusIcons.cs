@@ -1,9 +1,12 @@
 namespace Vardeen.Hud.Panels;
 
-/// <summary>Points that wait to be spent, auto-play and double experience, in a column beside the player's panel.</summary>
+/// <summary>Points that wait to be spent and auto-play, in a column beside the player's panel, and double experience.</summary>
 internal sealed class StatusIcons
 {
     private const int Step = 14, MinuteMillis = 60_000, LateMillis = 60_999;
+
+    /// <summary>Beside the VIP level, clear of the notices. A duel's bars push the lower icons down.</summary>
+    private const int xDouble = 153, yDouble = 29, yDuel = 54;
 
     private (int minutes, string text) left = (-1, "");
 
@@ -23,7 +26,7 @@ internal sealed class StatusIcons
 
         if (Player.isAutoFire >= 0)
         {
-            g.drawImage(PaintInfoGameScreen.imgauto, x + 1, y + 2 * Step, MainObject.Middle, mGraphics.isFalse);
+            g.drawImage(PaintInfoGameScreen.imgauto, x + 1, GameScreen.isShowHoiSinh ? yDuel : y + 2 * Step, MainObject.Middle, mGraphics.isFalse);
         }
 
         if (Player.typeX2 != 1)
@@ -31,13 +34,14 @@ internal sealed class StatusIcons
             return;
         }
 
+        var yMiddle = GameScreen.isShowHoiSinh ? yDuel : yDouble;
         if (GameCanvas.gameTick % 200 < 100)
         {
-            g.drawImage(PaintInfoGameScreen.imgxp, x + 1, y + 3 * Step, MainObject.Middle, mGraphics.isFalse);
+            g.drawImage(PaintInfoGameScreen.imgxp, xDouble, yMiddle, MainObject.Middle, mGraphics.isFalse);
         }
         else
         {
-            AvMain.Font3dColor(g, getTimex2(), x - 7, y + 36, mFont.LEFT, MainTabNew.COLOR_GREEN);
+            AvMain.Font3dColor(g, getTimex2(), xDouble, yMiddle - 6, mFont.CENTER, MainTabNew.COLOR_WHITE);
         }
     }
 

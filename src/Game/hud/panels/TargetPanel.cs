@@ -62,6 +62,8 @@ internal sealed class TargetPanel
             g.drawRegion(AvMain.imgcolorhpSmall, 0, 0, fill + 1, 7, mGraphics.TRANS_NONE, x - 4, y + 14, 0, mGraphics.isFalse);
         }
 
-        mFont.tahoma_7_white.drawString(g, health.plain(focus.hp, focus.maxHp), x + 22, y + 20, mFont.CENTER, mGraphics.isFalse);
+        var left = health.plain(focus.hp, focus.maxHp);
+        mFont.tahoma_7_black.drawString(g, left, x + 22, y + 12, mFont.CENTER, mGraphics.isFalse);
+        mFont.tahoma_7_white.drawString(g, left, x + 21, y + 11, mFont.CENTER, mGraphics.isFalse);
     }
 }
