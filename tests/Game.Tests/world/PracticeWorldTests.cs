@@ -52,6 +52,7 @@ public sealed class PracticeWorldTests : PracticeTests
         say("/di 8", () => map.idMap == 8 && GameCanvas.currentScreen == GameCanvas.game);
         Assert.Same(GameScreen.pet, GameScreen.findOwner(player));
         Assert.Equal(0, GameScreen.vecWeather.size());
+        play(() => server.visitors.Any());
         var prey = server.world.zoneOf(server.visitors.First().character).monsters.Where(monster => monster.kind.isPrey).ToArray();
         say("/thudanh 11", () => prey.Any(monster => monster.health < monster.kind.health));
 
