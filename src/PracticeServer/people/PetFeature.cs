@@ -98,7 +98,7 @@ internal static class PetFeature
             return;
         }
 
-        var blow = Blow.on(prey, Strength + owner.level);
+        var blow = Blow.on(prey, Strength + owner.level, owner.luck);
         zone.tell(PET_ATTACK, w =>
         {
             w.writeByte(kind);

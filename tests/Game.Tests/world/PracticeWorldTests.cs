@@ -54,6 +54,7 @@ public sealed class PracticeWorldTests : PracticeTests
         Assert.Equal(0, GameScreen.vecWeather.size());
         play(() => server.visitors.Any());
         var prey = server.world.zoneOf(server.visitors.First().character).monsters.Where(monster => monster.kind.isPrey).ToArray();
+        server.visitors.First().character.luck = 4;
         say("/thudanh 11", () => prey.Any(monster => monster.health < monster.kind.health));
 
         say("/thucung", () => GameScreen.pet == null && GameScreen.findOwner(player) == null);
