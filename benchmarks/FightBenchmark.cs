@@ -6,7 +6,7 @@ namespace Vardeen.Benchmarks;
 /// <summary>A battle: 100 players and 100 monsters in view, who all strike at once, again and again.</summary>
 internal static class FightBenchmark
 {
-    private const int Fighters = 100, Rounds = 300, Pause = 45, LastSkill = 9, StepMillis = 33;
+    private const int Fighters = 100, Pause = 45, Skills = 9, Rounds = Skills * Pause, StepMillis = 33;
 
     private static readonly sbyte[] olderClasses = [0, 1, 2, 3], newerClasses = [ClassDefinitions.HOA_SU, ClassDefinitions.THUONG_SI];
 
@@ -42,10 +42,11 @@ internal static class FightBenchmark
         for (var i = -Rounds; i < Rounds; i++)
         {
             GameCanvas.gameTick++;
-            clock.utcMillis += StepMillis;
+            // Only the newer classes' skills go by the clock.
+            clock.utcMillis += classes == newerClasses ? StepMillis : 0;
             if (i % Pause == 0)
             {
-                strike(players, Math.Abs(i / Pause) % LastSkill);
+                strike(players, Math.Abs(i / Pause) % Skills);
             }
 
             var start = Stopwatch.GetTimestamp();

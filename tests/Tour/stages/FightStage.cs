@@ -13,49 +13,101 @@ namespace Vardeen.Tour.Stages;
 /// <summary>Every skill of the four older classes, a critical hit, a level gained, a death and a revival.</summary>
 internal static class FightStage
 {
-    private const short Wolf = 7, Level = 90;
-    private const int Slots = 30, Distance = 2;
+    private const short Wolf = 7, Level = 90, Meadow = 0;
+    private const int Slots = 30, Distance = 2, OlderClasses = 4;
 
-    private static readonly (string name, sbyte weapon)[] classes = [("kiemsi", 8), ("songkiem", 9), ("phapsu", 11), ("xathu", 10)];
+    private static readonly (string name, sbyte weapon)[] classes = [("kiemsi", 8), ("songkiem", 9), ("phapsu", 11), ("xathu", 10), ("hoasu", 12), ("thuongsi", 17)];
 
     public static void play(Tourist tourist)
     {
+        showClasses(tourist, 0, OlderClasses);
         var ground = new Ground(tourist);
-        for (sbyte clazz = 0; clazz < classes.Length; clazz++)
-        {
-            showClass(tourist, ground, clazz, classes[clazz].name, classes[clazz].weapon);
-        }
-
         suffer(tourist, ground);
+        begin(tourist, ground);
     }
 
-    /// <summary>Plays a master of a class, with each of its skills on a contact sheet.</summary>
-    internal static void showClass(Tourist tourist, Ground ground, sbyte clazz, string name, sbyte weapon)
+    /// <summary>A contact sheet of each class with all its skills, from one number up to another.</summary>
+    internal static void showClasses(Tourist tourist, int first, int end)
     {
-        var world = tourist.server.world;
-        var account = world.accounts[name] = new Account { name = name, password = name, records = { [1] = [-1, 0], [2] = [0] } };
-        world.add(account, new Character { name = name + "gioi", clazz = clazz, hair = 1, eye = 8, level = Level, worn = new() { [0] = clazz, [1] = clazz, [weapon] = 1 } });
-        ground.enter(name, 0, Place.Glade);
-        // Others would hunt in the picture.
-        tourist.server.inTurn(() => empty(tourist.server.visitors.First()));
+        // Each class fights on a screen of its own, and in its own copy of the forest or the fields.
+        var sheets = new ContactSheet[classes.Length];
+        Parallel.For(first, end, new ParallelOptions { MaxDegreeOfParallelism = classes.Length }, clazz =>
+        {
+            var guest = tourist.invite();
+            try
+            {
+                sheets[clazz] = show(guest, (sbyte)clazz);
+                guest.endClient();
+            }
+            finally
+            {
+                guest.DisposeAsync().AsTask().GetAwaiter().GetResult();
+            }
+        });
+        for (var clazz = first; clazz < end; clazz++)
+        {
+            sheets[clazz].save(tourist.nextFile(classes[clazz].name));
+        }
+    }
+
+    /// <summary>A newcomer's first fight: a tap on a monster, and the rest goes by itself.</summary>
+    private static void begin(Tourist tourist, Ground ground)
+    {
+        const string name = "tansinh";
+        add(tourist, name, new Character { name = name, clazz = 0, hair = 1, eye = 8, worn = new() { [0] = 0, [1] = 0, [8] = 0 } });
+        var prey = tourist.server.world.zones.First(zone => zone.map.id == Meadow).monsters.First(monster => monster is { isDown: false, kind.level: < 3, kind.isPrey: true });
+        ground.enter(name, 0, new Place(Meadow, prey.walk.x / GameMap.TileSize + 4, prey.walk.y / GameMap.TileSize));
+        tourist.photograph("newcomer");
+        Display.waitFor("a first kill", () =>
+        {
+            if (prey.health == prey.kind.health)
+            {
+                ground.tap(prey);
+            }
+
+            return ground.self.progress > 0 || ground.self.level > 1;
+        }, 1500, seconds: 60);
+        tourist.photograph("first-kill");
+    }
+
+    private static ContactSheet show(Tourist tourist, sbyte clazz)
+    {
+        var ground = new Ground(tourist);
+        enter(tourist, ground, clazz);
+        var sheet = new ContactSheet(tourist.display);
+        foreach (var skill in tourist.server.world.skills.Where(skill => skill.clazz == clazz))
+        {
+            var monster = prepare(tourist, ground, skill.id);
+            sheet.add(() => tourist.hands.key("1"), 1.4);
+            tourist.server.inTurn(() => remove(visitorOf(tourist, ground), monster));
+        }
+
+        return sheet;
+    }
+
+    /// <summary>A strong fighter of a class, alone on the map: others would hunt in the picture.</summary>
+    internal static void enter(Tourist tourist, Ground ground, sbyte clazz)
+    {
+        var (name, weapon) = classes[clazz];
+        add(tourist, name, new Character
+        {
+            name = name + "gioi", clazz = clazz, hair = 1, eye = 8, level = Level, zone = (sbyte)(clazz % GameWorld.ZonesOfMap),
+            worn = new() { [0] = clazz, [1] = clazz, [weapon] = 1 },
+        });
+        ground.enter(name, 0, clazz < GameWorld.ZonesOfMap ? Place.Glade : Place.RiceField);
+        tourist.server.inTurn(() => empty(visitorOf(tourist, ground)));
         prepare(tourist, ground, 0);
         Thread.Sleep(1000);
-        tourist.server.inTurn(() => empty(tourist.server.visitors.First()));
-        show(tourist, ground, name);
+        tourist.server.inTurn(() => empty(visitorOf(tourist, ground)));
     }
 
-    private static void show(Tourist tourist, Ground ground, string name)
+    private static void add(Tourist tourist, string name, Character character) => tourist.server.inTurn(() =>
     {
-        var sheet = new ContactSheet(tourist.display);
-        foreach (var skill in tourist.server.world.skills.Where(skill => skill.clazz == ground.self.clazz))
-        {
-            var monster = prepare(tourist, ground, (sbyte)skill.id);
-            sheet.add(() => tourist.hands.key("1"), 1.4);
-            tourist.server.inTurn(() => remove(ground.self, monster, tourist.server));
-        }
+        var account = tourist.server.world.accounts[name] = new Account { name = name, password = name, records = { [1] = [-1, 0], [2] = [0] } };
+        tourist.server.world.add(account, character);
+    });
 
-        sheet.save(tourist.nextFile(name));
-    }
+    internal static Visitor visitorOf(Tourist tourist, Ground ground) => tourist.server.visitors.First(visitor => visitor.character == ground.self);
 
     /// <summary>A fresh character with the skill on every slot, and a sturdy monster before it.</summary>
     internal static Monster prepare(Tourist tourist, Ground ground, sbyte skill, bool isSturdy = true)
@@ -63,7 +115,7 @@ internal static class FightStage
         Monster monster = null!;
         tourist.server.inTurn(() =>
         {
-            var visitor = tourist.server.visitors.First(visitor => visitor.character == ground.self);
+            var visitor = visitorOf(tourist, ground);
             monster = MonsterFeature.come(visitor, Wolf, isChallenge: false, Distance);
             if (isSturdy)
             {
@@ -86,24 +138,28 @@ internal static class FightStage
         return monster;
     }
 
-    private static void empty(Visitor visitor)
+    /// <summary>Sends the server's own players away.</summary>
+    internal static void sendBotsAway(Visitor visitor)
     {
         foreach (var other in visitor.zone.bots)
         {
             visitor.send(Cmd_Message.PLAYER_EXIT, w => w.writeShort(other.id));
         }
 
-        foreach (var monster in visitor.zone.monsters.ToArray())
-        {
-            remove(visitor.character, monster, visitor.player.server);
-        }
-
         visitor.zone.bots.Clear();
     }
 
-    internal static void remove(Character character, Monster monster, PracticeServer.GameServer server)
+    private static void empty(Visitor visitor)
     {
-        var visitor = server.visitors.First(visitor => visitor.character == character);
+        sendBotsAway(visitor);
+        foreach (var monster in visitor.zone.monsters.ToArray())
+        {
+            remove(visitor, monster);
+        }
+    }
+
+    internal static void remove(Visitor visitor, Monster monster)
+    {
         visitor.zone.monsters.Remove(monster);
         visitor.zone.tell(Cmd_Message.REMOVE_ACTOR, w =>
         {
@@ -114,6 +170,7 @@ internal static class FightStage
 
     private static void suffer(Tourist tourist, Ground ground)
     {
+        enter(tourist, ground, 0);
         prepare(tourist, ground, 1, isSturdy: false);
         ground.say("may", Blow.Critical);
         var sheet = new ContactSheet(tourist.display);

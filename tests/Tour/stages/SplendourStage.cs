@@ -12,15 +12,14 @@ internal static class SplendourStage
     /// <summary>A skill for each sort of blow that a great form has: attack, dash and the greatest.</summary>
     private static readonly sbyte[] formSkills = [0, 1, 7];
     private static readonly short[] forms = [219, 220, 221], weathers = [0, 1, 2, 4];
-    private static readonly string[] ways = ["Right", "Left", "Down", "Up"];
     private static readonly short[] petBlows = [0, 1, 2, 3, 4, 5, 10, 11, 12];
 
     public static void play(Tourist tourist)
     {
         var ground = new Ground(tourist);
-        FightStage.showClass(tourist, ground, Painter, "hoasu", 12);
+        FightStage.showClasses(tourist, Painter, Spearman + 1);
+        FightStage.enter(tourist, ground, Spearman);
         showForms(tourist, ground);
-        FightStage.showClass(tourist, ground, Spearman, "thuongsi", 17);
         showGlow(tourist, ground);
         showPets(tourist, ground);
         showWeather(tourist, ground);
@@ -37,7 +36,7 @@ internal static class SplendourStage
             {
                 var monster = FightStage.prepare(tourist, ground, skill);
                 sheet.add(() => tourist.hands.key("1"), 1.4);
-                tourist.server.inTurn(() => FightStage.remove(ground.self, monster, tourist.server));
+                tourist.server.inTurn(() => FightStage.remove(FightStage.visitorOf(tourist, ground), monster));
             }
 
             sheet.add(() => Thread.Sleep(1200), 0.2);
@@ -73,7 +72,7 @@ internal static class SplendourStage
         {
             ground.say("thucung", pet);
             Thread.Sleep(1000);
-            var way = ways[pet % ways.Length];
+            var way = pet % 2 == 0 ? "Right" : "Left";
             tourist.hands.keyDown(way);
             Thread.Sleep(900);
             sheet.add(static () => { }, 0.1);
@@ -87,7 +86,7 @@ internal static class SplendourStage
             ground.say("thucung", (short)(blow > 10 ? 6 : blow is 0 or 1 or 10 ? blow % 9 : 2));
             Monster prey = FightStage.prepare(tourist, ground, 0);
             sheet.add(() => ground.say("thudanh", blow), 2);
-            tourist.server.inTurn(() => FightStage.remove(ground.self, prey, tourist.server));
+            tourist.server.inTurn(() => FightStage.remove(FightStage.visitorOf(tourist, ground), prey));
         }
 
         sheet.save(tourist.nextFile("pet-blows"));

@@ -13,6 +13,9 @@ internal static class StatusStage
     {
         var ground = new Ground(tourist);
         ground.enter(Account, Knight, Place.Glade);
+        // Others would walk through the pictures.
+        tourist.server.inTurn(() => FightStage.sendBotsAway(tourist.server.visitors.First()));
+        Thread.Sleep(3000);
         sheet("statuses", 3.2, [.. Enumerable.Range(0, Statuses).Select(kind => ("trangthai", new[] { (short)kind, Seconds }))]);
         sheet("buffs", 1.5, [
             .. Enumerable.Range(0, Sparkles).Select(kind => ("laplanh", new[] { (short)kind, Seconds })),

@@ -31,6 +31,16 @@ internal static class AutoReturn
             return;
         }
 
+        if (Player.isOnWayBack && !GameScreen.isMapLang)
+        {
+            Player.isOnWayBack = false;
+            if (Player.isAutoFire == 0)
+            {
+                // Only its death had suspended the hunt.
+                player.dofire_();
+            }
+        }
+
         if (Player.isAutoFire == 1 && !GameScreen.isMapLang)
         {
             Player.autoTrainMapId = (short)GameCanvas.loadmap.idMap;
@@ -42,6 +52,7 @@ internal static class AutoReturn
             if (player.hp == player.maxHp || GameCanvas.gameTick % LongestRest == 0)
             {
                 Player.isWaitingToReturn = false;
+                Player.isOnWayBack = true;
                 GlobalService.gI().send_auto_return(Player.autoTrainMapId, Player.autoTrainZoneId, Player.autoTrainX, Player.autoTrainY);
             }
         }

@@ -22,10 +22,10 @@ public partial class Player
     public static short demUnFire;
     public static sbyte IndexFire;
 
-    /// <summary>Where it trains: map, -1 for none, zone and point; and whether it is on its way back there.</summary>
+    /// <summary>Where it trains: map, -1 for none, zone and point; and whether it waits to return there, or has asked to.</summary>
     public static short autoTrainMapId = -1, autoTrainX, autoTrainY;
     public static sbyte autoTrainZoneId;
-    public static bool isWaitingToReturn;
+    public static bool isWaitingToReturn, isOnWayBack;
 
     public static AutoGetItem? autoItem;
     public static bool isFullInven;
@@ -149,7 +149,7 @@ public partial class Player
         isAutoFire = -1;
         autoTrainMapId = -1;
         autoTrainX = autoTrainY = demUnFire = 0;
-        isWaitingToReturn = isFullInven = false;
+        isWaitingToReturn = isOnWayBack = isFullInven = false;
         atkRange = 100;
         xBeginAutoFire = yBeginAutofire = -1;
         autoItem = null;

@@ -148,6 +148,11 @@ public sealed class AutoPlayTests : HandlerTests
         play(2);
         var back = new myReader(Assert.Single(sent(Cmd_Message.AUTO_RETURN)).getData());
         Assert.Equal((GameCanvas.loadmap.idMap, LoadMap.Area, 300, 300), (back.readShort(), back.readByte(), back.readShort(), back.readShort()));
+
+        Assert.Equal(0, Player.isAutoFire);
+        GameScreen.isMapLang = false;
+        play(2);
+        Assert.Equal(1, Player.isAutoFire);
     }
 
     private static void learn(int column)
