@@ -32,6 +32,8 @@ internal static class BotFeature
             mount = entry.mount,
             pet = entry.pet,
             isGlinting = entry.isGlinting,
+            villager = entry.villager,
+            talk = entry.talk,
             walk = walk,
             x = walk.x,
             y = walk.y,

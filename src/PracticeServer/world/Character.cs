@@ -41,6 +41,9 @@ public class Character
     [JsonIgnore]
     public QuestLog quests { get; } = new();
 
+    /// <summary>The number by which players talk to it, from -100 to -3, if it is a villager who looks like a player.</summary>
+    public sbyte villager { get; init; }
+
     [JsonIgnore]
     public Fashion fashion { get; } = new();
 

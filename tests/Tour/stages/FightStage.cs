@@ -94,7 +94,7 @@ internal static class FightStage
             name = name + "gioi", clazz = clazz, hair = 1, eye = 8, level = Level, zone = (sbyte)(clazz % GameWorld.ZonesOfMap),
             worn = new() { [0] = clazz, [1] = clazz, [weapon] = 1 },
         });
-        ground.enter(name, 0, clazz < GameWorld.ZonesOfMap ? Place.Glade : Place.RiceField);
+        ground.enter(name, 0, clazz == GameWorld.ZonesOfMap ? Place.RiceField : Place.Glade);
         tourist.server.inTurn(() => empty(visitorOf(tourist, ground)));
         prepare(tourist, ground, 0);
         Thread.Sleep(1000);

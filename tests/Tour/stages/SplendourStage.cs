@@ -9,9 +9,9 @@ internal static class SplendourStage
     private const sbyte Painter = 4, Spearman = 5;
     private const int Pets = 8;
 
-    /// <summary>A skill for each sort of blow that a great form has: attack, dash and the greatest.</summary>
-    private static readonly sbyte[] formSkills = [0, 1, 7];
-    private static readonly short[] forms = [219, 220, 221], weathers = [0, 1, 2, 4];
+    /// <summary>Each great form with a skill for each sort of its blows: attack, dash and the greatest, which rests for long.</summary>
+    private static readonly (short form, sbyte[] skills)[] forms = [(219, [0, 1, 7]), (220, [0, 1, 19]), (221, [0, 1, 20])];
+    private static readonly short[] weathers = [0, 1, 2, 4];
     private static readonly short[] petBlows = [0, 1, 2, 3, 4, 5, 10, 11, 12];
 
     public static void play(Tourist tourist)
@@ -29,10 +29,10 @@ internal static class SplendourStage
     private static void showForms(Tourist tourist, Ground ground)
     {
         var sheet = new ContactSheet(tourist.display);
-        foreach (var form in forms)
+        foreach (var (form, skills) in forms)
         {
             ground.say("bienhinh", form);
-            foreach (var skill in formSkills)
+            foreach (var skill in skills)
             {
                 var monster = FightStage.prepare(tourist, ground, skill);
                 sheet.add(() => tourist.hands.key("1"), 1.4);
