@@ -1,12 +1,11 @@
 using System.Diagnostics;
-using Vardeen.Support;
 
 namespace Vardeen.Benchmarks;
 
 /// <summary>A battle: 100 players and 100 monsters in view, who all strike at once, again and again.</summary>
 internal static class FightBenchmark
 {
-    private const int Fighters = 100, Pause = 45, Skills = 9, Rounds = Skills * Pause, StepMillis = 33;
+    private const int Fighters = 100, StepMillis = 33, Pause = 45, Skills = 9, Rounds = Skills * Pause, WarmUp = 2 * Rounds;
 
     private static readonly sbyte[] olderClasses = [0, 1, 2, 3], newerClasses = [ClassDefinitions.HOA_SU, ClassDefinitions.THUONG_SI];
 
@@ -19,7 +18,7 @@ internal static class FightBenchmark
 
     private static void run(Action<string, double> print, string name, sbyte[] classes)
     {
-        WorldBenchmark.enter();
+        var machine = WorldBenchmark.enter();
         if (classes == newerClasses)
         {
             SkillSheets.load();
@@ -34,16 +33,14 @@ internal static class FightBenchmark
         }
 
         var g = new mGraphics();
-        var clock = (TestClock)Machine.clock;
         long[] steps = new long[Rounds], paints = new long[Rounds];
         long bytes = 0;
 
-        // The first half warms up.
-        for (var i = -Rounds; i < Rounds; i++)
+        // Until every skill has been seen at its fullest, buffers still grow.
+        for (var i = -WarmUp; i < Rounds; i++)
         {
             GameCanvas.gameTick++;
-            // Only the newer classes' skills go by the clock.
-            clock.utcMillis += classes == newerClasses ? StepMillis : 0;
+            GameCanvas.timeNow = machine.clock.utcMillis += StepMillis;
             if (i % Pause == 0)
             {
                 strike(players, Math.Abs(i / Pause) % Skills);

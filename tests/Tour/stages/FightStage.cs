@@ -13,7 +13,7 @@ namespace Vardeen.Tour.Stages;
 /// <summary>Every skill of the four older classes, a critical hit, a level gained, a death and a revival.</summary>
 internal static class FightStage
 {
-    private const short Wolf = 7, Level = 90, Meadow = 0;
+    private const short Lantern = 21, Level = 90, Meadow = 0;
     private const int Slots = 30, Distance = 2, OlderClasses = 4;
 
     private static readonly (string name, sbyte weapon)[] classes = [("kiemsi", 8), ("songkiem", 9), ("phapsu", 11), ("xathu", 10), ("hoasu", 12), ("thuongsi", 17)];
@@ -30,23 +30,16 @@ internal static class FightStage
     internal static void showClasses(Tourist tourist, int first, int end)
     {
         // Each class fights on a screen of its own, and in its own copy of the forest or the fields.
-        var sheets = new ContactSheet[classes.Length];
-        Parallel.For(first, end, new ParallelOptions { MaxDegreeOfParallelism = classes.Length }, clazz =>
+        var fights = Array.ConvertAll(classes[first..end], fighter => Task.Run(async () =>
         {
-            var guest = tourist.invite();
-            try
-            {
-                sheets[clazz] = show(guest, (sbyte)clazz);
-                guest.endClient();
-            }
-            finally
-            {
-                guest.DisposeAsync().AsTask().GetAwaiter().GetResult();
-            }
-        });
+            await using var guest = tourist.invite();
+            var sheet = show(guest, (sbyte)Array.IndexOf(classes, fighter));
+            guest.endClient();
+            return sheet;
+        }));
         for (var clazz = first; clazz < end; clazz++)
         {
-            sheets[clazz].save(tourist.nextFile(classes[clazz].name));
+            fights[clazz - first].GetAwaiter().GetResult().save(tourist.nextFile(classes[clazz].name));
         }
     }
 
@@ -109,14 +102,14 @@ internal static class FightStage
 
     internal static Visitor visitorOf(Tourist tourist, Ground ground) => tourist.server.visitors.First(visitor => visitor.character == ground.self);
 
-    /// <summary>A fresh character with the skill on every slot, and a sturdy monster before it.</summary>
+    /// <summary>A fresh character with the skill on every slot, and a sturdy monster before it that stays where it is.</summary>
     internal static Monster prepare(Tourist tourist, Ground ground, sbyte skill, bool isSturdy = true)
     {
         Monster monster = null!;
         tourist.server.inTurn(() =>
         {
             var visitor = visitorOf(tourist, ground);
-            monster = MonsterFeature.come(visitor, Wolf, isChallenge: false, Distance);
+            monster = MonsterFeature.come(visitor, Lantern, isChallenge: false, Distance);
             if (isSturdy)
             {
                 monster.suffer(-1_000_000);
