@@ -87,9 +87,11 @@ public static class Statics
         BackGround.initStatics();
         LoadMapScreen.initStatics();
         WorldMapScreen.initStatics();
+        MapScr.initStatics();
         MainTabNew.initStatics();
         TabScreenNew.initStatics();
         TabShopNew.initStatics();
+        TabMySeftNew.initPreview();
         MainQuest.initStatics();
         TabQuest.initNames();
         TabRebuildItem.initUpgrades();

@@ -1,3 +1,4 @@
+using Vardeen.PracticeServer.Pets;
 using Vardeen.PracticeServer.Drops;
 using Vardeen.PracticeServer.Goods;
 using Vardeen.PracticeServer.Monsters;
@@ -84,7 +85,7 @@ internal static class FightFeature
             }
         }
 
-        PetFeature.help(visitor, targets[0]);
+        PetHunt.help(visitor, targets[0]);
     }
 
     private static void strikePeople(Visitor visitor, sbyte skill, short[] ids)

@@ -1,4 +1,7 @@
+using Vardeen.PracticeServer.Pets;
 using Vardeen.PracticeServer.Characters;
+using Vardeen.PracticeServer.Goods;
+using Vardeen.PracticeServer.Stalls;
 using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.PracticeServer.People;
@@ -19,6 +22,9 @@ internal static class PeopleFeature
     /// <summary>Shows the others where someone of the zone is now.</summary>
     public static void moved(Zone zone, Character character) => placeOf(character).show(zone, but: character);
 
+    /// <summary>Shows the others how somebody looks now.</summary>
+    public static void changed(Visitor visitor) => visitor.zone.tell(CHAR_INFO, w => writePerson(w, visitor.player.server.world, visitor.character), but: visitor.character);
+
     public static Place placeOf(Character character) => new(ActorKind.Person, character.id, character.x, character.y);
 
     /// <summary>Puts someone into other clothes, before everyone's eyes.</summary>
@@ -29,7 +35,12 @@ internal static class PeopleFeature
             return;
         }
 
-        visitor.character.worn[Clothes] = visitor.character.worn[Trousers] = look;
+        foreach (var kind in (short[])[Clothes, Trousers])
+        {
+            var piece = new Thing(ActorKind.Equipment, kind, look);
+            visitor.character.wardrobe.wear(piece, Wardrobe.placeOf(world.items, piece, 0));
+        }
+
         showAnew(visitor);
     }
 
@@ -38,7 +49,7 @@ internal static class PeopleFeature
     {
         var world = visitor.player.server.world;
         visitor.zone.tell(CHAR_WEARING, w => SheetFeature.writeClothes(w, world, visitor.character));
-        visitor.zone.tell(CHAR_INFO, w => writePerson(w, world, visitor.character), but: visitor.character);
+        changed(visitor);
     }
 
     private static void appear(Visitor visitor)
@@ -55,6 +66,7 @@ internal static class PeopleFeature
         if (visitor.zone.people.FirstOrDefault(person => person.id == id) is { } found)
         {
             visitor.send(CHAR_INFO, w => writePerson(w, visitor.player.server.world, found));
+            StallFeature.showSign(visitor, found);
         }
     }
 
@@ -84,7 +96,7 @@ internal static class PeopleFeature
         }
 
         SheetFeature.writeClan(w, character.clan);
-        PetFeature.write(w, world, character);
+        PetHunt.write(w, character);
         // No fashion.
         w.writeByte(0);
         w.writeShort(character.form);

@@ -1,14 +1,14 @@
+using Vardeen.PracticeServer.People;
 using Vardeen.PracticeServer.Fights;
 using Vardeen.PracticeServer.Monsters;
 using static Vardeen.Net.Cmd_Message;
 
-namespace Vardeen.PracticeServer.People;
+namespace Vardeen.PracticeServer.Pets;
 
 /// <summary>Pets: they go with their owners, and help them hunt.</summary>
-internal static class PetFeature
+internal static class PetHunt
 {
-    private const int Slot = 5, Strength = 12, HelpChance = 2;
-    private const short Grown = 100;
+    private const int Frames = 3, Strength = 12, HelpChance = 2;
 
     /// <summary>How each pet strikes, as clients know it: by owl, bat, teeth, poison, ice, fire, eagle and machines.</summary>
     private static readonly sbyte[] blows = [0, 1, 2, 10, 2, 5, 11, 2];
@@ -23,67 +23,33 @@ internal static class PetFeature
     /// <summary>Now and then a pet strikes what its owner has struck.</summary>
     public static void help(Visitor owner, Monster prey)
     {
-        if (owner.character.pet >= 0 && Random.Shared.Next(HelpChance) == 0)
+        if (owner.character.pet is { } pet && Random.Shared.Next(HelpChance) == 0)
         {
-            owner.player.server.after(afterOwner, () => strike(owner, prey, blows[owner.character.pet]));
+            owner.player.server.after(afterOwner, () => strike(owner, prey, blows[pet.icon]));
         }
     }
 
     /// <summary>The pet on the map, as others are told of it.</summary>
-    public static void write(myWriter w, GameWorld world, Character owner)
+    public static void write(myWriter w, Character owner)
     {
-        if (petOf(world, owner) is not { } pet)
+        w.writeByte(owner.pet?.icon ?? -1);
+        if (owner.pet is { } pet)
         {
-            w.writeByte(-1);
-            return;
+            w.writeByte(pet.icon);
+            w.writeByte(Frames);
         }
-
-        w.writeByte(pet.icon);
-        w.writeByte(pet.id);
-        w.writeByte(pet.frames);
     }
-
-    /// <summary>The pet among somebody's equipment.</summary>
-    public static void writeWorn(myWriter w, GameWorld world, Character owner)
-    {
-        if (petOf(world, owner) is not { } pet)
-        {
-            w.writeByte(-1);
-            return;
-        }
-
-        w.writeByte(Slot);
-        w.writeUTF(pet.name);
-        w.writeByte(owner.clazz);
-        w.writeShort(owner.level);
-        w.writeShort(0);
-        w.writeByte(pet.icon);
-        w.writeByte(pet.id);
-        w.writeByte(pet.frames);
-        w.writeByte(1);
-        // A day old, half grown, with some of each ability, and nothing else to tell.
-        w.writeInt(24);
-        foreach (var value in (ReadOnlySpan<int>)[Grown / 2, Grown, 12, 9, 15, 7, Grown])
-        {
-            w.writeShort(value);
-        }
-
-        w.writeByte(0);
-        w.writeByte(0);
-    }
-
-    private static PetEntry? petOf(GameWorld world, Character owner) => world.pets.ElementAtOrDefault(owner.pet);
 
     private static void give(GameWorld world, Visitor visitor, short pet)
     {
-        visitor.character.pet = (sbyte)(pet >= 0 && pet < world.pets.Length ? pet : -1);
+        visitor.character.pet = world.pets.ElementAtOrDefault(pet)?.make();
         PeopleFeature.showAnew(visitor);
     }
 
     private static void strikeNearest(Visitor visitor, sbyte blow)
     {
         var character = visitor.character;
-        if (character.pet >= 0 && visitor.zone.monsters.Where(monster => !monster.isDown && monster.kind.isPrey)
+        if (character.pet != null && visitor.zone.monsters.Where(monster => !monster.isDown && monster.kind.isPrey)
             .MinBy(monster => Math.Abs(monster.walk.x - character.x) + Math.Abs(monster.walk.y - character.y)) is { } prey)
         {
             strike(visitor, prey, blow);
