@@ -1,5 +1,6 @@
 namespace Vardeen.Game.Tests.Features;
 
+[Collection("game")]
 public sealed class DepartureTests : PracticeTests
 {
     private const short Harbour = 19, Ferryman = -44;

@@ -3,6 +3,7 @@ using Vardeen.Features.Market;
 namespace Vardeen.Game.Tests.Features;
 
 /// <summary>The open market, against the practice server.</summary>
+[Collection("game")]
 public sealed class MarketTests : PracticeTests
 {
     [Fact]
