@@ -83,8 +83,8 @@ internal static class GoodsRecord
         var item = category switch
         {
             MainObject.CAT_ITEM => equipment(id, name, icon, tier, 0, clazz, attributes, slot, 0, 0, priceType),
-            MainObject.CAT_POTION => new MainItem(id, name, count, icon, category, "", attributes, slot, clazz, 0, 0, 0, 0),
-            MainObject.CAT_MATERIAL => MainItem.MainItem_Material(id, name, icon, category, 0, priceType, "", 0, kind, count, 0, 0),
+            MainObject.CAT_POTION => new MainItem(id, name, count, icon, category, MainTemplateItem.getPotionTem(id)?.contentPotion ?? "", attributes, slot, clazz, 0, 0, 0, 0),
+            MainObject.CAT_MATERIAL => MainItem.MainItem_Material(id, name, icon, category, 0, priceType, Item.getMaterial(id)?.content ?? "", 0, kind, count, 0, 0),
             _ => null,
         };
         if (item != null)
