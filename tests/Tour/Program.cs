@@ -16,11 +16,13 @@ var stages = new (string name, Action<Tourist> play)[]
     ("neighbours", NeighbourStage.play),
     ("life", LifeStage.play),
     ("monsters", MonstersStage.play),
+    ("goods", GoodsStage.play),
     ("chat", ChatStage.play),
     ("display", DisplayStage.play),
     ("statuses", StatusStage.play),
     ("autoplay", AutoPlayStage.play),
     ("fight", FightStage.play),
+    ("character", CharacterStage.play),
 };
 
 foreach (var unknown in args.Skip(1).Where(a => stages.All(s => s.name != a)))

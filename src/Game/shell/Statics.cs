@@ -84,9 +84,11 @@ public static class Statics
         BackGround.initStatics();
         LoadMapScreen.initStatics();
         WorldMapScreen.initStatics();
+        MapScr.initStatics();
         MainTabNew.initStatics();
         TabScreenNew.initStatics();
         TabShopNew.initStatics();
+        TabMySeftNew.initPreview();
         MainQuest.initStatics();
         TabQuest.initNames();
         TabRebuildItem.initUpgrades();

@@ -20,11 +20,10 @@ public partial class MainTabNew : AvMain
     public string nameTab = "";
     /// <summary>The money plate shows the clan's funds.</summary>
     public bool isClan;
-    public bool isPet;
     public int xBegin, yBegin;
     public iCommand? cmd, cmdBack;
     public int xpos_cmd, ypos_cmd;
-    public ListNew? listContent;
+    public readonly ItemPopup popup = new();
 
     public MainTabNew() => layOut();
 
@@ -42,6 +41,9 @@ public partial class MainTabNew : AvMain
     public virtual void init()
     {
     }
+
+    /// <summary>Closes what the tab has opened over itself; false when there is nothing.</summary>
+    public virtual bool closeTop() => false;
 
     public virtual void setNameCmd(string name)
     {

@@ -1,4 +1,6 @@
 using Vardeen.PracticeServer.Characters;
+using Vardeen.PracticeServer.Goods;
+using Vardeen.PracticeServer.Stalls;
 using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.PracticeServer.People;
@@ -29,7 +31,12 @@ internal static class PeopleFeature
             return;
         }
 
-        visitor.character.worn[Clothes] = visitor.character.worn[Trousers] = look;
+        foreach (var kind in (short[])[Clothes, Trousers])
+        {
+            var piece = new Thing(ActorKind.Equipment, kind, look);
+            visitor.character.wardrobe.wear(piece, Wardrobe.placeOf(world.items, piece, 0));
+        }
+
         visitor.zone.tell(CHAR_WEARING, w => SheetFeature.writeClothes(w, world, visitor.character));
     }
 
@@ -47,6 +54,7 @@ internal static class PeopleFeature
         if (visitor.zone.people.FirstOrDefault(person => person.id == id) is { } found)
         {
             visitor.send(CHAR_INFO, w => writePerson(w, found));
+            StallFeature.showSign(visitor, found);
         }
     }
 

@@ -1,0 +1,37 @@
+using Vardeen.PracticeServer.Goods;
+using Vardeen.PracticeServer.Tables;
+using Vardeen.PracticeServer.Talks;
+using static Vardeen.Net.Cmd_Message;
+
+namespace Vardeen.PracticeServer.Shops;
+
+/// <summary>A villager opens a shop. Clients know what sort it is by a number.</summary>
+public abstract record ShopTalk(string title) : Talk
+{
+    protected const sbyte Potions = 0, Equipment = 1, ChestKeeper = 3, Materials = 4;
+
+    public abstract sbyte sort { get; }
+
+    public abstract IReadOnlyList<Thing> goodsFor(ItemTables tables, Character customer);
+
+    /// <summary>By which number a customer asks for a thing.</summary>
+    public virtual int idOf(ItemTables tables, Thing thing) => thing.id;
+
+    protected virtual void write(myWriter w, ItemTables tables, Thing thing) => w.writeShort(thing.id);
+
+    protected override void send(Visitor visitor, int villager)
+    {
+        var tables = visitor.player.server.world.items;
+        var goods = goodsFor(tables, visitor.character);
+        visitor.send(NPC_INFO, w =>
+        {
+            w.writeUTF(title);
+            w.writeByte(sort);
+            w.writeShort(goods.Count);
+            foreach (var thing in goods)
+            {
+                write(w, tables, thing);
+            }
+        });
+    }
+}
