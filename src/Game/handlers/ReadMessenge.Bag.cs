@@ -20,11 +20,12 @@ public partial class ReadMessenge
         GameScreen.player?.coin = coins;
         GameScreen.player?.gold = gems;
         update(r, action, category, Item.VecInvetoryPlayer);
-        if (action is ADD_REPLACE or DELETE)
+        if (action is ADD_REPLACE or DELETE && category == MainObject.CAT_POTION)
         {
-            TabRebuildItem.countMaterials();
             fillPotionSlots();
         }
+
+        TabRebuildItem.countMaterials();
 
         if (action == UPDATE_ALL && category == MainObject.CAT_POTION && !r.hasError)
         {

@@ -21,6 +21,9 @@ internal static class PeopleFeature
     /// <summary>Shows the others where someone of the zone is now.</summary>
     public static void moved(Zone zone, Character character) => placeOf(character).show(zone, but: character);
 
+    /// <summary>Shows the others how somebody looks now.</summary>
+    public static void changed(Visitor visitor) => visitor.zone.tell(CHAR_INFO, w => writePerson(w, visitor.character), but: visitor.character);
+
     public static Place placeOf(Character character) => new(ActorKind.Person, character.id, character.x, character.y);
 
     /// <summary>Puts someone into other clothes, before everyone's eyes.</summary>

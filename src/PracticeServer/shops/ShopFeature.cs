@@ -19,8 +19,8 @@ internal static class ShopFeature
             return;
         }
 
-        var pieces = thing.category == ActorKind.Equipment ? 1 : count;
-        var price = tables.priceOf(thing) * pieces;
+        var pieces = thing.category is ActorKind.Potion or ActorKind.Material ? count : (short)1;
+        var price = shop.priceOf(tables, thing) * pieces;
         if (price > bag.coins)
         {
             player.notice("Bạn không đủ vàng.");
@@ -29,11 +29,10 @@ internal static class ShopFeature
         {
             player.notice("Bạn không mang được nhiều như vậy.");
         }
-        else if (BagFeature.hasRoom(visitor, thing))
+        else if (thing.category == ActorKind.Hair || BagFeature.hasRoom(visitor, thing))
         {
             bag.coins -= price;
-            bag.put(player, thing, pieces);
-            visitor.notify($"Đã mua {pieces} {tables.nameOf(thing)}.");
+            shop.deliver(visitor, thing, pieces);
         }
     }
 }

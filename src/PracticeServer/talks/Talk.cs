@@ -17,6 +17,8 @@ namespace Vardeen.PracticeServer.Talks;
 [JsonDerivedType(typeof(StackShop), "shop")]
 [JsonDerivedType(typeof(SmithShop), "smith")]
 [JsonDerivedType(typeof(ChestTalk), "chest")]
+[JsonDerivedType(typeof(BarberShop), "barber")]
+[JsonDerivedType(typeof(FairShop), "fair")]
 [JsonPolymorphic(TypeDiscriminatorPropertyName = "kind")]
 public abstract record Talk
 {

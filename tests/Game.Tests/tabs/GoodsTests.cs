@@ -195,6 +195,31 @@ public sealed class GoodsTests : HandlerTests
         Assert.Single(sent(Cmd_Message.UPDATE_CHAR_CHEST));
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(6)]
+    [InlineData(38)]
+    public void WithoutASidePanelTheDescriptionFloatsInsideTheScreen(int place)
+    {
+        (GameCanvas.w, GameCanvas.h, GameCanvas.hw) = (300, 240, 150);
+        Item.nameInfoItem = [.. Enumerable.Range(0, 20).Select(static i => "Thuộc tính " + i)];
+        Item.colorInfoItem = Item.isPercentInfoItem = new sbyte[20];
+        for (var i = 0; i < 40; i++)
+        {
+            Item.VecInvetoryPlayer.addElement(equipment("Kiếm", MainTemplateItem.TYPE_VUKHI1, [.. Enumerable.Range(0, 20).Select(static i => new MainInfoItem(i, 1))]));
+        }
+
+        var bag = new TabShopNew(Item.VecInvetoryPlayer, MainTabNew.INVENTORY, "", -1, TabShopNew.NORMAL);
+        GoodsWindow.show(0, bag);
+        bag.select(place);
+        step(20);
+        var popup = bag.popup;
+        Assert.InRange(popup.xCon, 0, 300 - popup.wContent);
+        Assert.InRange(popup.yCon, 0, 240 - MainTabNew.hMaxContent);
+        Assert.True(popup.listContent!.cmxLim > 0);
+        GameCanvas.currentScreen!.paint(new mGraphics());
+    }
+
     private static string captions(TabShopNew tab, Item item)
     {
         var words = new List<string>();

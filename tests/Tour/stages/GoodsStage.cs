@@ -24,6 +24,8 @@ internal static class GoodsStage
         store(tourist, ground, goods);
         visitStall(tourist, ground, goods);
         openStall(tourist, ground, goods);
+        useKeys(tourist, goods);
+        lookAround(tourist, ground, goods);
     }
 
     private static void useThings(Tourist tourist, Ground ground, GoodsPage goods)
@@ -98,6 +100,20 @@ internal static class GoodsStage
         }
     }
 
+    /// <summary>Shops that look different from the others.</summary>
+    private static void lookAround(Tourist tourist, Ground ground, GoodsPage goods)
+    {
+        foreach (var (villager, choice) in new[] { (-14, 0), (-14, 1), (-17, 0), (-5, 0), (-5, 1) })
+        {
+            tourist.server.inTurn(() => ground.talkTo(villager, choice));
+            Thread.Sleep(900);
+            goods.select(2);
+            tourist.photograph("shop");
+            goods.close();
+            Thread.Sleep(500);
+        }
+    }
+
     private static void store(Tourist tourist, Ground ground, GoodsPage goods)
     {
         var talk = new TalkPage(tourist);
@@ -164,5 +180,42 @@ internal static class GoodsStage
         goods.close();
         Thread.Sleep(700);
         tourist.photograph("open-for-business");
+
+        goods.openWindow();
+        goods.select(ground.self, Potion, HealthPotion);
+        tourist.photograph("keeping-the-stall");
+        goods.press(1, 2);
+        tourist.hands.type("Mời mọi người!");
+        tourist.hands.key("Return");
+        Thread.Sleep(500);
+        tourist.photograph("advert");
+        goods.confirm(Cmd_Message.CHAT_WORLD);
+        goods.press(0, 2);
+        goods.close();
+        Thread.Sleep(700);
+        tourist.photograph("closed");
+    }
+
+    /// <summary>The mouse rests: arrows choose, Enter acts and Escape leaves.</summary>
+    private static void useKeys(Tourist tourist, GoodsPage goods)
+    {
+        goods.openWindow();
+        press("Right", "Right", "Down", "Right");
+        tourist.photograph("by-keys");
+        press("Return");
+        tourist.photograph("menu-by-keys");
+        press("Down", "Down", "Return");
+        tourist.photograph("question-by-keys");
+        press("Escape", "Escape");
+        tourist.photograph("left-by-keys");
+
+        void press(params string[] keys)
+        {
+            foreach (var key in keys)
+            {
+                tourist.hands.key(key);
+                Thread.Sleep(400);
+            }
+        }
     }
 }
