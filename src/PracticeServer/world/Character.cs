@@ -1,5 +1,7 @@
 using System.Text.Json.Serialization;
+using Vardeen.PracticeServer.AutoPlay;
 using Vardeen.PracticeServer.Characters;
+using Vardeen.PracticeServer.DailyQuests;
 using Vardeen.PracticeServer.Goods;
 using Vardeen.PracticeServer.Quests;
 using Vardeen.PracticeServer.Stalls;
@@ -55,7 +57,7 @@ public class Character
     public Points points { get; } = new();
 
     [JsonIgnore]
-    public QuestLog quests { get; } = new();
+    public QuestLog quests => field ??= new QuestLog(this);
 
     [JsonIgnore]
     public Fashion fashion { get; } = new();
@@ -63,6 +65,13 @@ public class Character
     /// <summary>When each of its buffs ends, by its skill.</summary>
     [JsonIgnore]
     public Dictionary<sbyte, long> buffs { get; } = [];
+
+    /// <summary>What the server does for it while it plays by itself.</summary>
+    [JsonIgnore]
+    public AutoModes autoModes { get; } = new();
+
+    [JsonIgnore]
+    public DailyQuest dailyQuest { get; } = new();
 
     /// <summary>The horse it rides, or -1.</summary>
     public sbyte mount { get; set; } = -1;
@@ -105,7 +114,7 @@ public class Character
             bag.put(gift, gift.category == ActorKind.Material ? 6 : 1);
         }
 
-        foreach (var piece in tables.pieces.offered(clazz, [0, 3, 4], 2))
+        foreach (var piece in tables.pieces.offered(clazz, [0, 3, 4, 6], 2))
         {
             bag.put(piece);
         }
