@@ -20,6 +20,7 @@ global using Vardeen.Features.Mailbox;
 global using Vardeen.Features.Manor;
 global using Vardeen.Features.TopUp;
 global using Vardeen.Features.Trade;
+global using Vardeen.Features.Treasure;
 global using Vardeen.Features.Vip;
 global using Vardeen.Fx;
 global using Vardeen.Fx.Animations;

@@ -1,9 +1,12 @@
+using Vardeen.PracticeServer.AutoPlay;
 using Vardeen.PracticeServer.Characters;
 using Vardeen.PracticeServer.Challenges;
 using Vardeen.PracticeServer.Chat;
 using Vardeen.PracticeServer.Contests;
+using Vardeen.PracticeServer.DailyQuests;
 using Vardeen.PracticeServer.Drops;
 using Vardeen.PracticeServer.Effects;
+using Vardeen.PracticeServer.Functions;
 using Vardeen.PracticeServer.Goods;
 using Vardeen.PracticeServer.Fights;
 using Vardeen.PracticeServer.Login;
@@ -27,6 +30,8 @@ internal static class Features
     /// <summary>Whoever arrives on a map is told of it in this order too.</summary>
     public static readonly Action<GameServer>[] all =
     [
+        // What has a feature of its own further down is answered there.
+        FunctionsFeature.register,
         LoginFeature.register,
         SelectionFeature.register,
         CharacterFeature.register,
@@ -57,6 +62,8 @@ internal static class Features
         BuffFeature.register,
         StatusFeature.register,
         SightFeature.register,
+        AutoPlayFeature.register,
+        DailyQuestFeature.register,
         ChallengeFeature.register,
         ContestFeature.register,
         FriendFeature.register,

@@ -72,6 +72,12 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>Answers a word, for whoever tries the game.</summary>
     public void onWord(string word, Action<Visitor, short[]> action) => words[word] = action;
 
+    /// <summary>What the client's menus ask for by a word of its own, in place of something said.</summary>
+    public Dictionary<string, Action<Visitor>> services { get; } = [];
+
+    /// <summary>Menus that no villager shows: what their entries do, by the number that stands for the villager.</summary>
+    public Dictionary<short, Action<Visitor, int, int>> menus { get; } = [];
+
     /// <summary>The connected players. Who comes or goes makes a new list, so that anyone may walk this one.</summary>
     public IReadOnlyList<PlayerSession> online { get; private set; } = [];
 

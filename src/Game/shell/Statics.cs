@@ -101,6 +101,7 @@ public static class Statics
         EventScreen.initStatics();
         List_Server.initStatics();
         AutoConfigDialog.initStatics();
+        AutoDailyQuestManager.initStatics();
         MailboxDialog.initStatics();
     }
 }

@@ -1,4 +1,5 @@
 using Vardeen.PracticeServer.Drops;
+using Vardeen.PracticeServer.DailyQuests;
 using Vardeen.PracticeServer.Goods;
 using Vardeen.PracticeServer.Monsters;
 using Vardeen.PracticeServer.People;
@@ -56,6 +57,7 @@ internal static class FightFeature
         }
 
         Growth.learn(killer, prey.kind.level);
+        DailyQuestFeature.killed(killer, prey);
     }
 
     private static short[] readTargets(myReader r) => r.readAll(Math.Min(r.readByte(), (sbyte)MostTargets), static r => r.readShort());

@@ -1,5 +1,7 @@
 using System.Text.Json.Serialization;
+using Vardeen.PracticeServer.AutoPlay;
 using Vardeen.PracticeServer.Characters;
+using Vardeen.PracticeServer.DailyQuests;
 using Vardeen.PracticeServer.Goods;
 using Vardeen.PracticeServer.Pets;
 using Vardeen.PracticeServer.Quests;
@@ -63,7 +65,7 @@ public class Character
     public Points points { get; } = new();
 
     [JsonIgnore]
-    public QuestLog quests { get; } = new();
+    public QuestLog quests => field ??= new QuestLog(this);
 
     /// <summary>The number by which players talk to it, from -100 to -3, if it is a villager who looks like a player.</summary>
     public sbyte villager { get; init; }
@@ -74,6 +76,13 @@ public class Character
     /// <summary>When each of its buffs ends, by its skill.</summary>
     [JsonIgnore]
     public Dictionary<sbyte, long> buffs { get; } = [];
+
+    /// <summary>What the server does for it while it plays by itself.</summary>
+    [JsonIgnore]
+    public AutoModes autoModes { get; } = new();
+
+    [JsonIgnore]
+    public DailyQuest dailyQuest { get; } = new();
 
     /// <summary>The horse it rides, or -1.</summary>
     public sbyte mount { get; set; } = -1;
@@ -116,7 +125,7 @@ public class Character
             bag.put(gift, gift.category == ActorKind.Material ? 6 : 1);
         }
 
-        foreach (var piece in tables.pieces.offered(clazz, [0, 3, 4], 2))
+        foreach (var piece in tables.pieces.offered(clazz, [0, 3, 4, 6], 2))
         {
             bag.put(piece);
         }
