@@ -2,6 +2,7 @@ using Vardeen.PracticeServer.AutoPlay;
 using Vardeen.PracticeServer.Characters;
 using Vardeen.PracticeServer.Challenges;
 using Vardeen.PracticeServer.Chat;
+using Vardeen.PracticeServer.Classes;
 using Vardeen.PracticeServer.Contests;
 using Vardeen.PracticeServer.DailyQuests;
 using Vardeen.PracticeServer.Drops;
@@ -9,17 +10,20 @@ using Vardeen.PracticeServer.Effects;
 using Vardeen.PracticeServer.Functions;
 using Vardeen.PracticeServer.Goods;
 using Vardeen.PracticeServer.Fights;
+using Vardeen.PracticeServer.Forms;
 using Vardeen.PracticeServer.Login;
 using Vardeen.PracticeServer.Monsters;
 using Vardeen.PracticeServer.People;
 using Vardeen.PracticeServer.Pets;
 using Vardeen.PracticeServer.Pictures;
 using Vardeen.PracticeServer.Quests;
+using Vardeen.PracticeServer.Rewards;
 using Vardeen.PracticeServer.Social;
 using Vardeen.PracticeServer.Shops;
 using Vardeen.PracticeServer.Stalls;
 using Vardeen.PracticeServer.Tables;
 using Vardeen.PracticeServer.Talks;
+using Vardeen.PracticeServer.Upgrades;
 using Vardeen.PracticeServer.Villagers;
 
 namespace Vardeen.PracticeServer;
@@ -64,6 +68,13 @@ internal static class Features
         SightFeature.register,
         AutoPlayFeature.register,
         DailyQuestFeature.register,
+        TopUpFeature.register,
+        GiftCodeFeature.register,
+        MailboxFeature.register,
+        RaceFeature.register,
+        UpgradeFeature.register,
+        ClassFeature.register,
+        FormFeature.register,
         ChallengeFeature.register,
         ContestFeature.register,
         FriendFeature.register,

@@ -103,5 +103,6 @@ public static class Statics
         AutoConfigDialog.initStatics();
         AutoDailyQuestManager.initStatics();
         MailboxDialog.initStatics();
+        RankingEventDialog.initStatics();
     }
 }

@@ -58,6 +58,7 @@ internal static class FightFeature
 
         Growth.learn(killer, prey.kind.level);
         DailyQuestFeature.killed(killer, prey);
+        killer.character.honours = killer.character.honours with { kills = killer.character.honours.kills + 1 };
     }
 
     private static short[] readTargets(myReader r) => r.readAll(Math.Min(r.readByte(), (sbyte)MostTargets), static r => r.readShort());

@@ -2,9 +2,11 @@ using System.Text.Json.Serialization;
 using Vardeen.PracticeServer.AutoPlay;
 using Vardeen.PracticeServer.Characters;
 using Vardeen.PracticeServer.DailyQuests;
+using Vardeen.PracticeServer.Forms;
 using Vardeen.PracticeServer.Goods;
 using Vardeen.PracticeServer.Pets;
 using Vardeen.PracticeServer.Quests;
+using Vardeen.PracticeServer.Rewards;
 using Vardeen.PracticeServer.Stalls;
 using Vardeen.PracticeServer.Tables;
 using Vardeen.PracticeServer.Social;
@@ -16,7 +18,7 @@ public class Character
     /// <summary>Given by the world; a character knows the others by theirs.</summary>
     public int id { get; set; }
     public required string name { get; init; }
-    public required sbyte clazz { get; init; }
+    public required sbyte clazz { get; set; }
     public sbyte hair { get; set; }
     public sbyte eye { get; set; }
     public sbyte head { get; set; }
@@ -26,7 +28,17 @@ public class Character
     public Dictionary<sbyte, sbyte> worn { get; init; } = [];
     public Clan? clan { get; init; }
 
-    public Honours honours { get; init; } = new();
+    public Honours honours { get; set; } = new();
+
+    /// <summary>What the account has bought.</summary>
+    [JsonIgnore]
+    public long coins { get; set; } = 150;
+
+    [JsonIgnore]
+    public RewardLog rewards { get; } = new();
+
+    [JsonIgnore]
+    public FormLog forms { get; } = new();
 
     [JsonIgnore]
     public Party? party { get; set; }
