@@ -25,13 +25,13 @@ internal static class RewardsStage
         see("milestones-below", 1000);
         hands.clickThrough(426, 57);
         see("vip-ranking", 1000);
-        hands.key("Escape");
+        close();
 
         functions.choose("Giftcode");
         see("gift-codes");
         hands.click(428, 101);
         see("gift-code-claimed", 1000);
-        hands.key("Escape");
+        close();
 
         functions.choose("Hộp Thư");
         see("mailbox");
@@ -39,7 +39,7 @@ internal static class RewardsStage
         see("chosen-by-keys");
         hands.key("Return");
         see("mailbox-emptied", 1000);
-        hands.key("Escape");
+        close();
 
         functions.choose("Đua Top");
         see("race");
@@ -47,42 +47,48 @@ internal static class RewardsStage
         see("race-prizes");
         hands.clickThrough(315, 81);
         see("next-race");
-        hands.key("Escape");
+        close();
 
         ground.say("diet", 30);
         functions.choose("Danh Hiệu");
         see("title");
         hands.key("Return");
         see("title-raised", 1000);
-        hands.key("Escape");
+        close();
         functions.choose("Hồn Hoàn");
         see("soul-ring");
         hands.key("Return");
         see("soul-ring-raised", 1000);
-        hands.key("Escape");
+        close();
 
         ground.say("nap", 2000);
         functions.choose("Pháp Bảo");
         see("treasure", 1000);
         hands.key("Return");
         see("treasure-raised", 1000);
-        hands.key("Escape");
-
-        functions.choose("Hóa Hình");
-        see("forms", 2000);
-        hands.clickThrough(355, 211);
-        see("form-put-together", 1000);
-        hands.clickThrough(355, 211);
-        see("form-taken", 1000);
-        hands.key("Escape");
-        see("transformed", 1000);
+        close();
 
         functions.choose("Đổi Class");
         see("class-change", 1000);
         hands.key("Return");
         see("classes", 1000);
-        hands.key("Return");
+        hands.clickThrough(255, 186);
         see("another-class", 1500);
+
+        functions.choose("Hóa Hình");
+        see("forms", 2000);
+        hands.clickThrough(343, 216);
+        see("form-put-together", 1000);
+        hands.clickThrough(343, 216);
+        see("form-taken", 1000);
+        close();
+        see("transformed", 1000);
+
+        void close()
+        {
+            hands.key("Escape");
+            Thread.Sleep(500);
+        }
 
         void see(string what, int pause = 500)
         {

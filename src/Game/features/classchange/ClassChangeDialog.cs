@@ -20,7 +20,7 @@ public sealed class ClassChangeDialog : FeatureDialog
         this.coinPrice = coinPrice;
         price = $"Phí: {coinPrice.ToString("N0", CultureInfo.InvariantCulture)} Coin";
         center = new iCommand("CHỌN CLASS MUỐN ĐỔI", CmdChoose, this);
-        center.setPos(xDia + wDia / 2, yDia + hDia - 24, null, center.caption);
+        center.setPos_BoxText(xDia + wDia / 2 - 80, yDia + hDia - 36, null, center.caption, 160, 28);
     }
 
     /// <summary>What a class is called, null when there is no such class.</summary>
@@ -43,8 +43,8 @@ public sealed class ClassChangeDialog : FeatureDialog
     {
         GameCanvas.resetTrans(g);
         paintFormList(g, xDia, yDia, wDia, hDia, "ĐỔI CLASS");
-        paintRectNice(g, xDia + 10, yDia + 30, 125, hDia - 70, 3);
-        paintRectNice(g, xDia + 142, yDia + 30, wDia - 152, hDia - 70, 3);
+        paintPanel(g, xDia + 10, yDia + 30, 125, hDia - 70);
+        paintPanel(g, xDia + 142, yDia + 30, wDia - 152, hDia - 70);
         paintCharacter(g, GameScreen.player, xDia + 72);
         paintWorn(g);
         paintCmd(g);
@@ -59,11 +59,11 @@ public sealed class ClassChangeDialog : FeatureDialog
         }
 
         write(mFont.tahoma_7b_orange, "NHÂN VẬT HIỆN TẠI", 37);
-        write(mFont.tahoma_7b_black, player.name, 55);
+        write(mFont.tahoma_7b_white, player.name, 55);
         player.figure.paintShowPlayer(g, x, yDia + 135, MainObject.DIR_DOWN);
         fill(xDia + 14, yDia + 160, 117, 18, 0x6A451F, g);
         write(mFont.tahoma_7b_white, className(player.clazz) ?? "Không xác định", 163);
-        write(mFont.tahoma_7_black, level, 183);
+        write(mFont.tahoma_7_white, level, 183);
         write(mFont.tahoma_7b_red, price, 202);
 
         void write(mFont font, string? text, int y) => font.drawString(g, text, x, yDia + y, mFont.CENTER, mGraphics.isTrue);
@@ -77,6 +77,7 @@ public sealed class ClassChangeDialog : FeatureDialog
         {
             var x = middle + SlotSize * (i % SlotsInRow - SlotsInRow / 2);
             var y = yDia + 60 + SlotSize * (i / SlotsInRow);
+            frame(g, x, y, SlotSize, SlotSize, 0x8A6A50, MainTabNew.color[4]);
             if (Item.VecEquipPlayer.get(i) is { Id: >= 0 } item)
             {
                 item.paintItem(g, x + SlotSize / 2, y + SlotSize / 2, SlotSize - 2, 0, 0);
@@ -86,12 +87,10 @@ public sealed class ClassChangeDialog : FeatureDialog
                 g.drawRegion(MainTabNew.imgTab[6], 0, IconSize * i, IconSize, IconSize, 0, x + SlotSize / 2, y + SlotSize / 2,
                     mGraphics.HCENTER | mGraphics.VCENTER, mGraphics.isTrue);
             }
-
-            outline(g, x, y, SlotSize, SlotSize, MainTabNew.color[4]);
         }
 
-        write(mFont.tahoma_7_black, "Trang bị riêng Class đang mặc", 166);
-        write(mFont.tahoma_7_black, "sẽ đổi sang món tương ứng.", 179);
+        write(mFont.tahoma_7_white, "Trang bị riêng Class đang mặc", 166);
+        write(mFont.tahoma_7_white, "sẽ đổi sang món tương ứng.", 179);
         write(mFont.tahoma_7_red, "Kỹ năng và tiến độ nghề sẽ reset.", 196);
 
         void write(mFont font, string text, int y) => font.drawString(g, text, middle, yDia + y, mFont.CENTER, mGraphics.isTrue);

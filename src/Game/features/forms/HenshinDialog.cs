@@ -29,7 +29,7 @@ public sealed class HenshinDialog : FeatureDialog
         leftMiddle = xDia + 10 + half / 2;
         rightMiddle = xDia + half + 18 + half / 2;
         action = new iCommand("", CmdAct, this);
-        action.setPos(rightMiddle, yDia + 30 + panel - 16, null, "");
+        action.setPos_BoxText(rightMiddle - 60, yDia + panel - 3, null, "", 120, 28);
         if (henshinIds.Length == 0)
         {
             return;
@@ -80,8 +80,8 @@ public sealed class HenshinDialog : FeatureDialog
     {
         GameCanvas.resetTrans(g);
         paintFormList(g, xDia, yDia, wDia, hDia, "HÓA HÌNH");
-        paintRectNice(g, xDia + 10, yDia + 30, half, panel, 3);
-        paintRectNice(g, xDia + half + 18, yDia + 30, half, panel, 3);
+        paintPanel(g, xDia + 10, yDia + 30, half, panel);
+        paintPanel(g, xDia + half + 18, yDia + 30, half, panel);
         if (henshinIds.Length > 0)
         {
             paintForm(g);
@@ -107,8 +107,9 @@ public sealed class HenshinDialog : FeatureDialog
         mFont.tahoma_7b_orange.drawString(g, form.name, leftMiddle, yDia + 37, mFont.CENTER, mGraphics.isTrue);
         if (ObjectData.getImagePartMonster(henshinIds[selected]).img is { image: { } sheet } picture)
         {
-            int width = sheet.getWidth() / SheetColumns, height = sheet.getHeight() / SheetRows;
-            g.drawRegion(picture, 0, FacingRow * height, width, height, 0, leftMiddle, yDia + 30 + panel - 25, mGraphics.HCENTER | mGraphics.BOTTOM, mGraphics.isTrue);
+            int width = sheet.w / SheetColumns, height = sheet.h / SheetRows;
+            g.drawRegionScalePixels(picture, 0, FacingRow * height, width, height, leftMiddle, yDia + 30 + panel - 25, width, height,
+                mGraphics.HCENTER | mGraphics.BOTTOM, mGraphics.isTrue);
         }
     }
 
@@ -116,10 +117,10 @@ public sealed class HenshinDialog : FeatureDialog
     {
         write(mFont.tahoma_7b_orange, "CÔNG THỨC GHÉP", 37);
         fragment.paintItem(g, rightMiddle, yDia + 69, 32, 0, 0);
-        write(mFont.tahoma_7_black, recipe, 97);
+        write(mFont.tahoma_7_white, recipe, 97);
         write(mFont.tahoma_7b_white, count, 118);
-        write(mFont.tahoma_7_black, "Mảnh chỉ rơi từ Boss", 140);
-        write(mFont.tahoma_7_black, "Tỷ lệ hiếm - chỉ rơi khi đánh Boss", 155);
+        write(mFont.tahoma_7_white, "Mảnh chỉ rơi từ Boss", 140);
+        write(mFont.tahoma_7_white, "Tỷ lệ hiếm - chỉ rơi khi đánh Boss", 155);
         write(mFont.tahoma_7b_orange, selectedActive ? "ĐANG SỬ DỤNG · +30% CHỈ SỐ" : selectedOwned ? "ĐÃ MỞ KHÓA VĨNH VIỄN" : "CHƯA MỞ KHÓA", 172);
 
         void write(mFont font, string text, int y) => font.drawString(g, text, rightMiddle, yDia + y, mFont.CENTER, mGraphics.isTrue);

@@ -5,7 +5,7 @@ internal sealed class GiftcodeRow : PanelRow
 {
     private const int Head = 78, Gap = 7;
 
-    private static readonly CellLook look = new(30, 0, 62, 14, 48, (91, 103, 115), (91, 105, 117), 11);
+    private static readonly CellLook look = new(30, 0, 62, 14, 48, (86, 99, 110), (86, 99, 110), 11);
 
     private readonly GiftcodeCatalogEntry entry;
     private readonly RewardCells cells;

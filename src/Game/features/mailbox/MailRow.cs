@@ -5,7 +5,7 @@ internal sealed class MailRow : PanelRow
 {
     private const int Head = 60, Gap = 6;
 
-    private static readonly CellLook look = new(30, 0, 62, 14, 48, (74, 86, 98), (74, 88, 100), 11);
+    private static readonly CellLook look = new(30, 0, 62, 14, 48, (71, 82, 93), (71, 82, 93), 11);
 
     private readonly MailboxEntry mail;
     private readonly mImage? icon;

@@ -11,6 +11,7 @@ public sealed class RankingEventDialog : ListPanel
 
     private static readonly PanelLook look = new("/interface/topup_panel.png", "ĐUA TOP", listTop: 113, aroundList: 123, wheelStep: 45)
     {
+        head = 80,
         width = 460,
         height = 334,
         margin = 8,

@@ -120,11 +120,14 @@ public abstract class FeatureDialog : MainDialog
         g.drawRect(x, y, width, height, mGraphics.isTrue);
     }
 
+    /// <summary>A darker part of the dialog, on which every colour of text can be read.</summary>
+    protected static void paintPanel(mGraphics g, int x, int y, int width, int height) => frame(g, x, y, width, height, 0x2E1F18, 0x8E6428);
+
     private void paintChoice(mGraphics g, iCommand button)
     {
         if (button == chosen)
         {
-            DialogPanel.paintPointer(g, button.xCmd - button.wimgCmd / 2 + 4, button.yCmd);
+            DialogPanel.paintPointer(g, button.side.x + 4, button.side.y);
         }
     }
 }

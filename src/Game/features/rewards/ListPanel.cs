@@ -48,7 +48,7 @@ public abstract class ListPanel : FeatureDialog
         GameCanvas.resetTrans(g);
         if (background?.image is { } picture)
         {
-            g.drawRegionScale(background, 0, 0, picture.getWidth(), picture.getHeight(), xDia, yDia, wDia, hDia, 0, mGraphics.isTrue);
+            paintPicture(g, background, picture.getWidth(), picture.getHeight());
         }
         else
         {
@@ -156,6 +156,19 @@ public abstract class ListPanel : FeatureDialog
     internal static string cut(string text, int longest) => text.Length < longest ? text : text[..(longest - 3)] + "...";
 
     private void place(PanelRow row) => row.button!.setPosXY(xDia + wDia - look.buttonRight, listTop + row.offset + look.buttonDown);
+
+    /// <summary>Leaves some of the picture's head out, or shows some twice, so that its edge lies over the list.</summary>
+    private void paintPicture(mGraphics g, mImage picture, int width, int height)
+    {
+        const int cut = 50, edge = 5;
+        int below = cut + look.head - look.listTop, rest = look.head + edge, list = look.listTop + edge;
+        band(0, cut, 0, cut);
+        band(below, rest, cut, list);
+        band(rest, height, list, hDia);
+
+        void band(int from, int to, int top, int bottom) =>
+            g.drawRegionScale(picture, 0, from, width, to - from, xDia, yDia + top, wDia, bottom - top, 0, mGraphics.isTrue);
+    }
 
     private ListNew newScroll(int contentHeight) =>
         new(xDia + 4, listTop, wDia - 8, listHeight, look.wheelStep, 1, contentHeight - listHeight);

@@ -10,6 +10,9 @@ public sealed record PanelLook(string? picture, string title, int listTop, int a
     public int height { get; init; } = 300;
     public int margin { get; init; } = 10;
 
+    /// <summary>Where the picture's head ends; a list that begins elsewhere makes that shorter or taller.</summary>
+    public int head { get; init; } = listTop;
+
     /// <summary>Where the button of a row has its middle: from the panel's right, and from the row's upper edge.</summary>
     public int buttonRight { get; init; }
     public int buttonDown { get; init; }

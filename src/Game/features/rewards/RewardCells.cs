@@ -36,7 +36,7 @@ public sealed class RewardCells
             var (icon, name, count) = cell.item == null ? look.money : look.item;
             if (cell.item != null)
             {
-                cell.item.paintItem(g, middle, top + icon, IconSize, 0, 0);
+                cell.item.paintItem_notnum(g, middle, top + icon, IconSize, 0, 0);
             }
             else
             {

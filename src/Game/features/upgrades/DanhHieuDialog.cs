@@ -6,7 +6,7 @@ public sealed class DanhHieuDialog : UpgradeDialog
     private const sbyte Request = 117;
     private const double Each = 0.5, HealthEach = 5;
 
-    public DanhHieuDialog() : base("DANH HIỆU", 300, Request) => placeButton(xDia + wDia / 2, yDia + hDia - 25);
+    public DanhHieuDialog() : base("DANH HIỆU", 300, Request) => placeButton(xDia + wDia - 60, yDia + 238);
 
     protected override int level => honours.danhHieu;
 
@@ -32,7 +32,7 @@ public sealed class DanhHieuDialog : UpgradeDialog
 
     private void paintLevel(mGraphics g, int x, int middle, int level)
     {
-        paintRectNice(g, x, yDia + 30, half, 157, 3);
+        paintPanel(g, x, yDia + 30, half, 157);
         g.drawImage(Honours.getDanhHieuImage(level), middle, yDia + 65, mGraphics.HCENTER | mGraphics.VCENTER, mGraphics.isTrue);
         fill(x + 1, yDia + 95, half - 1, 16, 0x005073, g);
     }

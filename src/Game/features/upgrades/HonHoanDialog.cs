@@ -39,16 +39,16 @@ public sealed class HonHoanDialog : UpgradeDialog
 
     protected override void paintLevels(mGraphics g)
     {
-        paintRectNice(g, xDia + 10, yDia + 30, half, 65, 3);
-        paintRectNice(g, xDia + half + 20, yDia + 30, half, 65, 3);
+        paintPanel(g, xDia + 10, yDia + 30, half, 65);
+        paintPanel(g, xDia + half + 20, yDia + 30, half, 65);
         paintRing(g, level, leftColumn);
         paintRing(g, nextLevel, rightColumn);
-        paintRectNice(g, xDia + 10, yDia + 99, wDia - 20, 80, 3);
+        paintPanel(g, xDia + 10, yDia + 99, wDia - 20, 80);
         paintLevelNames(g, yDia + 103, mFont.tahoma_7b_blue);
         paintBonuses(g, yDia + 115);
-        paintRectNice(g, xDia + 10, yDia + 183, wDia - 20, 62, 3);
+        paintPanel(g, xDia + 10, yDia + 183, wDia - 20, 64);
         paintHeading(g, yDia + 185, 12, 0x8B1A0E);
-        paintCosts(g, xDia + 20, yDia + 199);
+        paintCosts(g, xDia + 20, yDia + 198);
     }
 
     private void paintRing(mGraphics g, int level, int x)

@@ -106,9 +106,9 @@ public abstract class UpgradeDialog : FeatureDialog
         int left = xDia + 14, right = left + half + 10, room = half - 8;
         foreach (var (label, now, then) in bonuses)
         {
-            mFont.tahoma_7_black.drawString(g, label, left, y, mFont.LEFT, mGraphics.isTrue);
+            mFont.tahoma_7_white.drawString(g, label, left, y, mFont.LEFT, mGraphics.isTrue);
             mFont.tahoma_7_blue.drawString(g, now, left + room, y, mFont.RIGHT, mGraphics.isTrue);
-            mFont.tahoma_7_black.drawString(g, label, right, y, mFont.LEFT, mGraphics.isTrue);
+            mFont.tahoma_7_white.drawString(g, label, right, y, mFont.LEFT, mGraphics.isTrue);
             mFont.tahoma_7_green.drawString(g, then, right + room, y, mFont.RIGHT, mGraphics.isTrue);
             y += LineHeight;
         }
@@ -133,11 +133,11 @@ public abstract class UpgradeDialog : FeatureDialog
 
         foreach (var line in costs)
         {
-            mFont.tahoma_7_black.drawString(g, line, x, y, mFont.LEFT, mGraphics.isTrue);
+            mFont.tahoma_7_white.drawString(g, line, x, y, mFont.LEFT, mGraphics.isTrue);
             y += LineHeight;
         }
 
-        (shownKills >= reqKills ? mFont.tahoma_7_green : mFont.tahoma_7_black).drawString(g, kills, x, y, mFont.LEFT, mGraphics.isTrue);
+        (shownKills >= reqKills ? mFont.tahoma_7_green : mFont.tahoma_7_white).drawString(g, kills, x, y, mFont.LEFT, mGraphics.isTrue);
     }
 
     protected static string grouped(long amount) => amount.ToString("N0", CultureInfo.InvariantCulture);
