@@ -21,12 +21,12 @@ internal static class UpgradeFeature
         server.onMap(RaiseSoulRing, (visitor, _) =>
         {
             var honours = visitor.character.honours;
-            raise(visitor, priceOf(honours.soulRing), honours.soulRing < Highest, honours with { soulRing = (sbyte)(honours.soulRing + 1) });
+            raise(visitor, priceOf(honours.soulRing), honours.soulRing < Highest, honours with { soulRing = (sbyte)(honours.soulRing + 1) }, SoulRing);
         });
         server.onMap(RaiseTitle, (visitor, _) =>
         {
             var honours = visitor.character.honours;
-            raise(visitor, priceOf(honours.title), honours.title < Highest, honours with { title = (sbyte)(honours.title + 1) });
+            raise(visitor, priceOf(honours.title), honours.title < Highest, honours with { title = (sbyte)(honours.title + 1) }, Title);
         });
         server.onMap(RaiseTreasure, (visitor, _) =>
         {
@@ -58,7 +58,7 @@ internal static class UpgradeFeature
         });
     }
 
-    private static void raise(Visitor visitor, Price price, bool isLower, Honours raised)
+    private static void raise(Visitor visitor, Price price, bool isLower, Honours raised, sbyte? kind = null)
     {
         var character = visitor.character;
         var refusal = !isLower ? "Đã đạt cấp cao nhất."
@@ -80,6 +80,11 @@ internal static class UpgradeFeature
         character.bag.showHead(visitor.player);
         SheetFeature.values(visitor.player, character);
         PeopleFeature.changed(visitor);
+        if (kind is { } next)
+        {
+            // The next level costs more.
+            show(visitor, next);
+        }
     }
 
     private sealed record Price(long gold, int gems, int kills, int coin);

@@ -25,6 +25,15 @@ internal static class RewardsStage
         see("milestones-below", 1000);
         hands.clickThrough(426, 57);
         see("vip-ranking", 1000);
+        tourist.server.inTurn(() =>
+        {
+            foreach (var (i, other) in tourist.server.everyone.Index())
+            {
+                other.honours = other.honours with { vip = (sbyte)(i % 13) };
+            }
+        });
+        hands.click(402, 40);
+        see("long-vip-ranking", 1500);
         close();
 
         functions.choose("Giftcode");
