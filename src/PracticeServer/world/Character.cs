@@ -7,9 +7,9 @@ using Vardeen.PracticeServer.Goods;
 using Vardeen.PracticeServer.Pets;
 using Vardeen.PracticeServer.Quests;
 using Vardeen.PracticeServer.Rewards;
+using Vardeen.PracticeServer.Social;
 using Vardeen.PracticeServer.Stalls;
 using Vardeen.PracticeServer.Tables;
-using Vardeen.PracticeServer.Social;
 
 namespace Vardeen.PracticeServer.World;
 

@@ -103,7 +103,7 @@ internal static class GoodsStage
     /// <summary>Shops that look different from the others.</summary>
     private static void lookAround(Tourist tourist, Ground ground, GoodsPage goods)
     {
-        foreach (var (villager, choice) in new[] { (-14, 0), (-14, 1), (-17, 0), (-5, 0), (-5, 1), (-52, 0) })
+        foreach (var (villager, choice) in new[] { (-14, 0), (-14, 1), (-17, 0), (-5, 0), (-5, 1) })
         {
             tourist.server.inTurn(() => ground.talkTo(villager, choice));
             Thread.Sleep(900);
@@ -112,6 +112,16 @@ internal static class GoodsStage
             goods.close();
             Thread.Sleep(500);
         }
+
+        tourist.server.inTurn(() => ground.talkTo(-52, 0));
+        Thread.Sleep(900);
+        goods.select(0);
+        tourist.photograph("pets");
+        goods.press(0, 2);
+        tourist.photograph("pet-food");
+        goods.select(ground.self, Potion, HealthPotion);
+        goods.press(0, 2);
+        tourist.photograph("fed");
     }
 
     private static void store(Tourist tourist, Ground ground, GoodsPage goods)
