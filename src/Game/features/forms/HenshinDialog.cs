@@ -88,7 +88,11 @@ public sealed class HenshinDialog : FeatureDialog
             paintRecipe(g);
         }
 
-        buttons.ForEach(button => paintButton(g, button));
+        foreach (var button in buttons)
+        {
+            paintButton(g, button);
+        }
+
         paintCmd(g);
     }
 
