@@ -1,3 +1,4 @@
+using Vardeen.PracticeServer.Pets;
 using Vardeen.PracticeServer.Drops;
 using Vardeen.PracticeServer.DailyQuests;
 using Vardeen.PracticeServer.Goods;
@@ -86,6 +87,8 @@ internal static class FightFeature
                 monster.enemy = character;
             }
         }
+
+        PetHunt.help(visitor, targets[0]);
     }
 
     private static void strikePeople(Visitor visitor, sbyte skill, short[] ids)

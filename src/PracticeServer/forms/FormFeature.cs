@@ -1,3 +1,4 @@
+using Vardeen.PracticeServer.Effects;
 using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.PracticeServer.Forms;
@@ -7,7 +8,6 @@ internal static class FormFeature
 {
     private const short Menu = -127;
     private const int FormMenu = 27, TakeOff = 3, Needed = 100;
-    private const sbyte Transformation = 1;
 
     public static void register(GameServer server)
     {
@@ -31,13 +31,6 @@ internal static class FormFeature
                 visitor.character.forms.fragments[i] += numbers.FirstOrDefault();
             }
         });
-        server.arrived += static visitor =>
-        {
-            foreach (var other in visitor.zone.people.Where(static person => person.forms.taken >= 0))
-            {
-                visitor.send(USE_ITEM_ARENA, w => write(w, other));
-            }
-        };
     }
 
     private static void list(Visitor visitor)
@@ -46,7 +39,7 @@ internal static class FormFeature
         visitor.send(HENSHIN, w =>
         {
             w.writeByte(FormLog.Forms);
-            w.writeShort(forms.taken);
+            w.writeShort(visitor.character.form);
             for (var i = 0; i < FormLog.Forms; i++)
             {
                 w.writeShort(FormLog.First + i);
@@ -61,7 +54,7 @@ internal static class FormFeature
         var forms = visitor.character.forms;
         if (entry == TakeOff)
         {
-            take(visitor, -1);
+            SplendourFeature.transform(visitor, -1);
         }
         else if (entry is < 0 or >= FormLog.Forms)
         {
@@ -69,7 +62,7 @@ internal static class FormFeature
         }
         else if (forms.owned[entry])
         {
-            take(visitor, (short)(FormLog.First + entry));
+            SplendourFeature.transform(visitor, (short)(FormLog.First + entry));
         }
         else if (forms.fragments[entry] < Needed)
         {
@@ -83,18 +76,5 @@ internal static class FormFeature
         }
 
         list(visitor);
-    }
-
-    private static void take(Visitor visitor, short form)
-    {
-        visitor.character.forms.taken = form;
-        visitor.zone.tell(USE_ITEM_ARENA, w => write(w, visitor.character));
-    }
-
-    private static void write(myWriter w, Character character)
-    {
-        w.writeByte(Transformation);
-        w.writeShort(character.forms.taken);
-        w.writeShort(character.id);
     }
 }
