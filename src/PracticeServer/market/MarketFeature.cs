@@ -22,7 +22,6 @@ internal sealed class MarketFeature
     {
         stock = new MarketStock(server.world);
         server.onMap(BLACK_MARKET, handle);
-        server.onWord("cho", (visitor, _) => show(visitor, 0, 0));
         server.onWord("coin", static (visitor, numbers) =>
         {
             visitor.character.coins += numbers.FirstOrDefault();

@@ -106,8 +106,8 @@ internal static class FarStage
     {
         const int offerX = 150, firstOffer = 72, row = 35;
         ground.say("coin", 500);
-        ground.say("cho");
-        Thread.Sleep(1200);
+        new FunctionsPage(tourist).choose("Chợ Đen");
+        Thread.Sleep(500);
         tourist.photograph("market");
         click(210, 239, "next-page");
         click(150, 40, "categories");
