@@ -3,12 +3,16 @@ using Vardeen.PracticeServer.Challenges;
 using Vardeen.PracticeServer.Chat;
 using Vardeen.PracticeServer.Contests;
 using Vardeen.PracticeServer.Drops;
+using Vardeen.PracticeServer.Goods;
+using Vardeen.PracticeServer.Fights;
 using Vardeen.PracticeServer.Login;
 using Vardeen.PracticeServer.Monsters;
 using Vardeen.PracticeServer.People;
 using Vardeen.PracticeServer.Pictures;
 using Vardeen.PracticeServer.Quests;
 using Vardeen.PracticeServer.Social;
+using Vardeen.PracticeServer.Shops;
+using Vardeen.PracticeServer.Stalls;
 using Vardeen.PracticeServer.Tables;
 using Vardeen.PracticeServer.Talks;
 using Vardeen.PracticeServer.Villagers;
@@ -36,6 +40,12 @@ internal static class Features
         HealthFeature.register,
         MonsterFeature.register,
         HuntFeature.register,
+        FightFeature.register,
+        StrikeBackFeature.register,
+        BotHunt.register,
+        BagFeature.register,
+        ShopFeature.register,
+        StallFeature.register,
         DropFeature.register,
         QuestFeature.register,
         ChatFeature.register,

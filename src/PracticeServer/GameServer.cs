@@ -99,6 +99,13 @@ public sealed class GameServer : IAsyncDisposable
     public void every(TimeSpan period, Action action) =>
         timers.Add(new Timer(_ => inTurn(() => attempt("A step of the world", action)), null, period, period));
 
+    /// <summary>Runs something once between messages, a little later.</summary>
+    public async void after(TimeSpan delay, Action action)
+    {
+        await Task.Delay(delay);
+        inTurn(() => attempt("Something put off", action));
+    }
+
     /// <summary>Tells whoever runs the server about something that its world lacks.</summary>
     public void warn(string message) => web.Logger.LogWarning("{message}", message);
 

@@ -3,7 +3,7 @@ namespace Vardeen.Actors;
 /// <summary>The skill that a fighter casts: at whom, from where, and how far its swing is.</summary>
 public sealed class Casting(MainObject actor)
 {
-    private const int Tries = 5;
+    private const int Tries = 5, LongestWalk = 60;
 
     /// <summary>The swing's frames, and what the skill does meanwhile.</summary>
     public readonly SplashSkill PlashNow = new();
@@ -19,6 +19,9 @@ public sealed class Casting(MainObject actor)
 
     /// <summary>How often the waiting skill was tried.</summary>
     private int tries;
+
+    /// <summary>For how many steps a skill has waited.</summary>
+    private int steps;
 
     /// <summary>The skill that waits until its caster stands where it reaches, or -1.</summary>
     public int KillFire
@@ -44,7 +47,7 @@ public sealed class Casting(MainObject actor)
     {
         actor.posTransRoad = null;
         tries++;
-        ListKillNow.setFireSkill(actor, vecObjFocusSkill, KillFire, -1);
+        ListKillNow.setFireSkill(actor, vecObjFocusSkill, KillFire, ListKillNow.classbuff);
         if (tries > Tries)
         {
             ListKillNow.fireSkillFree();
@@ -59,11 +62,30 @@ public sealed class Casting(MainObject actor)
         PlashNow.update(actor);
     }
 
+    /// <summary>A swing may be broken off, or never come because its caster can't get there: its hits count all the same.</summary>
+    public void settle()
+    {
+        if (!isWaiting())
+        {
+            steps = 0;
+        }
+        else if (++steps > LongestWalk || actor.Action == MainObject.AC_DIE)
+        {
+            KillFire = -1;
+        }
+
+        if (!isWaiting() && actor.Action != MainObject.AC_FIRE)
+        {
+            ListKillNow.settle();
+        }
+    }
+
     /// <summary>Drops the skill, waiting or begun.</summary>
     public void clear()
     {
         fplash = 0;
         KillFire = -1;
         vecObjFocusSkill = null;
+        ListKillNow.settle();
     }
 }

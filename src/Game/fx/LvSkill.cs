@@ -19,5 +19,22 @@ public class LvSkill
     public sbyte nTarget;
     public short range_lan;
 
-    public string[] getinfo() => [];
+    /// <summary>How long the skill rests. A combo goes before it.</summary>
+    public int getdelay() => GameScreen.player is { timeCombo: > 0 and var combo } ? combo : delay;
+
+    /// <summary>What the player reads about this level.</summary>
+    public string[] getinfo()
+    {
+        (int value, string text)[] lines =
+        [
+            (mpLost, T.nangluong + mpLost),
+            (delay, $"{T.delay}{delay / 1000}s"),
+            (timeBuff, $"{T.timebuff}{timeBuff / 1000}s"),
+            (per_Sub_Eff, T.hieuung + per_Sub_Eff),
+            (time_Sub_Eff, $"{T.timehieuung}{time_Sub_Eff / 1000}s"),
+            (plus_Hp, $"{T.tanghpdung}{plus_Hp / 10}%"),
+            (plus_Mp, $"{T.tangmpdung}{plus_Mp / 10}%"),
+        ];
+        return [.. from line in lines where line.value > 0 select line.text];
+    }
 }

@@ -20,9 +20,22 @@ public sealed class Monster(int id, MonsterEntry kind, Spawn spawn, Walk walk)
     /// <summary>What clients are told of its return: the seconds until then, or that it is a boss, whose return is shown to them.</summary>
     public int state => spawn.isChallenge ? Challenge : spawn.isBoss ? Boss : isDown ? (int)Math.Max(1, (returnTime - Environment.TickCount64) / 1000) : kind.seconds;
 
+    /// <summary>Whom it strikes back at.</summary>
+    public Character? enemy { get; set; }
+
+    public void suffer(long damage)
+    {
+        health = Math.Max(0, health - damage);
+        if (isDown)
+        {
+            fall();
+        }
+    }
+
     public void fall()
     {
         health = 0;
+        enemy = null;
         returnTime = Environment.TickCount64 + kind.seconds * 1000L;
     }
 

@@ -4,4 +4,11 @@ namespace Vardeen.PracticeServer.People;
 public sealed class Bot : Character
 {
     public required Walk walk { get; init; }
+
+    /// <summary>One of the attacks that it has learned.</summary>
+    public sbyte someSkill(GameWorld world)
+    {
+        var known = Array.FindAll(world.skills, skill => skill.clazz == clazz && skill.buff == 0 && skill.level <= level);
+        return known[Random.Shared.Next(known.Length)].id;
+    }
 }

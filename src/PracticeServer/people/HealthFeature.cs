@@ -10,7 +10,14 @@ internal static class HealthFeature
     private const int Health = 0, Mana = 1, NoPotion = -1;
 
     public static void register(GameServer server) =>
-        server.onWord("thuong", (visitor, numbers) => change(visitor, -numbers.FirstOrDefault(), NoPotion));
+        server.onWord("thuong", (visitor, numbers) => change(visitor.zone, visitor.character, -numbers.FirstOrDefault(), NoPotion));
+
+    /// <summary>Brings somebody back to full health, wherever they fell.</summary>
+    public static void revive(Zone zone, Character character)
+    {
+        character.spent = 0;
+        change(zone, character, character.health, NoPotion);
+    }
 
     public static void drink(Visitor visitor, PotionEntry potion)
     {
@@ -18,25 +25,26 @@ internal static class HealthFeature
         visitor.character.bag.put(Thing.potion(potion.id), -1);
         if (potion.type == Health)
         {
-            change(visitor, potion.value, potion.id);
+            change(visitor.zone, visitor.character, potion.value, potion.id);
         }
         else
         {
-            tell(visitor, potion.id, Mana, visitor.character.mana, visitor.character.mana, potion.value);
+            var character = visitor.character;
+            character.spent = Math.Max(0, character.spent - potion.value);
+            tell(visitor.zone, character, potion.id, Mana, character.mana, character.mana - character.spent, potion.value);
         }
     }
 
-    private static void change(Visitor visitor, long health, short potion)
+    private static void change(Zone zone, Character character, long health, short potion)
     {
-        var character = visitor.character;
         character.wounds = Math.Clamp(character.wounds - health, 0, character.health);
-        tell(visitor, potion, Health, character.health, character.health - character.wounds, health);
+        tell(zone, character, potion, Health, character.health, character.health - character.wounds, health);
     }
 
-    private static void tell(Visitor visitor, short potion, int kind, long most, long left, long change) => visitor.zone.tell(USE_POTION, w =>
+    private static void tell(Zone zone, Character character, short potion, int kind, long most, long left, long change) => zone.tell(USE_POTION, w =>
     {
         w.writeByte(ActorKind.Person);
-        w.writeShort(visitor.character.id);
+        w.writeShort(character.id);
         w.writeShort(potion);
         w.writeByte(kind);
         w.writeLong(most);

@@ -26,6 +26,7 @@ internal static class TravelFeature
     {
         CharacterFeature.record(player, KeptRecords.BEGIN_GAME);
         CharacterFeature.record(player, KeptRecords.HELP);
+        character.wounds = character.isDead ? 0 : character.wounds;
         SheetFeature.values(player, character);
         TablesFeature.skills(player, character.clazz);
         character.bag.show(player);
@@ -115,6 +116,11 @@ internal static class TravelFeature
         if (player.character is not { } character)
         {
             return;
+        }
+
+        if (player.visitor is { } visitor && character.isDead)
+        {
+            HealthFeature.revive(visitor.zone, character);
         }
 
         SheetFeature.values(player, character);

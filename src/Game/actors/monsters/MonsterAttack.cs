@@ -3,7 +3,7 @@ namespace Vardeen.Actors.Monsters;
 /// <summary>A monster's attack: it goes after its target, and strikes when that is in reach.</summary>
 public sealed class MonsterAttack(MainMonster monster)
 {
-    private const int LongestChase = 3000, Pause = 20, CloseEnough = 3, SiegeVolley = 124;
+    private const int LongestChase = 3000, Pause = 20, CloseEnough = 3, SiegeVolley = 124, UsualSkill = 14;
 
     /// <summary>The strike that the server has announced, with everyone it hits; the first is gone after.</summary>
     private mVector<Object_Effect_Skill>? vecObjskill;
@@ -89,6 +89,17 @@ public sealed class MonsterAttack(MainMonster monster)
         }
 
         vecObjskill = null;
+    }
+
+    /// <summary>Does at once what it still has to do. Only the newer bosses use the announced skill then, the others their own.</summary>
+    public void fireNow()
+    {
+        if (vecObjskill?.elementAt(0) is { } first)
+        {
+            monster.skillDefault ??= new Monster_Skill(UsualSkill);
+            first.skillMonster = monster.isBossNew() ? first.skillMonster : monster.skillDefault;
+            strike(first.ID);
+        }
     }
 
     /// <summary>Strikes a last time, in whatever way it can.</summary>

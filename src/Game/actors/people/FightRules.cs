@@ -78,5 +78,5 @@ public static class FightRules
 
     private static bool isSameFlag(Player player, MainObject other) => other.typePk is >= FirstFlag and <= LastFlag && other.typePk == player.typePk;
 
-    private static bool isSameClan(Player player, MainObject other) => player.myClan is { } clan && other.myClan?.IdClan == clan.IdClan;
+    public static bool isSameClan(Player player, MainObject other) => player.myClan is { } clan && other.myClan?.IdClan == clan.IdClan;
 }

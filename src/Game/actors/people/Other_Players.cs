@@ -127,5 +127,7 @@ public class Other_Players : Character
         {
             casting.cast();
         }
+
+        ownCasting?.settle();
     }
 }

@@ -23,6 +23,18 @@ public partial class Player
     /// <summary>Steps for which a tap on the map doesn't interrupt it.</summary>
     public static int timeResetAuto;
 
+    /// <summary>The anchor of auto-fight.</summary>
+    public static int xBeginAutoFire, yBeginAutofire;
+
+    /// <summary>Attacks the chosen actor, and goes on by itself.</summary>
+    public void dofire()
+    {
+        if (isAutoFire != 1)
+        {
+            setActionHotKey(AttackSlot, false);
+        }
+    }
+
     /// <summary>Begins to fight by itself around where the player stands.</summary>
     public void dofire_()
     {
@@ -47,6 +59,7 @@ public partial class Player
         autoTrainMapId = -1;
         isWaitingToReturn = false;
         atkRange = 100;
+        xBeginAutoFire = yBeginAutofire = 0;
         autoItem = null;
         isAutoTSBossLockAutoFire = isAutoTSQuai = isAutoTSPlayer = isAutoVuotThap = isAutoTSAdmin = isAutoKeoXe = false;
         timeResetAuto = 0;

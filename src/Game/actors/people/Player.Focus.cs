@@ -5,6 +5,7 @@ public partial class Player
 {
     /// <summary>How much farther than it is found an actor may go before it is let go.</summary>
     private const int FocusSlack = 20;
+    private const int NeverHunted = 150;
     private const int ContactSteps = 60, ContactRise = 30;
 
     /// <summary>What is chosen by itself: the higher, the sooner.</summary>
@@ -32,7 +33,7 @@ public partial class Player
         GameScreen.ObjFocus = mostInteresting();
     }
 
-    /// <summary>Chooses the next actor near by, in the order of the list.</summary>
+    /// <summary>Chooses the next actor near by, in the order of the list. Auto-fight takes bosses first.</summary>
     public void nextFocus()
     {
         if (isCapCha())
@@ -41,7 +42,15 @@ public partial class Player
         }
 
         setValueAuto(0);
-        MainObject? first = null, next = null;
+        if (isFocusNPC && nextPerson() is { } person)
+        {
+            isFocusNPC = false;
+            GameScreen.ObjFocus = person;
+            return;
+        }
+
+        var isHunting = isAutoFire == 1;
+        MainObject? first = null, next = null, boss = null;
         var isPassed = false;
         foreach (var actor in GameScreen.Vecplayers)
         {
@@ -49,24 +58,18 @@ public partial class Player
             {
                 isPassed = true;
             }
-            else if (canChoose(actor) && actor.typeObject != CAT_MOUNT && setStatusPk(actor))
+            else if (canCycleTo(actor, isHunting))
             {
-                if (isFocusNPC && actor.isNPC())
-                {
-                    isFocusNPC = false;
-                    GameScreen.ObjFocus = actor;
-                    return;
-                }
-
                 first ??= actor;
                 next ??= isPassed ? actor : null;
+                boss ??= isHunting && actor is MainMonster { typeBoss: MON_BOSS or MON_PHOBANG or BOSS_PHOBANG } ? actor : null;
             }
         }
 
-        GameScreen.ObjFocus = next ?? first ?? GameScreen.ObjFocus;
+        GameScreen.ObjFocus = boss ?? next ?? first ?? GameScreen.ObjFocus;
     }
 
-    /// <summary>Acts on the chosen actor: talks, picks up, or offers to talk.</summary>
+    /// <summary>Acts on the chosen actor: talks, picks up, attacks, or offers to talk.</summary>
     public void setPointFocus()
     {
         if (GameScreen.ObjFocus is not { } focus || isCapCha())
@@ -82,17 +85,23 @@ public partial class Player
         {
             pickUp(drop);
         }
-        else if (focus.isMiNuong())
+        else if (focus is MainMonster monster)
         {
-            GameScreen.gI().cmdinfoMiNuong.perform();
+            if (!isDeadThing(monster) && !meetEscorted(monster))
+            {
+                dofire();
+            }
         }
-        else if (focus.isMonstervantieu() && focus.getnameOwner() == name)
+        else if (focus.typeObject == CAT_PLAYER)
         {
-            GameScreen.gI().cmdInfoVantieu.perform();
-        }
-        else if (focus.typeObject == CAT_PLAYER && !setFirePlayer(focus))
-        {
-            approach(focus);
+            if (setFirePlayer(focus))
+            {
+                setActionHotKey(attackingSlot(), false);
+            }
+            else
+            {
+                approach(focus);
+            }
         }
     }
 
@@ -118,6 +127,32 @@ public partial class Player
 
     /// <summary>Whether the player talks to others in place of fighting them.</summary>
     private bool isSociable() => typePk is -1 or FightRules.Outlawed || GameScreen.isMapLang;
+
+    /// <summary>The first slot of the page that holds a skill.</summary>
+    private static int attackingSlot()
+    {
+        var page = mhotkey[levelTab];
+        return page[AttackSlot].type == HotKey.SKILL ? AttackSlot : Array.FindIndex(page, static slot => slot.type == HotKey.SKILL);
+    }
+
+    private MainObject? nextPerson()
+    {
+        foreach (var actor in GameScreen.Vecplayers)
+        {
+            if (actor != GameScreen.ObjFocus && actor.isNPC() && canChoose(actor))
+            {
+                return actor;
+            }
+        }
+
+        return null;
+    }
+
+    private bool canCycleTo(MainObject actor, bool isHunting) =>
+        canChoose(actor) && actor.typeObject != CAT_MOUNT && setStatusPk(actor)
+        && (autoItem == null || setTypeFocus(actor) != Drops)
+        && (actor.typeObject != CAT_PLAYER || actor.isSelling() || !PaintInfoGameScreen.isMarket(GameCanvas.loadmap.idMap))
+        && (!isHunting || (distanceTo(actor) < atkRange && actor is not MainMonster { catalogyMonster: NeverHunted }));
 
     private static void pickUp(Item_Drop drop)
     {

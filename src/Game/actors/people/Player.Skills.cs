@@ -1,22 +1,26 @@
 namespace Vardeen.Actors.People;
 
-// Quick slots: potions, answers and greetings. Skills don't go out yet.
+// Skills: whether one can be used, on whom, and how long it rests.
 public partial class Player
 {
-    /// <summary>The slot that attacks, or talks to those who aren't attacked, and the last one that answers a challenge.</summary>
-    private const int AttackSlot = 2, LastAnswer = 5;
-
-    private const int PotionMillis = 2000, HealthPotion = 0, ManaPotion = 1;
+    private const string SafeArea = "Không thể sử dụng skill trong khu vực an toàn";
+    private const int WaveMillis = 2000, UsualMillis = 1000;
 
     /// <summary>The server says how long a skill still rests.</summary>
-    public static void setServerCoolDown(int skillIndex, int remainingMs)
+    public static void setServerCoolDown(int skillIndex, int remainingMs) => rest(skillIndex, remainingMs);
+
+    public static void setDelaySkillTimer(int column, int delay, bool isAttack)
     {
-        if ((uint)skillIndex < (uint)timeDelaySkill.Length)
+        if (rest(column, delay) is { } timer)
         {
-            timeDelaySkill[skillIndex].start(remainingMs);
-            timeDelaySkill[skillIndex].typeSkill = HotKey.SKILL;
+            timer.isSkillAttack |= isAttack;
         }
     }
+
+    /// <summary>The column of a kind of skill in its class, 0 if it isn't there.</summary>
+    public static int getTrueIndex(int clazz, int kind) => Math.Max(0, Array.IndexOf(MainListSkill.mSkillAllClasses[clazz], kind));
+
+    public static bool isSkillBlockedVillageMap() => GameScreen.isMapLang;
 
     public void updateDelaySkill()
     {
@@ -32,104 +36,156 @@ public partial class Player
         }
     }
 
-    /// <summary>Uses a quick slot of the page in use on the chosen actor.</summary>
-    public void setActionHotKey(int index, bool isSetDef)
+    /// <summary>
+    /// Whether a skill can be used now. The quick slot that asks, if one does, is emptied of a skill that isn't learned, and has
+    /// the player told why nothing happens.
+    /// </summary>
+    public bool setDelaySkill(int column, int slot)
     {
-        GameCanvas.clearAll();
-        if (isCapCha() && Action != AC_DIE)
+        if (isSkillBlockedVillageMap())
         {
-            if (index is >= 0 and <= LastAnswer)
+            if (slot >= 0)
             {
-                GlobalService.gI().Mon_Capchar(index);
+                GameCanvas.addInfoChar(SafeArea);
             }
 
-            return;
+            return false;
         }
 
-        if (GameScreen.ObjFocus is { typeObject: CAT_MONSTER } creature && isEscort(creature))
+        if ((uint)column >= (uint)mCurentLvSkill.Length)
         {
-            return;
-        }
-
-        var slot = (uint)index < (uint)mhotkey[levelTab].Length ? mhotkey[levelTab][index] : null;
-        if (slot?.type == HotKey.POTION && Item.getItemInventory(CAT_POTION, slot.id) is { typePotion: HealthPotion or ManaPotion } potion)
-        {
-            drink(potion);
-        }
-        else if (slot?.type == HotKey.POTION && (index != AttackSlot || GameScreen.ObjFocus?.isNPC() != true))
-        {
-            // It is used up.
-        }
-        else if (GameScreen.ObjFocus is Item_Drop drop)
-        {
-            pickUp(drop);
-        }
-        else if (index == AttackSlot && GameScreen.ObjFocus is { } focus)
-        {
-            greet(focus);
-        }
-    }
-
-    /// <summary>Whether the chosen creature is one that is escorted, and not to be attacked: the player's own tells of itself.</summary>
-    private bool isEscort(MainObject creature)
-    {
-        if (creature.isMonstervantieu())
-        {
-            if (creature.getnameOwner() == name)
-            {
-                GameScreen.gI().cmdInfoVantieu.perform();
-                return true;
-            }
-
-            var isFairGame = typePk switch
-            {
-                0 => true,
-                TYPE_PK_CUOP => creature.isMonsterVantieuTrang(),
-                TYPE_PK_THUONG_GIA or TYPE_PK_HIEP_SY => creature.isMonsterVantieuDen(),
-                _ => false,
-            };
-            if (!isFairGame)
-            {
-                return true;
-            }
-        }
-
-        if (creature.isMiNuong())
-        {
-            GameScreen.gI().cmdinfoMiNuong.perform();
             return true;
         }
 
-        return false;
+        if (mCurentLvSkill[column] < 1)
+        {
+            if (slot >= 0)
+            {
+                mhotkey[levelTab][slot].setHotKey(0, slot == AttackSlot ? HotKey.SKILL : HotKey.NULL, 0);
+            }
+
+            return false;
+        }
+
+        if (timeDelaySkill[column].value >= 1 || mp < (levelOf(column)?.mpLost ?? 0))
+        {
+            return false;
+        }
+
+        if (typeMount == NGUA_NAU)
+        {
+            GameCanvas.addInfoChar(T.TisNguaNau);
+            return false;
+        }
+
+        return casting.KillFire != column;
     }
 
-    private void drink(Item potion)
+    /// <summary>Attacks the chosen actor with a skill. On a monster, auto-fight goes on from here if it was only suspended.</summary>
+    public void setStartSkill(int column)
     {
-        var timer = timeDelayPotion[potion.typePotion];
-        var isFull = potion.typePotion == HealthPotion ? hp >= maxHp : mp >= maxMp;
-        if (timer.value < 1 && !isFull)
+        leaveRoad();
+        if (GameScreen.ObjFocus is not { } focus)
         {
-            GlobalService.gI().Use_Potion(potion.Id);
-            timer.start(PotionMillis);
+            return;
+        }
+
+        cast(column, focus);
+        if (focus.typeObject == CAT_MONSTER && isAutoFire == 0)
+        {
+            isAutoFire = 1;
+            isCurAutoFire = true;
+            (xBeginAutoFire, yBeginAutofire) = (x, y);
         }
     }
 
-    private void greet(MainObject focus)
+    /// <summary>Casts a buff on whom it is for: the player, somebody on the player's side, or an enemy. False if there is nobody.</summary>
+    public bool setAutoBuff(int typeBuff, int column, MainObject? target)
     {
-        if (focus.isNPC())
+        if (target == null || typeBuff == Skill.BUFF_ME)
         {
-            GameScreen.gI().cmdGiaotiep.perform();
+            target = this;
         }
-        else if (focus.typeObject == CAT_PLAYER && !setFirePlayer(focus))
+        else if (typeBuff == Skill.BUFF_TEAM)
         {
-            if (focus.isSelling())
-            {
-                GameScreen.gI().cmdplayerStore.perform();
-            }
-            else if (isSociable())
-            {
-                GameScreen.gI().cmdGiaotiep.perform();
-            }
+            target = isFriend(target) ? target : this;
         }
+        else if (typeBuff != Skill.BUFF_ENEMY || target.Action == AC_DIE || target.isNPC() || !setFirePlayer(target))
+        {
+            return false;
+        }
+
+        leaveRoad();
+        cast(column, target);
+        if (typeBuff == Skill.BUFF_TEAM)
+        {
+            IDAttack = ID;
+        }
+
+        return true;
     }
+
+    /// <summary>All whom a skill hits that is aimed at somebody.</summary>
+    public mVector<Object_Effect_Skill> setSkillLan(int column, MainObject? first) => SkillReach.targets(this, column, first);
+
+    /// <summary>Lets a skill rest that has just gone off, and takes its mana.</summary>
+    public void setAddDelaySkill(int kind, int column)
+    {
+        if (kind == MainListSkill.KILL_NULL)
+        {
+            for (var i = 0; i < FirstJobSkillIndex; i++)
+            {
+                timeDelaySkill[i].start(WaveMillis);
+            }
+
+            return;
+        }
+
+        if ((uint)column >= (uint)mKillPlayer.Length || mKillPlayer[column] != kind)
+        {
+            return;
+        }
+
+        var template = MainListSkill.getSkillFormId(column);
+        var row = template?.mLvSkill.ElementAtOrDefault(mCurentLvSkill[column] + mPlusLvSkill[column] - 1);
+        var delay = row?.getdelay() ?? UsualMillis;
+        setDelaySkillTimer(column, delay > 0 ? delay : UsualMillis, template is null or { typeSkill: Skill.ACTIVE });
+        mp -= row?.mpLost ?? 0;
+    }
+
+    /// <summary>The level at which the player masters a skill, with what equipment adds.</summary>
+    internal static LvSkill? levelOf(int column)
+    {
+        var rows = MainListSkill.getSkillFormId(column)?.mLvSkill ?? [];
+        return rows.Length == 0 || mCurentLvSkill[column] < 1 ? null : rows[Math.Clamp(mCurentLvSkill[column] + mPlusLvSkill[column] - 1, 0, rows.Length - 1)];
+    }
+
+    private static DelaySkill? rest(int column, int millis)
+    {
+        if ((uint)column >= (uint)timeDelaySkill.Length)
+        {
+            return null;
+        }
+
+        timeDelaySkill[column].start(millis);
+        timeDelaySkill[column].typeSkill = HotKey.SKILL;
+        return timeDelaySkill[column];
+    }
+
+    private void cast(int column, MainObject target)
+    {
+        IDAttack = target.ID;
+        casting.ListKillNow.setFireSkill(this, listOf(target), column, -1);
+    }
+
+    private static mVector<Object_Effect_Skill> listOf(MainObject target)
+    {
+        var targets = new mVector<Object_Effect_Skill>("Player target");
+        targets.addElement(new Object_Effect_Skill((short)target.ID, target.typeObject));
+        return targets;
+    }
+
+    private bool isFriend(MainObject other) =>
+        other.Action != AC_DIE && !other.isNPC() && other.typeObject == CAT_PLAYER && typePk != 0 && other.typePk is not (0 or FightRules.Outlawed)
+        && (other.typePk == -1 || typePk == -1 || other.typePk == typePk);
 }

@@ -34,9 +34,10 @@ public partial class EffectSkill : MainEffect
     private SkillKind? kind;
 
     /// <summary>An attack or another deed of an actor. The first target is the one it is aimed at.</summary>
-    public EffectSkill(int typeKill, Object_Effect_Skill objkill, mVector<Object_Effect_Skill> vec, int subtype)
+    public EffectSkill(int typeKill, Object_Effect_Skill objkill, mVector<Object_Effect_Skill> vec, int subtype, bool isSilent = false)
     {
         f = -1;
+        isEff = isSilent;
         if (LoadMapScreen.isNextMap)
         {
             subType = subtype;
@@ -183,7 +184,7 @@ public partial class EffectSkill : MainEffect
         objKill = caster.actor;
         objBeKillMain = targets.elementAt(0)?.actor;
         var look = makeKind();
-        isEff = look?.showsDamage is { } isShown ? !isShown : objKill == GameScreen.player;
+        isEff |= look?.showsDamage is { } isShown ? !isShown : objKill == GameScreen.player;
 
         // Most that hit nobody are lights, which mustn't show a miss.
         timeAddNum = look == null && !SkillHits.hasDamage(this) ? 0 : AtEnd;

@@ -1,0 +1,33 @@
+using Vardeen.PracticeServer.Monsters;
+using Vardeen.PracticeServer.People;
+
+namespace Vardeen.PracticeServer.Fights;
+
+/// <summary>The server's own players hunt what comes near them.</summary>
+internal static class BotHunt
+{
+    private const int Sight = 130;
+    private static readonly TimeSpan step = TimeSpan.FromSeconds(3), flight = TimeSpan.FromSeconds(1.5);
+
+    public static void register(GameServer server) => server.every(step, () =>
+    {
+        foreach (var zone in server.world.zones.Where(zone => zone.visitors.Count > 0))
+        {
+            foreach (var bot in zone.bots.Where(bot => !bot.isDead))
+            {
+                hunt(server, zone, bot);
+            }
+        }
+    });
+
+    private static void hunt(GameServer server, Zone zone, Bot bot)
+    {
+        int distance(Monster monster) => Math.Max(Math.Abs(monster.walk.x - bot.x), Math.Abs(monster.walk.y - bot.y));
+        if (zone.monsters.Where(monster => monster is { isDown: false, enemy: null, kind.isPrey: true } && distance(monster) < Sight).MinBy(distance) is { } prey
+            && FightFeature.strike(server.world, zone, bot, bot.someSkill(server.world), [prey]))
+        {
+            // Clients show the blow first.
+            server.after(flight, () => FightFeature.tellDeath(zone, bot, prey));
+        }
+    }
+}

@@ -1,0 +1,181 @@
+using Vardeen.PracticeServer.Drops;
+using Vardeen.PracticeServer.Goods;
+using Vardeen.PracticeServer.Monsters;
+using Vardeen.PracticeServer.People;
+using Vardeen.PracticeServer.Tables;
+using static Vardeen.Net.Cmd_Message;
+
+namespace Vardeen.PracticeServer.Fights;
+
+/// <summary>Attacks of characters on monsters and on each other, and what a killed monster leaves.</summary>
+internal static class FightFeature
+{
+    private const int MostTargets = 12, Reach = 400;
+    private static readonly TimeSpan answer = TimeSpan.FromSeconds(1.3), recovery = TimeSpan.FromSeconds(10);
+
+    public static void register(GameServer server)
+    {
+        server.onMap(FIRE_MONSTER, (visitor, r) => strikeMonsters(visitor, r.readByte(), readTargets(r)));
+        server.onMap(FIRE_PK, (visitor, r) => strikePeople(visitor, r.readByte(), readTargets(r)));
+        server.onMap(PK, (visitor, r) => take(visitor, r.readByte()));
+        server.onWord("may", (visitor, numbers) => visitor.character.luck = (sbyte)Math.Clamp(numbers.FirstOrDefault(), (short)0, (short)Blow.Reflection));
+        server.onWord("truyna", (visitor, _) => hunt(server, visitor));
+        server.onWord("lencap", (visitor, _) => Growth.learn(visitor, visitor.character.level, isEnough: true));
+    }
+
+    /// <summary>Lets a character hit monsters, before everyone's eyes. True if the first of them fell.</summary>
+    public static bool strike(GameWorld world, Zone zone, Character attacker, sbyte skill, Monster[] targets)
+    {
+        var strength = strengthOf(world, attacker, skill);
+        tell(zone, FIRE_MONSTER, attacker, skill, [.. targets.Select(monster => Blow.on(monster, strength, attacker.luck))]);
+        return targets[0].isDown;
+    }
+
+    public static void tellDeath(Zone zone, Character killer, Monster monster) => zone.tell(DIE_MONSTER, w =>
+    {
+        w.writeShort(killer.id);
+        w.writeShort(monster.id);
+    });
+
+    public static void tellDeath(Zone zone, Character victim, int killer, sbyte kind) => zone.tell(DIE_PLAYER, w =>
+    {
+        w.writeShort(victim.id);
+        w.writeShort(killer);
+        w.writeShort(0);
+        w.writeByte(kind);
+    });
+
+    /// <summary>What a killed monster is good for: experience, and something to pick up.</summary>
+    public static void reward(Visitor killer, Monster prey)
+    {
+        var loot = killer.player.server.world.creatures.loot;
+        DropFeature.drop(killer, loot[Random.Shared.Next(loot.Length)], prey);
+        if (prey.kind.trophy is { } trophy)
+        {
+            DropFeature.drop(killer, Thing.questItem(trophy), prey);
+        }
+
+        Growth.learn(killer, prey.kind.level);
+    }
+
+    private static short[] readTargets(myReader r) => r.readAll(Math.Min(r.readByte(), (sbyte)MostTargets), static r => r.readShort());
+
+    private static void strikeMonsters(Visitor visitor, sbyte skill, short[] ids)
+    {
+        var (zone, character) = (visitor.zone, visitor.character);
+        var targets = zone.monsters.Where(monster => !monster.isDown && ids.Contains((short)monster.id) && isNear(character, monster.walk.x, monster.walk.y)).ToArray();
+        if (character.isDead || targets.Length == 0)
+        {
+            return;
+        }
+
+        spend(visitor, skill);
+        strike(visitor.player.server.world, zone, character, skill, targets);
+        foreach (var monster in targets)
+        {
+            if (monster.isDown)
+            {
+                tellDeath(zone, character, monster);
+                reward(visitor, monster);
+            }
+            else
+            {
+                monster.enemy = character;
+            }
+        }
+    }
+
+    private static void strikePeople(Visitor visitor, sbyte skill, short[] ids)
+    {
+        var (zone, character) = (visitor.zone, visitor.character);
+        var targets = zone.people.Where(other => other != character && !other.isDead && ids.Contains((short)other.id) && isNear(character, other.x, other.y)).ToArray();
+        if (character.isDead || targets.Length == 0 || zone.map.isVillage)
+        {
+            return;
+        }
+
+        spend(visitor, skill);
+        strike(visitor.player.server, zone, character, skill, targets);
+        foreach (var bot in targets.OfType<Bot>().Where(bot => !bot.isDead))
+        {
+            visitor.player.server.after(answer, () => strikeBack(visitor, bot));
+        }
+    }
+
+    private static void strike(GameServer server, Zone zone, Character attacker, sbyte skill, Character[] targets)
+    {
+        var strength = strengthOf(server.world, attacker, skill);
+        tell(zone, FIRE_PK, attacker, skill, [.. targets.Select(target => Blow.on(target, strength, attacker.luck))]);
+        foreach (var victim in targets.Where(target => target.isDead))
+        {
+            tellDeath(zone, victim, attacker.id, ActorKind.Person);
+            if (victim is Bot)
+            {
+                server.after(recovery, () => HealthFeature.revive(zone, victim));
+            }
+        }
+    }
+
+    private static void strikeBack(Visitor visitor, Bot bot)
+    {
+        if (!bot.isDead && !visitor.character.isDead && visitor.zone.visitors.Contains(visitor) && isNear(bot, visitor.character.x, visitor.character.y))
+        {
+            strike(visitor.player.server, visitor.zone, bot, bot.someSkill(visitor.player.server.world), [visitor.character]);
+        }
+    }
+
+    /// <summary>The player fights for a side, or against everyone, from now on.</summary>
+    private static void take(Visitor visitor, sbyte side)
+    {
+        visitor.character.side = side;
+        foreach (var witness in visitor.zone.visitors)
+        {
+            witness.send(PK, w =>
+            {
+                w.writeShort(visitor.character.id);
+                w.writeByte(side);
+                if (witness == visitor)
+                {
+                    w.writeShort(0);
+                }
+            });
+        }
+    }
+
+    /// <summary>One of the server's players is wanted, and the player may hunt them.</summary>
+    private static void hunt(GameServer server, Visitor visitor)
+    {
+        const sbyte hunter = 10;
+        take(visitor, hunter);
+        visitor.send(LIST_PLAYER_PK, w =>
+        {
+            w.writeByte(1);
+            w.writeShort(server.someBot(visitor).id);
+        });
+    }
+
+    private static void tell(Zone zone, sbyte command, Character attacker, sbyte skill, Blow[] blows) => zone.tell(command, w =>
+    {
+        w.writeShort(attacker.id);
+        w.writeByte(skill);
+        w.writeByte(blows.Length);
+        Array.ForEach(blows, blow => blow.write(w));
+        w.writeLong(attacker.health - attacker.wounds);
+        w.writeLong(attacker.mana - attacker.spent);
+        // No second number.
+        w.writeByte(0);
+        w.writeLong(0);
+    });
+
+    private static long strengthOf(GameWorld world, Character attacker, sbyte skill) =>
+        10 + 4 * attacker.level + (world.skillOf(attacker.clazz, skill)?.value ?? 0);
+
+    private static void spend(Visitor visitor, sbyte skill)
+    {
+        var character = visitor.character;
+        var cost = visitor.player.server.world.skillOf(character.clazz, skill)?.mana ?? 0;
+        character.spent = Math.Min(character.mana, character.spent + cost);
+    }
+
+    private static bool isNear(Character character, int x, int y) => Math.Abs(character.x - x) < Reach && Math.Abs(character.y - y) < Reach;
+}

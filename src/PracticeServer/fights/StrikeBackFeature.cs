@@ -1,0 +1,87 @@
+using Vardeen.PracticeServer.Tables;
+using Vardeen.PracticeServer.Monsters;
+using static Vardeen.Net.Cmd_Message;
+
+namespace Vardeen.PracticeServer.Fights;
+
+/// <summary>Monsters defend themselves against whoever hit them last.</summary>
+internal static class StrikeBackFeature
+{
+    private const int Sight = 260, NewAttack = 1, Finish = 0, StrongSkills = 32, AllSkills = 67;
+    private const short NearRange = 40, FarRange = 110, BossRange = 160;
+    private static readonly TimeSpan step = TimeSpan.FromSeconds(1.8), aim = TimeSpan.FromSeconds(0.7);
+
+    public static void register(GameServer server)
+    {
+        server.arrived += visitor => visitor.send(MONSTER_SKILL_INFO, writeRanges);
+        server.every(step, () =>
+        {
+            foreach (var zone in server.world.zones.Where(zone => zone.visitors.Count > 0))
+            {
+                foreach (var monster in zone.monsters.Where(monster => monster is { isDown: false, enemy: not null }))
+                {
+                    strike(server, zone, monster, monster.kind.skill);
+                }
+            }
+        });
+        server.onWord("quai", (visitor, numbers) => rouse(server, visitor, (sbyte)numbers.FirstOrDefault()));
+    }
+
+    /// <summary>Lets the nearest monster use any skill on the player.</summary>
+    private static void rouse(GameServer server, Visitor visitor, sbyte skill)
+    {
+        if (visitor.zone.monsters.Where(monster => !monster.isDown).MinBy(monster => distance(monster, visitor.character)) is { } monster)
+        {
+            monster.enemy = visitor.character;
+            strike(server, visitor.zone, monster, skill);
+        }
+    }
+
+    private static void strike(GameServer server, Zone zone, Monster monster, sbyte skill)
+    {
+        var enemy = monster.enemy!;
+        if (enemy.isDead || !zone.people.Contains(enemy) || distance(monster, enemy) > Sight)
+        {
+            monster.enemy = null;
+            return;
+        }
+
+        var blow = Blow.on(enemy, 4 + 3 * monster.kind.level);
+        zone.tell(MONSTER_FIRE, w =>
+        {
+            w.writeByte(NewAttack);
+            w.writeShort(monster.id);
+            w.writeLong(monster.health);
+            w.writeByte(ActorKind.Person);
+            w.writeByte(1);
+            blow.write(w, skill);
+        });
+        if (enemy.isDead)
+        {
+            FightFeature.tellDeath(zone, enemy, monster.id, ActorKind.Monster);
+        }
+        else if (monster.spawn.route != null || monster.kind.isRooted)
+        {
+            // Clients don't let it walk up by itself.
+            server.after(aim, () => zone.tell(MONSTER_FIRE, w =>
+            {
+                w.writeByte(Finish);
+                w.writeShort(monster.id);
+            }));
+        }
+    }
+
+    private static int distance(Monster monster, Character character) =>
+        Math.Max(Math.Abs(monster.walk.x - character.x), Math.Abs(monster.walk.y - character.y));
+
+    private static void writeRanges(myWriter w)
+    {
+        w.writeByte(AllSkills);
+        for (var skill = 0; skill < AllSkills; skill++)
+        {
+            w.writeByte(skill);
+            w.writeByte(0);
+            w.writeShort(skill >= StrongSkills ? BossRange : skill >= MonsterEntry.FirstShot ? FarRange : NearRange);
+        }
+    }
+}
