@@ -54,6 +54,7 @@ internal static class Features
         ContestFeature.register,
         FriendFeature.register,
         PartyFeature.register,
+        TradeFeature.register,
         InvitationFeature.register,
     ];
 }

@@ -6,7 +6,7 @@ namespace Vardeen.PracticeServer.Characters;
 /// <summary>What a player is told of the character that they play: its values, its clothes and its bag.</summary>
 internal static class SheetFeature
 {
-    private const int PowerOfLevel = 260, FreePoints = 5, FreeSkillPoints = 2, BasePoints = 10, Coins = 150;
+    private const int PowerOfLevel = 260, FreePoints = 5, FreeSkillPoints = 2, BasePoints = 10;
     private const int Skills = 23, Slots = 11;
 
     // The attributes of the sheet, and what a level adds to each.
@@ -49,7 +49,7 @@ internal static class SheetFeature
         w.writeByte(0);
         writeLooks(w);
         writeHonours(w, character.honours);
-        w.writeLong(Coins);
+        w.writeLong(character.coins);
         w.writeByte(character.honours.vip);
         // No realm and no place in the arena.
         w.writeByte(-1);

@@ -28,6 +28,13 @@ public class Character
     public Party? party { get; set; }
 
     [JsonIgnore]
+    public Trade? trade { get; set; }
+
+    /// <summary>The money that changes hands between players only.</summary>
+    [JsonIgnore]
+    public long coins { get; set; } = 150;
+
+    [JsonIgnore]
     public List<Character> friends { get; } = [];
 
     /// <summary>Pages of quick slots to begin with: numbers of skills, and those of potions below zero.</summary>

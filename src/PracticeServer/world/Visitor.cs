@@ -11,9 +11,6 @@ public sealed record Visitor(PlayerSession player, Character character, Zone zon
     public Talk? talk { get; set; }
     public int talksTo { get; set; }
 
-    /// <summary>Who the other side of the player's trade is.</summary>
-    public string? tradesWith { get; set; }
-
     /// <summary>What keeps the player from fighting on until it is answered.</summary>
     public Challenge? challenge { get; set; }
 
