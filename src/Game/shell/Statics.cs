@@ -99,6 +99,8 @@ public static class Statics
         ChatTextField.initStatics();
         EventScreen.initStatics();
         List_Server.initStatics();
+        Clan_Screen.initStatics();
+        Info_Other_Player.initStatics();
         AutoConfigDialog.initStatics();
         MailboxDialog.initStatics();
     }

@@ -7,7 +7,7 @@ public sealed class Buy_Sell_Screen : MainScreen
 
     private const sbyte Add = 2, TakeBack = 3, Lock = 4, Agree = 5, CallOff = 6, Say = 9;
     private const int Waiting = 0;
-    private const int TitleWidth = 64, TitleHeight = 14, ButtonGap = 80, ChatButton = 25;
+    private const int TitleWidth = 64, TitleHeight = 14, ButtonGap = 80, ChatButton = 25, WidestHint = 170;
     private const int Line = 0xBBAA99, Locked = 0xD63C2D, White = 0xFFFFFF;
     private const string Agreed = "- Ok -";
 
@@ -140,13 +140,16 @@ public sealed class Buy_Sell_Screen : MainScreen
             ChatBuySell(side);
         }
 
+        // Where there is room the description stands beside the window, so that it covers no offer.
+        var isWide = x0 > WidestHint;
         if (isINVEN_BUY)
         {
-            hint.update(selected, xDia + 4 * cell + 3, ItemHint.RightOf, yPartner + idSelectBuy / 3 * cell, isBelow: false);
+            var y = yPartner + idSelectBuy / 3 * cell;
+            hint.update(selected, isWide ? x0 - 3 : xDia + 4 * cell + 3, isWide ? ItemHint.LeftOf : ItemHint.RightOf, y, isBelow: false);
         }
         else
         {
-            hint.update(selected, xDia + 4 * cell - 3, ItemHint.LeftOf, bag.ySelected, isBelow: false);
+            hint.update(selected, xDia + (isWide ? 7 * cell + 3 : 4 * cell - 3), isWide ? ItemHint.RightOf : ItemHint.LeftOf, bag.ySelected, isBelow: false);
         }
     }
 
@@ -237,10 +240,15 @@ public sealed class Buy_Sell_Screen : MainScreen
         paintName(g, Own, GameScreen.player?.name ?? "", y0 + cell / 4);
         paintName(g, Partner, nameBuy, y0 + 7 * cell + cell / 4 - (GameCanvas.isSmallScreen ? 2 : 0));
         g.setColor(Line);
+        var columns = table.isOwnLocked ? 3 : 6;
         for (var i = 0; i <= 6; i++)
         {
-            g.fillRect(x0, y0 + cell + i * cell, table.isOwnLocked ? 3 * cell : 6 * cell, 1, mGraphics.isTrue);
-            g.fillRect(x0 + i * cell, y0 + cell, 1, table.isOwnLocked && i is 4 or 5 ? 0 : i > 3 && i < 6 ? 5 * cell : 6 * cell, mGraphics.isTrue);
+            g.fillRect(x0, y0 + cell + i * cell, columns * cell, 1, mGraphics.isTrue);
+            if (i <= columns)
+            {
+                // The buttons that turn the pages of the bag stand in one cell.
+                g.fillRect(x0 + i * cell, y0 + cell, 1, (i is 4 or 5 ? 5 : 6) * cell, mGraphics.isTrue);
+            }
         }
 
         for (var slot = 0; slot < TradeTable.Slots; slot++)
