@@ -1,6 +1,7 @@
 using Vardeen.PracticeServer.Characters;
 using Vardeen.PracticeServer.Challenges;
 using Vardeen.PracticeServer.Chat;
+using Vardeen.PracticeServer.Clans;
 using Vardeen.PracticeServer.Contests;
 using Vardeen.PracticeServer.Drops;
 using Vardeen.PracticeServer.Goods;
@@ -10,6 +11,7 @@ using Vardeen.PracticeServer.Monsters;
 using Vardeen.PracticeServer.People;
 using Vardeen.PracticeServer.Pictures;
 using Vardeen.PracticeServer.Quests;
+using Vardeen.PracticeServer.Rankings;
 using Vardeen.PracticeServer.Social;
 using Vardeen.PracticeServer.Shops;
 using Vardeen.PracticeServer.Stalls;
@@ -56,5 +58,8 @@ internal static class Features
         PartyFeature.register,
         TradeFeature.register,
         InvitationFeature.register,
+        ProfileFeature.register,
+        ClanFeature.register,
+        RankingFeature.register,
     ];
 }

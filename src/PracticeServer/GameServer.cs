@@ -81,7 +81,7 @@ public sealed class GameServer : IAsyncDisposable
     public Visitor? visitorNamed(string name) => visitors.FirstOrDefault(visitor => visitor.character.name == name);
 
     /// <summary>Somebody in the game, whoever plays them.</summary>
-    public Character? characterNamed(string name) => visitorNamed(name)?.character ?? world.botNamed(name);
+    public Character? characterNamed(string name) => visitorNamed(name)?.character ?? world.botNamed(name) ?? world.society.find(name);
 
     /// <summary>One of the server's own players, from the visitor's map if there is one.</summary>
     public Bot someBot(Visitor visitor) => visitor.zone.bots.FirstOrDefault() ?? world.bots.First();

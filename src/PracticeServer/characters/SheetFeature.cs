@@ -62,6 +62,14 @@ internal static class SheetFeature
     public static void writeClothes(myWriter w, GameWorld world, Character character)
     {
         w.writeShort(character.id);
+        writeWorn(w, world, character);
+        // No pet and no fashion.
+        w.writeByte(-1);
+        w.writeByte(0);
+    }
+
+    public static void writeWorn(myWriter w, GameWorld world, Character character)
+    {
         var tables = world.items;
         w.writeByte(Slots);
         for (var slot = 0; slot < Slots; slot++)
@@ -85,9 +93,6 @@ internal static class SheetFeature
             Store.writeAttributes(w, tables, piece);
             w.writeByte(0);
         }
-        // No pet and no fashion.
-        w.writeByte(-1);
-        w.writeByte(0);
     }
 
     /// <summary>What a character is by itself, and what the things that it wears add.</summary>
@@ -112,7 +117,7 @@ internal static class SheetFeature
         w.writeShort(clan?.icon ?? -1);
         if (clan != null)
         {
-            w.writeInt(clan.icon);
+            w.writeInt(clan.id);
             w.writeUTF(clan.name);
             w.writeByte(clan.rank);
         }

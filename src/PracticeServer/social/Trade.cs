@@ -1,6 +1,5 @@
 using Vardeen.PracticeServer.Characters;
 using Vardeen.PracticeServer.Goods;
-using Vardeen.PracticeServer.People;
 using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.PracticeServer.Social;
@@ -51,7 +50,7 @@ public sealed class Trade
             trade.tell(side, Begin, w => w.writeUTF(trade.partnerOf(side).who.name));
         }
 
-        if (other is Bot)
+        if (trade.playerOf(other) == null)
         {
             trade.offerGift(trade.sides[1]);
         }
@@ -91,7 +90,7 @@ public sealed class Trade
     {
         var partner = partnerOf(sideOf(who));
         tell(partner, Say, w => w.writeUTF(text));
-        if (partner.who is Bot)
+        if (playerOf(partner.who) == null)
         {
             tell(sideOf(who), Say, w => w.writeUTF("Được đấy, ta đổi nhé!"));
         }
@@ -104,7 +103,7 @@ public sealed class Trade
         side.isLocked = true;
         tell(side, Lock, w => w.writeByte(partner.isLocked ? BothLocked : OwnLocked));
         tell(partner, Lock, w => w.writeByte(partner.isLocked ? BothLocked : PartnerLocked));
-        if (partner is { who: Bot, isLocked: false })
+        if (!partner.isLocked && playerOf(partner.who) == null)
         {
             lockOffer(partner.who);
         }
@@ -120,7 +119,7 @@ public sealed class Trade
         }
 
         side.hasAgreed = true;
-        if (partner.hasAgreed || partner.who is Bot)
+        if (partner.hasAgreed || playerOf(partner.who) == null)
         {
             finish();
             return;

@@ -5,7 +5,9 @@ namespace Vardeen.PracticeServer.Talks;
 /// <summary>A form to fill in: each field with the text that stands in it at first.</summary>
 public sealed record FormTalk(string title, Dictionary<string, string> fields, Talk then) : Talk
 {
-    protected override void send(Visitor visitor, int villager) => visitor.send(DIALOG_MORE_OPTION_SERVER, w =>
+    protected override void send(Visitor visitor, int villager) => send(visitor, villager, title, fields);
+
+    public static void send(Visitor visitor, int villager, string title, Dictionary<string, string> fields) => visitor.send(DIALOG_MORE_OPTION_SERVER, w =>
     {
         w.writeShort(villager);
         w.writeByte(0);

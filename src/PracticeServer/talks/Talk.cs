@@ -1,4 +1,6 @@
 using System.Text.Json.Serialization;
+using Vardeen.PracticeServer.Clans;
+using Vardeen.PracticeServer.Rankings;
 using Vardeen.PracticeServer.Shops;
 
 namespace Vardeen.PracticeServer.Talks;
@@ -19,6 +21,10 @@ namespace Vardeen.PracticeServer.Talks;
 [JsonDerivedType(typeof(ChestTalk), "chest")]
 [JsonDerivedType(typeof(BarberShop), "barber")]
 [JsonDerivedType(typeof(FairShop), "fair")]
+[JsonDerivedType(typeof(RankingTalk), "ranking")]
+[JsonDerivedType(typeof(ClanCardTalk), "clan")]
+[JsonDerivedType(typeof(EmblemShop), "emblems")]
+[JsonDerivedType(typeof(ClanPotionShop), "clanPotions")]
 [JsonPolymorphic(TypeDiscriminatorPropertyName = "kind")]
 public abstract record Talk
 {

@@ -11,7 +11,7 @@ internal static class TalkFeature
     {
         server.onMap(DYNAMIC_MENU, choose);
         server.onMap(DIALOG_SERVER, decide);
-        server.onMap(DIALOG_MORE_OPTION_SERVER, (visitor, _) => goOn(visitor, (visitor.talk as FormTalk)?.then));
+        server.onMap(DIALOG_MORE_OPTION_SERVER, fillIn);
         server.onWord("boss", (visitor, _) => new BossTalk().begin(visitor, 0));
     }
 
@@ -27,6 +27,15 @@ internal static class TalkFeature
         }
 
         goOn(visitor, (visitor.talk as MenuTalk)?.choices.ElementAtOrDefault(row)?.then);
+    }
+
+    private static void fillIn(Visitor visitor, myReader r)
+    {
+        r.readShort();
+        r.readShort();
+        var texts = r.readAll(r.readByte(), static r => r.readUTF());
+        (visitor.talk as IFormTalk)?.answer(visitor, texts);
+        goOn(visitor, (visitor.talk as FormTalk)?.then);
     }
 
     private static void decide(Visitor visitor, myReader r)

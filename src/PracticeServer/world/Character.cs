@@ -20,7 +20,7 @@ public class Character
 
     /// <summary>Looks of the worn things, by kind of equipment.</summary>
     public Dictionary<sbyte, sbyte> worn { get; init; } = [];
-    public Clan? clan { get; init; }
+    public Clan? clan { get; set; }
 
     public Honours honours { get; init; } = new();
 

@@ -1,4 +1,5 @@
 using Vardeen.PracticeServer.Challenges;
+using Vardeen.PracticeServer.Rankings;
 using Vardeen.PracticeServer.Talks;
 using static Vardeen.Net.Cmd_Message;
 
@@ -10,6 +11,9 @@ public sealed record Visitor(PlayerSession player, Character character, Zone zon
     /// <summary>What the player was told or asked last, and by which villager.</summary>
     public Talk? talk { get; set; }
     public int talksTo { get; set; }
+
+    /// <summary>The list that the player looks at.</summary>
+    public Listing? listing { get; set; }
 
     /// <summary>What keeps the player from fighting on until it is answered.</summary>
     public Challenge? challenge { get; set; }

@@ -1,0 +1,78 @@
+using Vardeen.PracticeServer.Characters;
+using Vardeen.PracticeServer.People;
+using static Vardeen.Net.Cmd_Message;
+
+namespace Vardeen.PracticeServer.Social;
+
+/// <summary>Tells a player all about another one.</summary>
+internal static class ProfileFeature
+{
+    private const int Experienced = 50, PetSlot = 5, Wolf = 2, WolfFrames = 3;
+
+    public static void register(GameServer server) => server.onMap(OTHER_PLAYER_INFO, (visitor, r) =>
+    {
+        var (name, mode) = (r.readUTF(), r.readByte());
+        if (server.characterNamed(name) is { } other)
+        {
+            visitor.send(OTHER_PLAYER_INFO, w => write(w, server, other, mode));
+        }
+        else
+        {
+            visitor.player.notice($"{name} không có trong trò chơi.");
+        }
+    });
+
+    private static void write(myWriter w, GameServer server, Character other, sbyte mode)
+    {
+        w.writeShort(other.id);
+        w.writeUTF(other.name);
+        w.writeByte(other.clazz);
+        w.writeByte(other.head);
+        w.writeByte(other.eye);
+        w.writeByte(other.hair);
+        w.writeShort(other.level);
+        w.writeLong(other.health - other.wounds);
+        w.writeLong(other.health);
+        w.writeByte(other.side);
+        w.writeShort(0);
+        SheetFeature.writeWorn(w, server.world, other);
+        w.writeShort(other.clan?.icon ?? -1);
+        if (other.clan is { } clan)
+        {
+            w.writeUTF(clan.name);
+            w.writeByte(clan.rank);
+            w.writeUTF(server.world.society.clanOf(other)?.name ?? clan.name);
+        }
+
+        writePet(w, other);
+        w.writeByte(mode);
+    }
+
+    /// <summary>The server's experienced players keep a wolf cub.</summary>
+    private static void writePet(myWriter w, Character owner)
+    {
+        if (owner is not Bot || owner.level < Experienced)
+        {
+            w.writeByte(-1);
+            return;
+        }
+
+        w.writeByte(PetSlot);
+        w.writeUTF("Sói con");
+        w.writeByte(0);
+        w.writeShort(7);
+        w.writeShort(420);
+        w.writeByte(Wolf);
+        w.writeByte(Wolf);
+        w.writeByte(WolfFrames);
+        w.writeByte(2);
+        w.writeInt(36);
+        // Growth and its limit, four abilities and their limit.
+        foreach (var value in (short[])[120, 500, 14, 22, 18, 9, 200])
+        {
+            w.writeShort(value);
+        }
+
+        w.writeByte(0);
+    }
+}
