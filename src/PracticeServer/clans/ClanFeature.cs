@@ -6,7 +6,7 @@ using static Vardeen.Net.Cmd_Message;
 namespace Vardeen.PracticeServer.Clans;
 
 /// <summary>What players do with clans: look at them, found, join and leave them, give to them and run them.</summary>
-internal static class ClanFeature
+public static class ClanFeature
 {
     private const sbyte Announce = 2, Promote = 4, GiveCoins = 6, GiveGems = 7, NextEmblems = 8, Invite = 10, Join = 11;
     private const sbyte Members = 13, Member = 14, Card = 15, Slogan = 16, Rules = 17, Remove = 18, Changed = 19, NoName = 20, Store = 21;

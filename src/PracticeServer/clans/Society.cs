@@ -31,7 +31,7 @@ public sealed record Society(string[] people, List<ClanHall> clans)
         {
             if (character.clan is { } known)
             {
-                clans.Find(clan => clan.tag == known.name)?.join(character, known.rank);
+                join(clans.Find(clan => clan.tag == known.name), character, known.rank);
             }
         }
 
@@ -49,6 +49,19 @@ public sealed record Society(string[] people, List<ClanHall> clans)
             {
                 clans[i - MembersOfFirst + 1].join(person, Clan.Leader);
             }
+        }
+    }
+
+    /// <summary>Every copy of a map has its own players of the server's, whom the clan counts once.</summary>
+    private static void join(ClanHall? clan, Character character, sbyte rank)
+    {
+        if (clan?.members.Exists(member => member.name == character.name) == true)
+        {
+            character.clan = new Clan(clan.icon, clan.tag, rank, clan.id);
+        }
+        else
+        {
+            clan?.join(character, rank);
         }
     }
 

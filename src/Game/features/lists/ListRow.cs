@@ -3,7 +3,9 @@ namespace Vardeen.Features.Lists;
 /// <summary>Somebody in a list, or a clan, with the two lines that tell of them.</summary>
 internal sealed class ListRow(MainObject who, string first, string second)
 {
-    private const int FigureX = 20, TextX = 40, NameX = 50, ClanTextX = 10, ClanNameX = 20;
+    public const int TextX = 40, ClanTextX = 10;
+
+    private const int FigureX = 20, NameX = 50, ClanNameX = 20;
     private const int LastNamedRank = 3;
     private const int Centred = mGraphics.HCENTER | mGraphics.VCENTER;
 
@@ -14,8 +16,8 @@ internal sealed class ListRow(MainObject who, string first, string second)
     /// <summary>The place of a row in its ranking, in words.</summary>
     public static string rank(MainObject who) => $"{T.hang} {(who.hang is >= 0 and <= LastNamedRank ? T.mhang[who.hang] : who.hang + 1)}";
 
-    /// <summary>Paints a person at the top of its row; the first line moves along when it is too long.</summary>
-    public void paintPerson(mGraphics g, int y, bool isSelf, int shift)
+    /// <summary>Paints a person at the top of its row, but for the first line.</summary>
+    public void paintPerson(mGraphics g, int y, bool isSelf)
     {
         if (List_Server.isGap(who))
         {
@@ -39,10 +41,10 @@ internal sealed class ListRow(MainObject who, string first, string second)
             AvMain.FontBorderColor(g, who.label.getNameAndClan(" - "), who.myClan == null ? NameX : NameX + 16, y + 5, mFont.LEFT, MainTabNew.COLOR_WHITE);
         }
 
-        paintLines(g, TextX, y, shift);
+        paintSecond(g, TextX, y);
     }
 
-    public void paintClan(mGraphics g, int y, bool isOwn, int shift)
+    public void paintClan(mGraphics g, int y, bool isOwn)
     {
         if (List_Server.isGap(who) || who.myClan is not { } clan)
         {
@@ -60,12 +62,14 @@ internal sealed class ListRow(MainObject who, string first, string second)
             mFont.tahoma_7b_white.drawString(g, clanName, ClanNameX, y + 5, mFont.LEFT, mGraphics.isTrue);
         }
 
-        paintLines(g, ClanTextX, y, shift);
+        paintSecond(g, ClanTextX, y);
     }
 
-    private void paintLines(mGraphics g, int x, int y, int shift)
+    /// <summary>The first line moves along when it is too long.</summary>
+    public void paintFirst(mGraphics g, int x, int y) => mFont.tahoma_7_white.drawString(g, first, x, y + 20, mFont.LEFT, mGraphics.isTrue);
+
+    private void paintSecond(mGraphics g, int x, int y)
     {
-        mFont.tahoma_7_white.drawString(g, first, x - shift, y + 20, mFont.LEFT, mGraphics.isTrue);
         var isHigh = second.Length > 0 && who.hang <= LastNamedRank;
         (isHigh ? mFont.tahoma_7b_white : mFont.tahoma_7_white).drawString(g, second, x, y + 35, mFont.LEFT, mGraphics.isTrue);
     }

@@ -218,15 +218,25 @@ public sealed class List_Server : MainScreen
         }
 
         var who = vecListServer.elementAt(index)!;
-        var shift = isSelected ? xMove : 0;
         if (kind.isOfClans)
         {
-            rows[index].paintClan(g, top, who.myClan?.shortName == GameScreen.player?.myClan?.shortName, shift);
+            rows[index].paintClan(g, top, who.myClan?.shortName == GameScreen.player?.myClan?.shortName);
         }
         else
         {
-            rows[index].paintPerson(g, top, isSelf(who), shift);
+            rows[index].paintPerson(g, top, isSelf(who));
         }
+
+        if (isGap(who))
+        {
+            return;
+        }
+
+        // A line that runs passes behind the figure's place, not over it.
+        var begin = kind.isOfClans ? ListRow.ClanTextX : ListRow.TextX;
+        g.setClip(begin - 5, list.cmx + 2, w - begin, list.maxH - 4);
+        rows[index].paintFirst(g, begin - (isSelected ? xMove : 0), top);
+        g.setClip(3, list.cmx + 2, w - 6, list.maxH - 4);
     }
 
     private void select(int row)

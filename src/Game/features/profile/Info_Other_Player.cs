@@ -5,7 +5,7 @@ public sealed class Info_Other_Player : MainScreen
 {
     public const int VIEW = 0, THACH_DAU = 1, THACH_DAU_INFO = 100;
 
-    private const int Columns = 6, Cells = 12, LineHeight = 12, PartySize = 5;
+    private const int Columns = 6, Cells = 12, LineHeight = 12, FigureShift = 18, RoomForHint = 140, PartySize = 5;
     private const int Befriend = 0, InviteToParty = 1, Invite = 0, Accept = 1, BuyWorn = 5;
     private const int Centred = mGraphics.HCENTER | mGraphics.VCENTER;
 
@@ -62,7 +62,7 @@ public sealed class Info_Other_Player : MainScreen
         right = cmdClose;
         idSelect = -1;
         level = T.level + showObject!.Lv;
-        health = $"HP: {showObject.hp}/{showObject.maxHp}";
+        health = $"HP: {MainItem.getDotNumber(showObject.hp)}/{MainItem.getDotNumber(showObject.maxHp)}";
         Show(GameCanvas.currentScreen);
     }
 
@@ -71,8 +71,12 @@ public sealed class Info_Other_Player : MainScreen
     public override void update()
     {
         lastScreen?.update();
-        var row = Math.Max(0, idSelect) / Columns;
-        hint.update(itemSelect, xEquip + wsize / 2 + wsize * (Math.Max(0, idSelect) % Columns), ItemHint.Around, yEquip + wsize * row, isBelow: false);
+        int column = Math.Max(0, idSelect) % Columns, row = Math.Max(0, idSelect) / Columns;
+        // Where there is room the description stands beside the window, on the cell's own side.
+        var (x, side) = xbegin < RoomForHint ? (xEquip + wsize / 2 + wsize * column, ItemHint.Around)
+            : column < Columns / 2 ? (xbegin - 9, ItemHint.LeftOf)
+            : (xbegin + wScreen + 9, ItemHint.RightOf);
+        hint.update(itemSelect, x, side, yEquip + wsize * (row + 1), isBelow: false);
     }
 
     public override void updatekey()
@@ -117,7 +121,7 @@ public sealed class Info_Other_Player : MainScreen
         {
             idSelect = (GameCanvas.px - xEquip) / wsize + (GameCanvas.py - yEquip) / wsize * Columns;
         }
-        else if (GameCanvas.takeTap(GameCanvas.hw - 25, ybegin + 30, 50, 70))
+        else if (GameCanvas.takeTap(GameCanvas.hw + FigureShift - 25, ybegin + 30, 50, 70))
         {
             doMenu();
         }
@@ -144,8 +148,8 @@ public sealed class Info_Other_Player : MainScreen
 
         mFont.tahoma_7_white.drawString(g, level, xbegin + 10, y, mFont.LEFT, mGraphics.isTrue);
         mFont.tahoma_7_white.drawString(g, health, xbegin + 10, y + LineHeight, mFont.LEFT, mGraphics.isTrue);
-        showPet?.paintShowPet(g, GameCanvas.hw + 30, ybegin - wsize / 2 + 95, wsize, 0, 0, 0);
-        who.figure.paintShowPlayer(g, GameCanvas.hw, ybegin + 90, MainObject.DIR_DOWN);
+        showPet?.paintShowPet(g, GameCanvas.hw + FigureShift + 35, ybegin - wsize / 2 + 95, wsize, 0, 0, 0);
+        who.figure.paintShowPlayer(g, GameCanvas.hw + FigureShift, ybegin + 90, MainObject.DIR_DOWN);
         for (var cell = 0; cell < Cells; cell++)
         {
             paintCell(g, cell, xEquip + cell % Columns * wsize, yEquip + cell / Columns * wsize);

@@ -450,6 +450,6 @@ public sealed class Buy_Sell_Screen : MainScreen
         var face = isSmall ? PaintInfoGameScreen.fraButton2 : null;
         left?.setPos(GameCanvas.hw - gap, y, face, left.caption);
         center?.setPos(GameCanvas.hw, y, face, center.caption);
-        right?.setPos(GameCanvas.hw + gap, y, face, right.caption);
+        right?.setPos(left == null && center == null ? GameCanvas.hw : GameCanvas.hw + gap, y, face, right.caption);
     }
 }
