@@ -107,6 +107,9 @@ public partial class ReadMessenge
     {
         EventScreen.vecListEvent.removeAllElements();
         EventScreen.vecEventShow.removeAllElements();
+        // Friends and a broken trade were those of the character before.
+        List_Server.initStatics();
+        GameCanvas.buy_sell = null;
         GameScreen.addPlayer(player);
         player.init();
         Player.isNewPlayer = true;

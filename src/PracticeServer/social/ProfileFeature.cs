@@ -5,7 +5,7 @@ using static Vardeen.Net.Cmd_Message;
 namespace Vardeen.PracticeServer.Social;
 
 /// <summary>Tells a player all about another one.</summary>
-internal static class ProfileFeature
+public static class ProfileFeature
 {
     private const int Experienced = 50, PetSlot = 5, Wolf = 2, WolfFrames = 3;
 
@@ -14,13 +14,16 @@ internal static class ProfileFeature
         var (name, mode) = (r.readUTF(), r.readByte());
         if (server.characterNamed(name) is { } other)
         {
-            visitor.send(OTHER_PLAYER_INFO, w => write(w, server, other, mode));
+            show(visitor, other, mode);
         }
         else
         {
             visitor.player.notice($"{name} không có trong trò chơi.");
         }
     });
+
+    public static void show(Visitor visitor, Character other, sbyte mode) =>
+        visitor.send(OTHER_PLAYER_INFO, w => write(w, visitor.player.server, other, mode));
 
     private static void write(myWriter w, GameServer server, Character other, sbyte mode)
     {

@@ -1,4 +1,5 @@
 using Vardeen.Net;
+using Vardeen.PracticeServer.Social;
 using Vardeen.Tour.Screens;
 
 namespace Vardeen.Tour.Stages;
@@ -8,7 +9,7 @@ internal static class PeopleStage
 {
     private const string Account = "bahiepsi";
     private const int Artist = 0, Knight = 1, InfoRow = 2, TradeRow = 4;
-    private const int Middle = 256, Banner = 15, Potions = 6, Shirt = 1;
+    private const int Middle = 256, Banner = 15, MenuButton = 216, Potions = 6, Shirt = 1;
     private const int ClanKeeper = -11, OwnClan = 0, NewClan = 1, ClanPotions = 2;
 
     // Sorts of lists.
@@ -21,12 +22,13 @@ internal static class PeopleStage
         {
             var ground = new Ground(tourist);
             var guestGround = new Ground(guest);
-            ground.enter(Account, Knight, Place.Square);
-            guestGround.enter(Account, Artist, Place.BesideTheSquare);
+            ground.enter(Account, Knight, Place.FarFromFoundThings);
+            guestGround.enter(Account, Artist, Place.BesideFoundThings);
             Thread.Sleep(1000);
             trade(tourist, ground, guest, guestGround);
             look(tourist, ground, guestGround);
             browse(tourist, ground);
+            keepFriends(tourist, ground);
             found(tourist, ground);
             lead(guest, guestGround);
         }
@@ -92,6 +94,16 @@ internal static class PeopleStage
         press(tourist, "Escape", "F1");
         tourist.photograph("profile-second-page");
         press(tourist, "Escape");
+
+        // The same of somebody who wants a duel, and keeps a pet.
+        var rival = tourist.server.world.bots.MaxBy(bot => bot.level)!;
+        tourist.server.inTurn(() => ProfileFeature.show(tourist.server.visitorNamed(ground.self.name)!, rival, 1));
+        Thread.Sleep(1200);
+        press(tourist, "F1");
+        tourist.hands.clickThrough(Middle - 60, 195);
+        Thread.Sleep(500);
+        tourist.photograph("rival");
+        press(tourist, "Escape");
     }
 
     private static void browse(Tourist tourist, Ground ground)
@@ -122,6 +134,28 @@ internal static class PeopleStage
 
         Thread.Sleep(500);
         tourist.photograph("back-in-the-world");
+    }
+
+    private static void keepFriends(Tourist tourist, Ground ground)
+    {
+        ground.self.friends.AddRange(tourist.server.world.society.all.Take(30));
+        tourist.hands.clickThrough(MenuButton, Banner);
+        press(tourist, "Down", "Return", "Down");
+        tourist.photograph("way-to-friends");
+        press(tourist, "Return");
+        Thread.Sleep(900);
+        tourist.photograph("friends");
+        // By the mouse: choose a row, drag the list, and open the menu of another with a double click.
+        tourist.hands.clickThrough(Middle, 130);
+        tourist.hands.drag(Middle, 220, Middle, 90);
+        Thread.Sleep(900);
+        tourist.hands.doubleClickThrough(Middle, 150);
+        tourist.photograph("friend-menu");
+        press(tourist, "Down", "Down", "Return");
+        tourist.photograph("no-friend-any-more");
+        press(tourist, "Return");
+        tourist.photograph("one-less");
+        press(tourist, "Escape");
     }
 
     private static void found(Tourist tourist, Ground ground)
