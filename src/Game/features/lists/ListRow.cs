@@ -38,7 +38,7 @@ internal sealed class ListRow(MainObject who, string first, string second)
                 ClanTag.paintEmblem(g, clan, NameX + 7, y + 11);
             }
 
-            AvMain.FontBorderColor(g, who.label.getNameAndClan(" - "), who.myClan == null ? NameX : NameX + 16, y + 5, mFont.LEFT, MainTabNew.COLOR_WHITE);
+            AvMain.FontBorderColor(g, who.label.getNameAndClan(" - "), who.myClan == null ? NameX : NameX + 18, y + 5, mFont.LEFT, MainTabNew.COLOR_WHITE);
         }
 
         paintSecond(g, TextX, y);
