@@ -9,6 +9,7 @@ Dictionary<string, Action<Action<string, double>>> benchmarks = new()
         DisplayBenchmark.run(print);
         ChatBenchmark.run(print);
     },
+    ["fight"] = FightBenchmark.run,
     ["painter"] = PainterBenchmark.run,
     ["session"] = SessionBenchmark.run,
     ["world"] = WorldBenchmark.run,

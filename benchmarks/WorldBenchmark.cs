@@ -25,7 +25,7 @@ internal static class WorldBenchmark
         measure("mixed", players(550), print);
     }
 
-    private static Other_Players[] players(int count)
+    internal static Other_Players[] players(int count)
     {
         var crowd = new Other_Players[count];
         for (var i = 0; i < count; i++)
@@ -39,7 +39,7 @@ internal static class WorldBenchmark
     }
 
     /// <summary>Monsters that walk and fly in every way, and a few that stand.</summary>
-    private static void addMonsters(int count)
+    internal static void addMonsters(int count)
     {
         for (var kind = 0; kind <= MainMonster.MONSTER_FLY_CAN_NOT_MOVE; kind++)
         {
@@ -100,7 +100,7 @@ internal static class WorldBenchmark
         print("bytes." + crowdName, (double)bytes / Rounds);
     }
 
-    private static void paint(mGraphics g)
+    internal static void paint(mGraphics g)
     {
         GameScreen.gI().paint(g);
         g.reset();
@@ -130,7 +130,7 @@ internal static class WorldBenchmark
         return player;
     }
 
-    private static void enter()
+    internal static TestMachine enter()
     {
         var machine = TestMachine.install();
         packTiles(machine.files.packaged);
@@ -143,6 +143,7 @@ internal static class WorldBenchmark
         GameCanvas.loadmap.loadmap(TestMap.tiles(TileSet, [.. rows]));
         LoadMapScreen.isNextMap = true;
         GameScreen.gI().Show();
+        return machine;
     }
 
     private static void packTiles(Dictionary<string, byte[]> package)

@@ -308,14 +308,17 @@ public static partial class EffectArt
         each(gallery, 16, ghost);
         foreach ((int id, Action<Canvas> symbol, Ramp ramp) in new (int, Action<Canvas>, Ramp)[]
         {
-            (146, Symbols.swords, fire), (147, Symbols.shield, gold), (148, Symbols.heart, blood), (149, Symbols.coin, gold),
+            (146, Symbols.swords, fire), (147, Symbols.shield, ice), (148, Symbols.heart, blood), (149, Symbols.coin, gold),
         })
         {
             each(gallery, id, (canvas, frame) =>
             {
-                double side = Math.Min(canvas.width, canvas.height) - 6;
-                Shine.light(canvas, canvas.width / 2.0, canvas.height / 2.0, canvas.width / 2.0, canvas.height / 2.0, ramp[3], 0.6 + 0.2 * frame);
-                Symbols.stamp(canvas, symbol, (canvas.width - side) / 2, 3, side);
+                // It lies on the ground: whoever stands on it hides all but its rim and the symbol before the feet.
+                const double side = 18;
+                double x = canvas.width / 2.0, y = canvas.height / 2.0;
+                Shine.light(canvas, x, y, x, y, ramp[3], 0.5 + 0.2 * frame);
+                canvas.fill(Shape.ellipse(x, y, x - 1, y - 3).minus(Shape.ellipse(x, y, x - 4, y - 6)), ramp[3 + frame % 2]);
+                Symbols.stamp(canvas, symbol, x - side / 2, canvas.height - side - 1, side);
             });
         }
         each(gallery, 38, (canvas, frame) =>

@@ -1,5 +1,6 @@
 // The game's vocabulary is one language: every folder may speak all of it.
 global using Vardeen.Actors;
+global using Vardeen.Actors.AutoPlay;
 global using Vardeen.Actors.Buffs;
 global using Vardeen.Actors.Figures;
 global using Vardeen.Actors.Labels;

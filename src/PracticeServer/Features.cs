@@ -4,8 +4,9 @@ using Vardeen.PracticeServer.Chat;
 using Vardeen.PracticeServer.Clans;
 using Vardeen.PracticeServer.Contests;
 using Vardeen.PracticeServer.Drops;
-using Vardeen.PracticeServer.Goods;
+using Vardeen.PracticeServer.Effects;
 using Vardeen.PracticeServer.Fights;
+using Vardeen.PracticeServer.Goods;
 using Vardeen.PracticeServer.Login;
 using Vardeen.PracticeServer.Monsters;
 using Vardeen.PracticeServer.People;
@@ -52,6 +53,9 @@ internal static class Features
         QuestFeature.register,
         ChatFeature.register,
         FavourFeature.register,
+        BuffFeature.register,
+        StatusFeature.register,
+        SightFeature.register,
         ChallengeFeature.register,
         ContestFeature.register,
         FriendFeature.register,

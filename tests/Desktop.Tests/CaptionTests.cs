@@ -1,5 +1,6 @@
 using Vardeen.Support;
 using Vardeen.Text;
+using Vardeen.Ui;
 using Xunit;
 
 namespace Vardeen.Desktop.Tests;
@@ -12,9 +13,9 @@ public class CaptionTests
     private static readonly string[] keys =
     [
         "again", "aptrung", "back", "bovao", "buy", "cancel", "catvao", "chapnhan", "choan", "choitiep", "chonlai", "chucnang", "close", "cong",
-        "create", "dapdo", "daugia", "DucLo", "exit", "giaotiep", "hoanthanh", "hoisinh", "hopngoc", "hoprac", "hopThanh", "info",
+        "create", "dapdo", "daugia", "del", "DucLo", "exit", "giaotiep", "hoanthanh", "hoisinh", "hopngoc", "hoprac", "hopThanh", "info",
         "khac", "khamNgoc", "layra", "leave", "menu", "muaNhieu", "nangcap", "next", "NghiBan", "nhan", "register", "replace", "select", "sell",
-        "sellmore", "setKey", "setPoint", "startdraw", "taoCanh", "tra", "tuchoi", "use", "velang", "viewMap", "vucbo", "yes",
+        "sellmore", "setKey", "setPoint", "startdraw", "taoCanh", "text2kenhthegioi", "tra", "tuchoi", "use", "velang", "viewMap", "vucbo", "yes",
     ];
 
     public CaptionTests()
@@ -35,10 +36,11 @@ public class CaptionTests
             var language = install().GetType().Name;
             foreach (var key in keys)
             {
-                var caption = (string)typeof(T).GetField(key)!.GetValue(null)!;
-                if (mFont.tahoma_7b_white.getWidth(caption) > ButtonWidth)
+                var button = new iCommand();
+                button.setPos(100, 100, null, (string)typeof(T).GetField(key)!.GetValue(null)!);
+                if (mFont.tahoma_7b_white.getWidth(button.caption) > ButtonWidth)
                 {
-                    tooWide.Add($"{language}.{key}: {caption}");
+                    tooWide.Add($"{language}.{key}: {button.caption}");
                 }
             }
         }

@@ -3,7 +3,7 @@ namespace Vardeen.Showcase;
 /// <summary>Every piece of the interface to look at and to try.</summary>
 public sealed class Gallery : MainScreen
 {
-    private const int Column = 70, FirstRow = 40, ColumnWidth = 95, RowHeight = 34, RowsInColumn = 8;
+    private const int Column = 70, FirstRow = 40, ColumnWidth = 80, RowHeight = 34, RowsInColumn = 8;
 
     private readonly mVector<iCommand> buttons = new();
     private readonly TField field = new(150, 44, 200);
@@ -23,6 +23,7 @@ public sealed class Gallery : MainScreen
         add("Sound", GameCanvas.start_Volume_Dialog);
         add("Potions", GameCanvas.start_Auto_HPMP_Dialog);
         add("Shortcuts", GameCanvas.menu2.setAt_Quick);
+        add("Amount", openAmount);
         field.setFocus(true);
     }
 
@@ -72,6 +73,13 @@ public sealed class Gallery : MainScreen
 
     private static void openForm() => GameCanvas.start_More_Input_Dialog(
         ["Tên nhân vật", "Số lượng", "Lời nhắn"], new iCommand("OK", 1), 0, 0, "Gửi thư", ["Thạch Sanh", "1", ""], 0);
+
+    private static void openAmount()
+    {
+        var dialog = new InputDialog();
+        dialog.setinfoSmallNew("Mua mấy bình máu?", new iCommand("Mua", -1), true, 1, 50, "Cửa hàng", "vàng");
+        GameCanvas.currentDialog = dialog;
+    }
 
     private static void openMenu()
     {

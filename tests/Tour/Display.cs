@@ -35,15 +35,20 @@ public sealed class Display : IDisposable
 
     public string name { get; }
 
-    public void photograph(string file)
+    public void photograph(string file) => File.WriteAllBytes(file, Png.encode(new Pixels(Width, Height, part(0, 0, Width, Height))));
+
+    /// <summary>The pixels of a part of the screen, as pictures have them.</summary>
+    public byte[] part(int left, int top, int width, int height)
     {
-        var pixels = frame();
-        for (var i = 0; i < pixels.Length; i += PixelBytes)
+        var screen = frame();
+        var pixels = new byte[width * height * PixelBytes];
+        for (var i = 0; i < width * height; i++)
         {
-            (pixels[i], pixels[i + 2], pixels[i + 3]) = (pixels[i + 2], pixels[i], byte.MaxValue);
+            int from = ((top + i / width) * Width + left + i % width) * PixelBytes, to = i * PixelBytes;
+            (pixels[to], pixels[to + 1], pixels[to + 2], pixels[to + 3]) = (screen[from + 2], screen[from + 1], screen[from], byte.MaxValue);
         }
 
-        File.WriteAllBytes(file, Png.encode(new Pixels(Width, Height, pixels)));
+        return pixels;
     }
 
     /// <summary>Waits until the picture has stopped changing, for screens that the server knows nothing of.</summary>

@@ -70,8 +70,9 @@ public sealed class Tourist : IAsyncDisposable
         return () => isHeard;
     }
 
-    public void photograph(string what) =>
-        display.photograph(Path.Combine(folder, $"{stage}-{++pictures:00}-{what}.png"));
+    public void photograph(string what) => display.photograph(nextFile(what));
+
+    public string nextFile(string what) => Path.Combine(folder, $"{stage}-{++pictures:00}-{what}.png");
 
     /// <summary>Ends the client, which must not have ended by itself.</summary>
     public void endClient()
@@ -122,6 +123,9 @@ public sealed class Tourist : IAsyncDisposable
         }
     }
 
+    /// <summary>The package holds the first effects of either sort. The server tells of others, and has them.</summary>
+    private static bool isServed(string line) => line.Contains("/imgDataEff/") || line.EndsWith("/eff_60", StringComparison.Ordinal);
+
     private void readLog()
     {
         const string absent = "Not in the package: ";
@@ -130,7 +134,7 @@ public sealed class Tourist : IAsyncDisposable
         {
             var start = line.IndexOf(absent, StringComparison.Ordinal);
             // The server sends whatever its catalogues hold beyond the package, and complains itself when it can't.
-            if (start >= 0 && !line.Contains("/resLocal/") && !line.Contains("npc_server"))
+            if (start >= 0 && !line.Contains("/resLocal/") && !line.Contains("npc_server") && !isServed(line))
             {
                 missing.Add(line[(start + absent.Length)..]);
             }

@@ -133,6 +133,8 @@ public sealed class ActorEffects(MainObject actor)
         replaceEffAuto(vecEffauto, new EffectAuto(id, x, y, dx, dy, typeeff, valueeff));
     }
 
+    public void removeEffAuto(int id, bool isUnder) => drop(isUnder ? veclowEffauto : vecEffauto, effect => effect.IDItem == id);
+
     public void updateEffauto() => updateEffauto(vecEffauto);
 
     public void updateDataEffect() => WorldSteps.stepAll(vecDataSkillEff, static effect =>

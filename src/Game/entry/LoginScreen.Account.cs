@@ -149,11 +149,14 @@ public partial class LoginScreen
         }
     }
 
-    private static void register()
+    private void register()
     {
         string name = tfusername.text, pass = tfpassword.text;
         if (name == "" || pass == "")
         {
+            // The large button of a new player comes here too: the form is where to type.
+            section = USER_INFO;
+            setScreen();
             GameCanvas.start_Ok_Dialog("Vui lòng nhập tài khoản và mật khẩu!");
         }
         else if (name.Length < ShortestName)

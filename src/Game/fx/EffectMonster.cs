@@ -5,6 +5,9 @@ public class EffectMonster
 {
     public static readonly mVector<EffectMonster> listEffectMonster = new();
 
+    /// <summary>The player's blows in the arena are strengthened.</summary>
+    public static bool buffDame;
+
     public void update()
     {
     }

@@ -14,13 +14,15 @@ internal static class HandlerTable
         to.register(MAILBOX, AccountMessages.readMailbox);
         to.register(TOPUP_MILESTONE, m => GameCanvas.readMessenge.topupMilestones(m));
         to.register(GET_NAP_STORE_APPLE, AccountMessages.readClassChange);
-        to.register(FILL_REC_UPDATE_TIME, m => GameCanvas.readMessenge.onFillRec_Time(m));
         to.register(GET_MATERITAL_TEMPLATE, m => GameCanvas.readMessenge.Material_Template(m));
+        to.register(LAST_LOGIN, m => GameCanvas.readMessenge.lastlogout(m));
+        to.register(USE_ITEM_ARENA, m => GameCanvas.readMessenge.useItemArena(m));
+        to.register(MARKKILLER, m => GameCanvas.readMessenge.updateMarkKiller(m));
         to.register(UPDATE_INFO_CLAN_HOLD, m => GameCanvas.readMessenge.infoclanChiemthanh(m));
+        to.register(FILL_REC_UPDATE_TIME, m => GameCanvas.readMessenge.onFillRec_Time(m));
         to.register(INFO_MI_NUONG, m => GameCanvas.readMessenge.MiNuongInfo(m));
         to.register(MUA_BAN, m => GameCanvas.readMessenge.StoreInfo(m));
         to.register(COMPETITION, m => GameCanvas.readMessenge.ThachDau(m));
-        to.register(LAST_LOGIN, m => GameCanvas.readMessenge.lastlogout(m));
         to.register(USE_MOUNT, m => GameCanvas.readMessenge.useMount(m));
         to.register(SERVER_ADD_NPC, m => GameCanvas.readMessenge.npcServer(m));
         to.register(STATUS_ARENA, m => GameCanvas.readMessenge.UpdateInfoArena(m));
@@ -29,6 +31,7 @@ internal static class HandlerTable
         to.register(CHECK_UPDATE_DATA, m => GameCanvas.readMessenge.SoSanhDataAndroid(m));
         to.register(NAP_TIEN, m => GameCanvas.readMessenge.nap_tien(m));
         to.register(LOAD_IMAGE_DATA_PART_CHAR, m => GameCanvas.readMessenge.loadImageDataCharPart(m));
+        to.register(LOAD_IMAGE_DATA_AUTO_EFF, m => GameCanvas.readMessenge.loadImageDataAutoEff(m));
         to.register(LOAD_IMAGE, m => GameCanvas.readMessenge.loadImage(m));
         to.register(NPC_BIG, m => GameCanvas.readMessenge.npcBig(m));
         to.register(NEW_NPC_INFO, m => GameCanvas.readMessenge.newNPCInfo(m));
@@ -68,6 +71,11 @@ internal static class HandlerTable
         to.register(BUY_SELL, m => GameCanvas.readMessenge.Buy_Sell(m));
         to.register(INFO_FROM_SERVER, m => GameCanvas.readMessenge.InfoServer_Download(m));
         to.register(REGISTER, m => GameCanvas.readMessenge.Register(m));
+        to.register(BUFF, m => GameCanvas.readMessenge.Buff(m));
+        to.register(EFF_PLUS_TIME, m => GameCanvas.readMessenge.eff_plus_time(m));
+        to.register(SHOW_NUM_EFF, m => GameCanvas.readMessenge.Num_Eff(m));
+        to.register(EFF_SERVER, m => GameCanvas.readMessenge.EffFormServer(m));
+        to.register(EFF_WEATHER, m => GameCanvas.readMessenge.EffWeather(m));
         to.register(DIE_PLAYER, m => GameCanvas.readMessenge.diePlayer(m));
         to.register(PK, m => GameCanvas.readMessenge.pk(m));
         to.register(UPDATE_PET_CONTAINER, m => GameCanvas.readMessenge.UpdatePetContainer(m));

@@ -4,6 +4,8 @@ namespace Vardeen.Handlers;
 public partial class ReadMessenge
 {
     private const int RivalMana = 0, DuelBegins = 1;
+    private const int KillMark = 0, Ruins = 1, MonsterLight = 2, SlowLight = 57;
+    private const int StrongBlows = 0, Transformation = 1, Halo = 2;
     private const int Holder = 0, Countdowns = 1, Lines = 2;
     private const int FirstCountdown = 48, CountdownStep = 21;
 
@@ -41,6 +43,68 @@ public partial class ReadMessenge
                 break;
             case DuelBegins:
                 PaintInfoGameScreen.timeThachdau = mSystem.currentTimeMillis() / 1000 + r.readByte();
+                break;
+        }
+    }
+
+    /// <summary>Marks of those who have killed in the arena, its ruins, and lights over its monsters.</summary>
+    public void updateMarkKiller(Message message)
+    {
+        var r = message.reader();
+        switch (r.readByte())
+        {
+            case KillMark:
+                if (GameScreen.findChar(r.readShort()) is { } killer)
+                {
+                    killer.markKiller = r.readShort();
+                }
+
+                break;
+            case Ruins:
+                ItemMap.isPaintDieHouseArena = true;
+                break;
+            case MonsterLight:
+                var monster = GameScreen.findMonster(r.readShort());
+                var effect = r.readByte();
+                if (effect != 0 && monster != null)
+                {
+                    monster.effects.addeffAuto(effect, monster.x, monster.y, 0, 0, effect == SlowLight ? 2 : 0, 0);
+                }
+
+                break;
+        }
+    }
+
+    /// <summary>What the things that players use in the arena do.</summary>
+    public void useItemArena(Message message)
+    {
+        var r = message.reader();
+        switch (r.readByte())
+        {
+            case StrongBlows:
+                EffectMonster.buffDame = r.readByte() == 1;
+                break;
+            case Transformation:
+                var image = r.readShort();
+                if (image is MainObject.PREMIUM_HENSHIN_SELVANE or MainObject.PREMIUM_HENSHIN_TORVIK)
+                {
+                    // Its picture may have changed since it was last seen.
+                    MainMonster.HashImageMonster.remove(image);
+                }
+
+                if (GameScreen.findChar(r.readShort()) is { } transformed)
+                {
+                    transformed.figure.idImageHenshin = image;
+                }
+
+                break;
+            case Halo:
+                var isOn = r.readByte() == 1;
+                if (GameScreen.findChar(r.readShort()) is { } bearer)
+                {
+                    bearer.figure.isPaint_No = isOn;
+                }
+
                 break;
         }
     }

@@ -34,7 +34,7 @@ public partial class ReadMessenge
                 break;
             case 5 when r.readByte() == 1:
                 GameScreen.ObjFocus = null;
-                GameScreen.player.nextFocus();
+                GameScreen.player.nextMonster();
                 GameScreen.player.dofire_();
                 break;
             case 7:

@@ -108,6 +108,7 @@ public sealed partial class InputDialog
         setMessage(withPrice(totalOf(amount)));
         placeField();
         center!.setPosXY(xDia + wDia / 2, yDia + hDia - iCommand.hButtonCmd / 2 - 5);
+        placeClear();
         cmdClose.setPosXY(xDia + wDia - 13, yDia + 10);
     }
 

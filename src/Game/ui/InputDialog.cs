@@ -8,6 +8,7 @@ public sealed partial class InputDialog : MainDialog
     private const int CmdClose = -1, CmdTopUp = 0, CmdAnswer = 1;
     private const int LineHeight = 15, Margin = 10, RoomUnderTitle = 15, LabelRoom = 18;
     private const int MostFixedFields = 3;
+    private const int ClearStep = 73;
 
     /// <summary>The field of the single-field form; its owner reads the text when the command runs.</summary>
     public TField tfInput = new();
@@ -179,10 +180,15 @@ public sealed partial class InputDialog : MainDialog
         else
         {
             (left, center, right) = (cmdClose, cmd, tfInput.cmdClear);
+            placeClear();
         }
 
         focus(0);
     }
+
+    // Beside the answer, so that it shows what it clears.
+    private void placeClear() =>
+        tfInput.cmdClear.setPos(xDia + wDia / 2 + ClearStep, yDia + hDia - iCommand.hButtonCmd / 2 - 5, PaintInfoGameScreen.fraButton2, tfInput.cmdClear.caption);
 
     // The screen's own field keeps its focus for when the dialog has closed.
     private void focus(int index)

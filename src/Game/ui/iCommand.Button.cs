@@ -5,6 +5,7 @@ public partial class iCommand
 {
     private const int SmallestTouch = 28;
     private const int TextButtonWidth = 70;
+    private const string Joint = " - ";
     private const int Centred = mGraphics.HCENTER | mGraphics.VCENTER;
 
     public bool isSelect, isNotShowTab;
@@ -26,7 +27,8 @@ public partial class iCommand
 
     public void setPos(int x, int y, FrameImage? fra, string? caption)
     {
-        this.caption = caption;
+        // Some texts also stand in front of a message.
+        this.caption = caption != null && caption.EndsWith(Joint, StringComparison.Ordinal) ? caption[..^Joint.Length] : caption;
         setFace(x, y, fra, TextButtonWidth, hButtonCmd);
     }
 

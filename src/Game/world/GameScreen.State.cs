@@ -97,6 +97,7 @@ public partial class GameScreen
         EffectManager.lowEffects.reMoveAll();
         EffectManager.hiEffects.reMoveAll();
         EffectMonster.listEffectMonster.removeAllElements();
+        EffectMonster.buffDame = false;
 
         isInPetArea = isShowHoiSinh = isMapLang = isReArea = false;
         idmap18 = null;

@@ -6,6 +6,9 @@ public partial class LoadMap
     // The yard of the estate stays open, whatever stands there.
     private const int YardLeft = 37, YardRight = 46, YardTop = 27, YardBottom = 33;
 
+    /// <summary>What tiles were before they were blocked, and by how many things.</summary>
+    private readonly Dictionary<int, (int type, int count)> blocked = [];
+
     /// <summary>What an actor at that point of the map stands on.</summary>
     public int getTile(int xset, int yset)
     {
@@ -16,6 +19,14 @@ public partial class LoadMap
         }
 
         return xset >= 0 && yset >= 0 && column < mapW && row < mapH ? mapType[column + row * mapW] : T_MAP_STAND;
+    }
+
+    /// <summary>Whether a point of a water tile is wet: the half of a shore that lies against dry ground isn't.</summary>
+    public bool isUnderWater(int x, int y)
+    {
+        const int half = wTile / 2 - 1;
+        return getTile(x, y) == T_MAP_SLOW && getTile(x - half, y) != T_MAP_NORMAL && getTile(x + half, y) != T_MAP_NORMAL
+            && getTile(x, y - half) != T_MAP_NORMAL && getTile(x, y + half) != T_MAP_NORMAL;
     }
 
     public int getIndex(int xset, int yset) => xset / wTile + yset / wTile * mapW;
@@ -40,6 +51,16 @@ public partial class LoadMap
         }
 
         ApplyEstateCollisionOverrides();
+    }
+
+    /// <summary>Opens the tiles that <see cref="setBlockNPC"/> blocked, but for those where something else still stands.</summary>
+    public void freeBlock(int x, int y, int w, int h)
+    {
+        int left = x / wTile - w / 2, top = y / wTile - h / 2;
+        for (var i = 0; i < w * h; i++)
+        {
+            free(left + i / h, top + i % h);
+        }
     }
 
     /// <summary>Blocks the tiles from a character's feet to the right.</summary>
@@ -78,7 +99,35 @@ public partial class LoadMap
     {
         if ((uint)column < (uint)mapW && (uint)row < (uint)mapH)
         {
-            mapType[column + row * mapW] = T_MAP_STAND;
+            var tile = column + row * mapW;
+            if (blocked.TryGetValue(tile, out var before))
+            {
+                blocked[tile] = before with { count = before.count + 1 };
+            }
+            else if (mapType[tile] != T_MAP_STAND)
+            {
+                blocked[tile] = (mapType[tile], 1);
+            }
+
+            mapType[tile] = T_MAP_STAND;
         }
+    }
+
+    private void free(int column, int row)
+    {
+        var tile = column + row * mapW;
+        if ((uint)column >= (uint)mapW || (uint)row >= (uint)mapH || !blocked.TryGetValue(tile, out var before))
+        {
+            return;
+        }
+
+        if (before.count > 1)
+        {
+            blocked[tile] = before with { count = before.count - 1 };
+            return;
+        }
+
+        blocked.Remove(tile);
+        mapType[tile] = before.type;
     }
 }

@@ -69,6 +69,7 @@ public partial class LoadMap
         limitMap = mapW * mapH;
         mapPaint = new int[limitMap];
         mapType = new int[limitMap];
+        blocked.Clear();
         for (var i = 0; i < limitMap; i++)
         {
             int value = description.readByte();

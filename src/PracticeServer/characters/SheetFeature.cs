@@ -47,7 +47,7 @@ internal static class SheetFeature
         w.writeLong(0);
         w.writeByte(0);
         w.writeByte(0);
-        writeLooks(w);
+        character.fashion.write(w);
         writeHonours(w, character.honours);
         w.writeLong(character.coins);
         w.writeByte(character.honours.vip);
@@ -129,17 +129,6 @@ internal static class SheetFeature
         w.writeInt(0);
         w.writeByte(honours.title);
         w.writeByte(honours.treasure);
-    }
-
-    /// <summary>A mask and whether it is in front, then cloak, weapon, horse, hair, wings, name, body, legs and transformation: none.</summary>
-    public static void writeLooks(myWriter w)
-    {
-        w.writeShort(-1);
-        w.writeByte(0);
-        for (var i = 0; i < 9; i++)
-        {
-            w.writeShort(-1);
-        }
     }
 
     private static sbyte[] skillLevels(GameWorld world, Character character)

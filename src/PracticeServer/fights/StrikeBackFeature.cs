@@ -18,7 +18,7 @@ internal static class StrikeBackFeature
         {
             foreach (var zone in server.world.zones.Where(zone => zone.visitors.Count > 0))
             {
-                foreach (var monster in zone.monsters.Where(monster => monster is { isDown: false, enemy: not null }))
+                foreach (var monster in zone.monsters.Where(monster => monster is { isDown: false, enemy: not null, spawn.isDummy: false }))
                 {
                     strike(server, zone, monster, monster.kind.skill);
                 }

@@ -30,13 +30,14 @@ internal static class MonsterFeature
         zone.tell(MONSTER_INFO, w => write(w, monster));
     }
 
-    /// <summary>Lets a monster come for one player, in front of them.</summary>
-    public static Monster come(Visitor visitor, short kind, bool isChallenge)
+    /// <summary>Lets a monster come for one player, in front of them, or some tiles to the right, where it stays and lets itself be hit.</summary>
+    public static Monster come(Visitor visitor, short kind, bool isChallenge, int distance = 0)
     {
         var world = visitor.player.server.world;
-        int[] tile = [visitor.character.x / GameMap.TileSize + 2, Math.Min(visitor.zone.map.height - 2, visitor.character.y / GameMap.TileSize + 3)];
+        int column = visitor.character.x / GameMap.TileSize, row = visitor.character.y / GameMap.TileSize;
+        int[] tile = distance > 0 ? [column + distance, row] : [column + 2, Math.Min(visitor.zone.map.height - 2, row + 3)];
         var monster = new Monster(world.newId(), Array.Find(world.creatures.monsters, entry => entry.id == kind)!,
-            new Spawn(kind, [tile], isChallenge: isChallenge), new Walk([tile], Pace));
+            new Spawn(kind, [tile], route: distance > 0 ? [] : null, isChallenge: isChallenge, isDummy: distance > 0), new Walk([tile], Pace));
         visitor.zone.monsters.Add(monster);
         Place.show(visitor, [placeOf(monster)]);
         return monster;

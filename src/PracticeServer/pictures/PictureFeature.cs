@@ -54,7 +54,8 @@ internal static class PictureFeature
 
     private static void part(PlayerSession player, myReader r)
     {
-        if (PartLibrary.of(player.zoom).find(r.readByte(), r.readShort()) is { } found)
+        var (kind, id) = (r.readByte(), r.readShort());
+        if ((PartLibrary.of(player.zoom).find(kind, id) ?? EffectLibrary.find(kind, id, player.zoom)) is { } found)
         {
             send(player, found);
         }

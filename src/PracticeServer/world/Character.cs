@@ -60,6 +60,16 @@ public class Character
     [JsonIgnore]
     public QuestLog quests { get; } = new();
 
+    /// <summary>The number by which players talk to it, from -100 to -3, if it is a villager who looks like a player.</summary>
+    public sbyte villager { get; init; }
+
+    [JsonIgnore]
+    public Fashion fashion { get; } = new();
+
+    /// <summary>When each of its buffs ends, by its skill.</summary>
+    [JsonIgnore]
+    public Dictionary<sbyte, long> buffs { get; } = [];
+
     /// <summary>The horse it rides, or -1.</summary>
     public sbyte mount { get; set; } = -1;
 

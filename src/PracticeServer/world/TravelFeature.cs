@@ -15,6 +15,7 @@ internal static class TravelFeature
         server.on(CHANGE_MAP, (player, _) => player.arrive());
         server.onMap(OBJECT_MOVE, move);
         server.on(GO_HOME, goHome);
+        server.onMap(AUTO_RETURN, goBack);
         server.on(UPDATE_STATUS_AREA, zones);
         server.on(CHANGE_AREA, changeZone);
         server.onWord("di", travel);
@@ -128,6 +129,20 @@ internal static class TravelFeature
         {
             var home = village(player);
             go(player, character, home, home.start[0], home.start[1], isTeleport: true);
+        }
+    }
+
+    /// <summary>Auto-play returns to where it trained.</summary>
+    private static void goBack(Visitor visitor, myReader r)
+    {
+        var (map, zone, x, y) = (r.readShort(), r.readByte(), r.readShort(), r.readShort());
+        if (visitor.zone.map.isVillage && !r.hasError && zone is >= 0 and < GameWorld.ZonesOfMap
+            && visitor.player.server.world.maps.GetValueOrDefault(map) is { isVillage: false } field)
+        {
+            visitor.player.leaveMap();
+            visitor.character.zone = zone;
+            go(visitor.player, visitor.character, field,
+                Math.Clamp(x / GameMap.TileSize, 0, field.width - 1), Math.Clamp(y / GameMap.TileSize, 0, field.height - 1), isTeleport: true);
         }
     }
 

@@ -101,6 +101,19 @@ public sealed class LoginTests : EntryTests
         Assert.Equal(1, screen.section);
     }
 
+    [Fact]
+    public void ANewPlayerFindsTheFormByKeysAlone()
+    {
+        screen.Show();
+        key(Key.Return);
+        key(Key.Return);
+        type("hiepsi");
+        key(Key.Tab);
+        type("x");
+        key(Key.F1);
+        Assert.Single(sent(Cmd_Message.REGISTER_ACCOUNT));
+    }
+
     [Theory]
     [InlineData("", "", "Vui lòng nhập tài khoản và mật khẩu!")]
     [InlineData("hiepsi", "", "Vui lòng nhập tài khoản và mật khẩu!")]

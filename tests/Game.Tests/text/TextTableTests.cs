@@ -13,7 +13,7 @@ public sealed class TextTableTests : IDisposable
     [InlineData("vi", 2, 20, 8, 8)]
     [InlineData("en", 3, 20, 8, 9)]
     [InlineData("id", 8, 20, 8, 9)]
-    [InlineData("es", 5, 18, 7, 9)]
+    [InlineData("es", 5, 18, 8, 9)]
     public void EveryLanguageHasEveryTextAndTheListSizesThatReadersRelyOn(string language, int story, int quickChat, int help5, int helpPoint5)
     {
         install(language);

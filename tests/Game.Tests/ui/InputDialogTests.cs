@@ -70,8 +70,9 @@ public sealed class InputDialogTests : Hands
     {
         dialog.setinfo("Tên?", new iCommand("Ok", 50, target), false, "Tên");
         GameCanvas.currentDialog = dialog;
-        type("ab");
+        type("abc");
         key(Key.F2);
+        click(dialog.xDia + dialog.wDia - 50, dialog.yDia + dialog.hDia - 20);
         Assert.Equal("a", dialog.tfInput.text);
 
         key(Key.F1);

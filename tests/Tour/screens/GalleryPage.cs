@@ -4,12 +4,12 @@ namespace Vardeen.Tour.Screens;
 internal sealed class GalleryPage(Tourist tourist)
 {
     // One column of buttons, and the rest beside its last.
-    private const int InColumn = 8, Column = 70, FirstRow = 40, ColumnWidth = 95, RowHeight = 34;
+    private const int InColumn = 8, Column = 70, FirstRow = 40, ColumnWidth = 80, RowHeight = 34;
     private const int FieldX = 250, FieldY = 55;
     private const int MenuX = 256, MenuTop = 120, MenuBottom = 200;
 
     public static readonly string[] Pieces =
-        ["message", "question", "waiting", "long-text", "form", "menu", "window", "party", "quest", "sound", "potions", "shortcuts"];
+        ["message", "question", "waiting", "long-text", "form", "menu", "window", "party", "quest", "sound", "potions", "shortcuts", "amount"];
 
     private readonly Hands hands = tourist.hands;
     private readonly Display display = tourist.display;

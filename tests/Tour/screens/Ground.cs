@@ -1,4 +1,5 @@
 using Vardeen.PracticeServer.Talks;
+using Vardeen.PracticeServer.Monsters;
 using Vardeen.PracticeServer.World;
 
 namespace Vardeen.Tour.Screens;
@@ -71,6 +72,8 @@ internal sealed class Ground(Tourist tourist)
     public void tap(Place place) => tap(GameMap.middle(place.column), GameMap.middle(place.row));
 
     public void tap(Character other) => tap(other.x, other.y);
+
+    public void tap(Monster other) => tap(other.walk.x, other.walk.y);
 
     /// <summary>Taps the button that floats over somebody who was chosen.</summary>
     public void tapContact(Character other)

@@ -32,6 +32,7 @@ public partial class Player
             setFocus();
         }
 
+        FocusArrow.updatefocus();
         setMove(true);
         updatePlayer();
         figure.updateEye();
@@ -134,7 +135,7 @@ public partial class Player
         }
         else if (!GameScreen.isShowHoiSinh)
         {
-            updateAutoRevive();
+            AutoReturn.revive();
             showDeathCommands();
         }
     }

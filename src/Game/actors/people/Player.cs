@@ -48,6 +48,7 @@ public partial class Player : Character
     public Player(int ID, sbyte type, string name, int x, int y) : base(ID, type, name, x, y)
     {
         wayToTalk = new Approach(this);
+        autoFight = new AutoFight(this);
         party = null;
         isNewPlayer = false;
         resetCoolDowns(timeDelaySkill);

@@ -5,6 +5,10 @@ public class Pet : MainObject
 {
     public const int TYPE_PET_OWL = 0, TYPE_PET_BAT = 1, TYPE_WALK = 2, TYPE_PET_EAGLE = 3, TYPE_PET_MONKEY = 4;
 
+    public const sbyte ATTACK = 2;
+
+    public sbyte state;
+
     public static readonly mHashTable<int, MainImage> HashImagePet = new();
 
     /// <summary>Animations of the pets that the server describes, by picture.</summary>

@@ -15,6 +15,9 @@ public sealed class EffectAuto : MainItemMap
     /// <summary>It has ended.</summary>
     public bool wantdestroy;
 
+    /// <summary>Tiles that it blocks on the map, across and down.</summary>
+    public (int w, int h) blocks;
+
     private readonly int typeEffect, valueEffect, dxx, dyy;
     private readonly bool isFromServer;
     private readonly long timelive;
@@ -73,6 +76,9 @@ public sealed class EffectAuto : MainItemMap
 
     /// <summary>Details are left out on slow machines and when an event asks for quiet, but never in a siege.</summary>
     private static bool isLeftOut => GameCanvas.lowGraphic || LoadMap.isShowEffAuto == LoadMap.EFF_PHOBANG_END;
+
+    /// <summary>The server has put it there, and not the description of the map.</summary>
+    public bool isServed => isFromServer;
 
     public void setidActor(int id) => idActor = (short)id;
 

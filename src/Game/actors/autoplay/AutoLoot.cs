@@ -1,0 +1,82 @@
+namespace Vardeen.Actors.AutoPlay;
+
+/// <summary>Picks up what lies near the player, and sells cheap equipment.</summary>
+internal static class AutoLoot
+{
+    private const int CheckSteps = 200, ToSeller = 1;
+
+    /// <summary>Called every few steps, with the player's wishes.</summary>
+    public static void update(Player player, AutoGetItem wishes)
+    {
+        if (GameCanvas.gameTick % CheckSteps == 0)
+        {
+            checkBag(player, wishes);
+            sell(wishes);
+        }
+
+        foreach (var actor in GameScreen.Vecplayers)
+        {
+            if (actor is not Item_Drop { isSend: false } drop)
+            {
+                continue;
+            }
+
+            if (isWanted(drop, wishes) && AutoTargets.distance(player, drop) < player.wFocus)
+            {
+                GlobalService.gI().Get_Item_Map(drop.ID, drop.typeObject);
+            }
+
+            drop.isSend = true;
+        }
+    }
+
+    public static bool isWanted(MainObject drop, AutoGetItem wishes) => drop.typeObject switch
+    {
+        MainObject.CAT_ITEM => wishes.isGetMoney == 1 && !isBagFull() && wishes.valueColorItem != -1 && drop.colorName >= wishes.valueColorItem,
+        MainObject.CAT_POTION => drop.colorName switch
+        {
+            0 => wishes.isGetPotion is AutoGetItem.POI_NHAT_HET or AutoGetItem.POI_NHAT_MAU,
+            1 => wishes.isGetPotion is AutoGetItem.POI_NHAT_HET or AutoGetItem.POI_NHAT_NANG_LUONG,
+            _ => true,
+        },
+        MainObject.CAT_QUEST_ITEM or MainObject.CAT_MATERIAL => wishes.isGetMaterial == 1,
+        _ => false,
+    };
+
+    private static bool isBagFull() => Item.VecInvetoryPlayer.size() >= Player.maxInven;
+
+    /// <summary>Tells of a bag that stays full.</summary>
+    private static void checkBag(Player player, AutoGetItem wishes)
+    {
+        var wasFull = Player.isFullInven;
+        Player.isFullInven = isBagFull();
+        if (!wasFull || !Player.isFullInven)
+        {
+            return;
+        }
+
+        GameCanvas.addInfoChar(T.fullInven);
+        if (wishes.maxSellColor < 0 && GameScreen.ObjFocus is Item_Drop)
+        {
+            player.nextFocus();
+        }
+    }
+
+    private static void sell(AutoGetItem wishes)
+    {
+        if (wishes.maxSellColor < 0)
+        {
+            return;
+        }
+
+        foreach (var item in Item.VecInvetoryPlayer)
+        {
+            if (item.ItemCatagory == MainObject.CAT_ITEM && item.colorNameItem <= wishes.maxSellColor && item.isLock == 0)
+            {
+                GlobalService.gI().delete_Item(item.ItemCatagory, item.Id, ToSeller);
+                GameCanvas.addInfoChar("Tự động bán: " + item.itemName);
+                return;
+            }
+        }
+    }
+}

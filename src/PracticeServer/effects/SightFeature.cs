@@ -1,0 +1,133 @@
+using static Vardeen.Net.Cmd_Message;
+
+namespace Vardeen.PracticeServer.Effects;
+
+/// <summary>Effects whose pictures only the server has: on the map, on people, worn, or flying between them.</summary>
+internal static class SightFeature
+{
+    private const int Butterflies = 60, Blessing = 1, Lotus = 165;
+    private const int OnMap = 1, InLayers = 2, EndOnMap = 101;
+    private const int Forever = -1, Loop = 1, Beam = 2, NoSight = -1;
+    private const int Tint = 1, Drawn = 7, Explodes = 0, Leaps = 1;
+
+    /// <summary>Stands for the butterflies, so that they can be taken away.</summary>
+    private const short Garden = 900;
+
+    public static void register(GameServer server)
+    {
+        server.onWord("buom", (visitor, numbers) => plant(visitor, isThere: numbers.FirstOrDefault() == 0));
+        server.onWord("chucphuc", (visitor, _) => bless(visitor));
+        server.onWord("hoasen", (visitor, _) => shoot(server, visitor));
+        server.onWord("thoitrang", (visitor, numbers) => dress(visitor, numbers.FirstOrDefault()));
+        server.onWord("manhinh", (visitor, numbers) => tint(visitor, isOn: numbers.FirstOrDefault() == 0));
+        server.onWord("no", (visitor, numbers) => burst(visitor, isLeap: numbers.FirstOrDefault() == 1));
+    }
+
+    private static void plant(Visitor visitor, bool isThere)
+    {
+        visitor.zone.tell(LOAD_IMAGE_DATA_AUTO_EFF, w =>
+        {
+            w.writeByte(EndOnMap);
+            w.writeShort(Garden);
+        });
+        if (!isThere)
+        {
+            return;
+        }
+
+        visitor.zone.tell(LOAD_IMAGE_DATA_AUTO_EFF, w =>
+        {
+            w.writeByte(OnMap);
+            writeEffect(w, Butterflies, blockedWidth: 1, blockedHeight: 1);
+            w.writeShort(visitor.character.x + 2 * GameMap.TileSize);
+            w.writeShort(visitor.character.y - GameMap.TileSize);
+            w.writeByte(Loop);
+            w.writeByte(0);
+            w.writeShort(Garden);
+            w.writeShort(0);
+            w.writeByte(ActorKind.Monster);
+        });
+    }
+
+    private static void bless(Visitor visitor)
+    {
+        visitor.zone.tell(LOAD_IMAGE_DATA_AUTO_EFF, w =>
+        {
+            w.writeByte(InLayers);
+            writeEffect(w, Blessing);
+            w.writeShort(visitor.character.id);
+            w.writeByte(ActorKind.Person);
+            w.writeByte(0);
+            w.writeInt(10_000);
+        });
+        visitor.zone.tell(FILL_REC_UPDATE_TIME, w =>
+        {
+            w.writeByte(Drawn);
+            w.writeShort(Blessing);
+            w.writeShort(visitor.character.x - 3 * GameMap.TileSize);
+            w.writeShort(visitor.character.y);
+        });
+    }
+
+    /// <summary>Another player sends a turning lotus, which heals.</summary>
+    private static void shoot(GameServer server, Visitor visitor) => visitor.zone.tell(INFO_MI_NUONG, w =>
+    {
+        w.writeByte(Beam);
+        w.writeShort(server.someBot(visitor).id);
+        w.writeShort(Lotus);
+        w.writeShort(NoSight);
+        w.writeShort(Lotus);
+        w.writeByte(1);
+        w.writeShort(visitor.character.id);
+        w.writeInt(120);
+    });
+
+    /// <summary>Puts on one of the fashions that effects.json names; any other number takes all of them off.</summary>
+    private static void dress(Visitor visitor, short fashion)
+    {
+        visitor.character.fashion.put(fashion);
+        Characters.SheetFeature.values(visitor.player, visitor.character);
+    }
+
+    private static void tint(Visitor visitor, bool isOn) => visitor.send(FILL_REC_UPDATE_TIME, w =>
+    {
+        const int dusk = 0x40201040;
+        w.writeByte(isOn ? Tint : 0);
+        w.writeInt(isOn ? dusk : 0);
+        if (!isOn)
+        {
+            w.write(new sbyte[8]);
+        }
+    });
+
+    /// <summary>The next monster runs up to the player and explodes, or is there at one leap.</summary>
+    private static void burst(Visitor visitor, bool isLeap)
+    {
+        var character = visitor.character;
+        if (visitor.zone.monsters.Where(monster => !monster.isDown)
+            .MinBy(monster => Math.Abs(monster.walk.x - character.x) + Math.Abs(monster.walk.y - character.y)) is not { } monster)
+        {
+            return;
+        }
+
+        visitor.zone.tell(MONSTER_DETONATE, w =>
+        {
+            w.writeByte(isLeap ? Leaps : Explodes);
+            w.writeByte(ActorKind.Monster);
+            w.writeShort(monster.id);
+            w.writeShort(character.x + GameMap.TileSize);
+            w.writeShort(character.y);
+            // A puff where it was, a light where it is, for some seconds each.
+            w.write([0, 0, 1, 5, 0, 0]);
+        });
+    }
+
+    /// <summary>Without frames: the client asks for them, and for the picture.</summary>
+    private static void writeEffect(myWriter w, int id, int blockedWidth = 0, int blockedHeight = 0)
+    {
+        w.writeShort(0);
+        w.writeByte(blockedWidth);
+        w.writeByte(blockedHeight);
+        w.writeByte(id);
+    }
+}

@@ -1,0 +1,217 @@
+namespace Vardeen.Game.Tests.Actors.People;
+
+public sealed class AutoPlayTests : HandlerTests
+{
+    private const int Wolf = 3, FirstWolf = 30, Boss = 40, Caged = 50, Rope = 100;
+    private const int Blow = 40, StepMillis = 33, StepsToReturn = 90;
+    private const int HealthPotion = 11, OtherPotion = 12, ManaPotion = 14;
+
+    private readonly Player player;
+
+    /// <summary>Monsters that were brought down, in order.</summary>
+    private readonly List<int> fallen = [];
+    private readonly List<(int step, int id, int x, int y)> returns = [];
+    private int heard, steps;
+
+    public AutoPlayTests()
+    {
+        CRes.r.setSeed(7);
+        player = GameScreen.player = new Player(1, MainObject.CAT_PLAYER, "Thạch Sanh", 300, 300) { hp = 100, maxHp = 100, mp = 5000, maxMp = 5000, Lv = 20 };
+        GameScreen.addPlayer(player);
+        TestMap.setMap(30, 25);
+        LoadMapScreen.isNextMap = true;
+        GameScreen.gI().Show();
+        MainMonster.VecCatalogyMonSter = new mVector<CatalogyMonster>([new CatalogyMonster(Wolf, 5, 100, 0, "Sói xám")]);
+        Player.PointSucKhoe = 100;
+        learn(0);
+        learn(1);
+        Player.mhotkey[0][2].setHotKey(0, HotKey.SKILL, 0);
+        Player.mhotkey[0][5].setHotKey(1, HotKey.SKILL, 0);
+    }
+
+    /// <summary>Ten thousand steps among wolves, with a boss, one wolf behind walls, and a bag that is full.</summary>
+    [Fact]
+    public void ALongHuntNeverStraysSticksOrFails()
+    {
+        TestMap.setMap([.. Enumerable.Range(0, 25).Select(static row => row is >= 9 and <= 11 ? ".............." + (row == 10 ? "#.#" : "###") + "............." : new string('.', 30))]);
+        var boss = monster(Boss, 250, 300);
+        boss.typeBoss = MainObject.MON_BOSS;
+        monster(Caged, 15 * LoadMap.wTile + 12, 10 * LoadMap.wTile + 12);
+        for (var i = 0; i < 4; i++)
+        {
+            monster(FirstWolf + i, 270 + 20 * i, 330);
+        }
+
+        Player.maxInven = 1;
+        Item.VecInvetoryPlayer.addElement(thing(9, MainObject.CAT_ITEM));
+        Player.autoItem = new AutoGetItem(0, AutoGetItem.POI_NHAT_HET, 1);
+        GameScreen.addPlayer(new Item_Drop(70, MainObject.CAT_ITEM, "Kiếm", 300, 290, 0, 3));
+        GameScreen.addPlayer(new Item_Drop(71, MainObject.CAT_POTION, "Bình máu", 310, 290, 0, 0));
+        player.dofire_();
+
+        play(10_000, () => Assert.InRange(MainObject.getDistance(player.x, player.y, 300, 300), 0, 2 * Rope));
+        Assert.Equal(Boss, fallen[0]);
+        Assert.True(fallen.Count > 60, $"{fallen.Count} monsters fell");
+        Assert.Equal(4, fallen.Distinct().Count(static id => id is >= FirstWolf and < Boss));
+        Assert.Equal(1, Player.isAutoFire);
+        var asked = sent(Cmd_Message.GET_ITEM_MAP).Select(static message => new myReader(message.getData()).readShort()).Distinct();
+        Assert.Equal([71], asked.Select(static id => (int)id));
+        Assert.DoesNotContain(machine.log.lines, static line => line.StartsWith("error"));
+
+        // Without stamina it rests, until the player attacks again.
+        Player.PointSucKhoe = 0;
+        play(200);
+        var before = fallen.Count;
+        play(1000);
+        Assert.Equal((0, before), (Player.isAutoFire, fallen.Count));
+    }
+
+    [Fact]
+    public void AnAttackByHandGoesOnUntilItsTargetIsDead()
+    {
+        monster(FirstWolf, 330, 300);
+        monster(FirstWolf + 1, 340, 320);
+        GameScreen.ObjFocus = MainObject.get_Object(FirstWolf, MainObject.CAT_MONSTER);
+        player.dofire();
+        Assert.Equal((1, false), (Player.isAutoFire, Player.isCurAutoFire));
+        play(600);
+        Assert.Equal([FirstWolf], fallen);
+        Assert.Equal(-1, Player.isAutoFire);
+    }
+
+    [Theory]
+    [InlineData("Lý Thông", true)]
+    [InlineData("aNPCa", false)]
+    public void InItsPlayersModeItStrikesOthersButNoVillager(string name, bool isStruck)
+    {
+        GameScreen.addPlayer(new Other_Players(8, MainObject.CAT_PLAYER, name, 340, 300) { hp = 100, maxHp = 100, typePk = 0, typefire = 1 });
+        player.typePk = 0;
+        Player.isAutoPK = true;
+        player.dofire_();
+        play(120);
+        Assert.Equal(isStruck, sent(Cmd_Message.FIRE_PK).Any());
+    }
+
+    [Fact]
+    public void PotionsAreDrunkWhenNeededAndReplacedWhenUsedUp()
+    {
+        Player.isAutoHPMP = true;
+        (MsgDialog.mHPMP[0], MsgDialog.mHPMP[1]) = (50, 50);
+        Player.mhotkey[0][4].setHotKey(HealthPotion, HotKey.POTION, 0);
+        Item.VecInvetoryPlayer.addElement(thing(HealthPotion, MainObject.CAT_POTION));
+        Item.VecInvetoryPlayer.addElement(thing(OtherPotion, MainObject.CAT_POTION));
+        player.hp = 50;
+        play(30);
+        Assert.Empty(drunk());
+        player.hp = 49;
+        play(50);
+        Assert.Equal([HealthPotion], drunk());
+        play(30);
+        Assert.Equal([HealthPotion, HealthPotion], drunk());
+        Item.VecInvetoryPlayer.removeElementAt(0);
+        play(70);
+        Assert.Equal(OtherPotion, drunk()[^1]);
+
+        int[] drunk() => [.. sent(Cmd_Message.USE_POTION).Select(static message => (int)new myReader(message.getData()).readShort())];
+    }
+
+    [Fact]
+    public void ItSellsOneCheapThingAtATimeAndNothingThatIsLocked()
+    {
+        Player.autoItem = new AutoGetItem(0, 0, 1) { maxSellColor = 1 };
+        Player.autoExpire = long.MaxValue;
+        foreach (var (id, colour, isLocked) in new[] { (1, 0, true), (2, 2, false), (3, 1, false), (4, 0, false) })
+        {
+            var item = thing(id, MainObject.CAT_ITEM);
+            (item.colorNameItem, item.isLock) = (colour, isLocked ? (sbyte)1 : (sbyte)0);
+            Item.VecInvetoryPlayer.addElement(item);
+        }
+
+        play(200);
+        var sold = new myReader(Assert.Single(sent(Cmd_Message.DEL_ITEM)).getData());
+        Assert.Equal((MainObject.CAT_ITEM, 3, 1), (sold.readByte(), sold.readShort(), sold.readByte()));
+    }
+
+    [Fact]
+    public void WhoReturnsFromTheVillageGoesBackToWhereHeTrained()
+    {
+        Player.autoExpire = long.MaxValue;
+        Player.isAutoReturn = true;
+        player.dofire_();
+        play(3);
+        player.hp = 0;
+        play(70);
+        Assert.True(Player.isWaitingToReturn);
+        GameScreen.isMapLang = true;
+        player.hp = 100;
+        player.Action = MainObject.AC_STAND;
+        play(2);
+        var back = new myReader(Assert.Single(sent(Cmd_Message.AUTO_RETURN)).getData());
+        Assert.Equal((GameCanvas.loadmap.idMap, LoadMap.Area, 300, 300), (back.readShort(), back.readByte(), back.readShort(), back.readShort()));
+
+        Assert.Equal(0, Player.isAutoFire);
+        GameScreen.isMapLang = false;
+        play(2);
+        Assert.Equal(1, Player.isAutoFire);
+    }
+
+    private static void learn(int column)
+    {
+        TabSkillsNew.vecPaintSkill.addElement(new Skill { Id = (sbyte)column, typeSkill = Skill.ACTIVE, range = 60, name = "Chém", mLvSkill = [new LvSkill { delay = 1000, nTarget = 1 }] });
+        Player.mCurentLvSkill[column] = 1;
+        MainListSkill.setKill(0);
+    }
+
+    private static Item thing(int id, int category) => new() { Id = (short)id, ItemCatagory = (sbyte)category, itemName = "Đồ " + id };
+
+    private static MainMonster monster(int id, int x, int y)
+    {
+        MainMonster.createMonster(id, x, y, Wolf);
+        var monster = (MainMonster)MainObject.get_Object(id, MainObject.CAT_MONSTER)!;
+        monster.hp = monster.maxHp = 100;
+        return monster;
+    }
+
+    /// <summary>Lets time pass, and answers the player's blows as a server would.</summary>
+    private void play(int count, Action? check = null)
+    {
+        for (var i = 0; i < count; i++, steps++)
+        {
+            machine.clock.utcMillis += StepMillis;
+            step();
+            check?.Invoke();
+            for (; heard < requests.sent.Count; heard++)
+            {
+                if (requests.sent[heard].command == Cmd_Message.FIRE_MONSTER)
+                {
+                    strike(new myReader(requests.sent[heard].getData()));
+                }
+            }
+
+            foreach (var (_, id, x, y) in returns.Where(one => one.step == steps).ToArray())
+            {
+                monster(id, x, y);
+            }
+        }
+    }
+
+    private void strike(myReader blow)
+    {
+        blow.readByte();
+        foreach (var id in blow.readAll(blow.readByte(), static r => r.readShort()))
+        {
+            if (MainObject.get_Object(id, MainObject.CAT_MONSTER) is not MainMonster { isDie: false } target)
+            {
+                continue;
+            }
+
+            target.hp -= Blow;
+            if (target.hp <= 0)
+            {
+                fallen.Add(id);
+                returns.Add((steps + StepsToReturn, id, target.x, target.y));
+                receive(Cmd_Message.DIE_MONSTER, (short)player.ID, id);
+            }
+        }
+    }
+}

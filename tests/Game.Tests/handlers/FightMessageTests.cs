@@ -1,0 +1,89 @@
+namespace Vardeen.Game.Tests.Handlers;
+
+/// <summary>What the server says of fights.</summary>
+public sealed class FightMessageTests : HandlerTests
+{
+    private const short Own = 1, Other = 2;
+    private const sbyte Person = MainObject.CAT_PLAYER, Beast = MainObject.CAT_MONSTER;
+
+    private readonly MainMonster monster;
+
+    public FightMessageTests()
+    {
+        GameScreen.player = new Player(Own, Person, "Thạch Sanh", 100, 100) { hp = 100, maxHp = 100 };
+        GameScreen.addPlayer(GameScreen.player);
+        TestMap.setMap(20, 12);
+        LoadMapScreen.isNextMap = true;
+        monster = TestMonsters.create(MainMonster.MONSTER_MOVE_012, x: 130, y: 100);
+        SentRequests.watch();
+    }
+
+    private static Player player => GameScreen.player;
+
+    private static int numbers => GameScreen.VecNum.size();
+
+    private static void strike(int attacker, long left) => receive(
+        Cmd_Message.FIRE_MONSTER, (short)attacker, (sbyte)0, (sbyte)1, (short)TestMonsters.Id, 40L, left, (sbyte)0, 90L, 7L, (sbyte)0, 0L);
+
+    [Fact]
+    public void TheOwnHitShowsItsNumberAtOnce()
+    {
+        strike(Own, 60);
+        Assert.Equal((60, 1, 90, 7), (monster.hp, numbers, player.hp, player.mp));
+        Assert.NotEqual(MainObject.AC_FIRE, player.Action);
+        strike(Own, 0);
+        Assert.Equal(MainObject.AC_DIE, monster.Action);
+    }
+
+    [Fact]
+    public void AnothersHitBeginsWithItsSwing()
+    {
+        GameScreen.addPlayer(new Other_Players(Other, Person, "tấm", 110, 100) { hp = 100 });
+        strike(Other, 60);
+        Assert.Equal((100, 0, MainObject.AC_FIRE), (monster.hp, numbers, MainObject.get_Object(Other, Person)!.Action));
+    }
+
+    [Fact]
+    public void AMonstersBlowCanKill()
+    {
+        attack(left: 70);
+        Assert.Equal((70, true), (player.hp, monster.isRunAttack));
+        attack(left: 0);
+        Assert.Equal((0, MainObject.AC_DIE, MainObject.AC_FIRE), (player.hp, player.Action, monster.Action));
+
+        static void attack(long left) => receive(
+            Cmd_Message.MONSTER_FIRE, (sbyte)1, (short)TestMonsters.Id, 80L, Person, (sbyte)1, Own, 30L, left, (sbyte)0, (sbyte)0);
+    }
+
+    [Fact]
+    public void ABossIsGoneWithItsDeathAndOthersFly()
+    {
+        receive(Cmd_Message.DIE_MONSTER, Own, (short)TestMonsters.Id);
+        Assert.Equal((MainObject.AC_DIE, false), (monster.Action, monster.isRemove));
+        var boss = TestMonsters.create(MainMonster.MONSTER_MOVE_012, id: 32);
+        boss.typeBoss = MainObject.MON_BOSS;
+        receive(Cmd_Message.DIE_MONSTER, Own, (short)32);
+        Assert.True(boss.isRemove);
+    }
+
+    [Fact]
+    public void WhoeverIsWantedMayBeHunted()
+    {
+        var other = new Other_Players(Other, Person, "tấm", 110, 100) { hp = 100 };
+        GameScreen.addPlayer(other);
+        receive(Cmd_Message.PK, Own, FightRules.Outlawed, (short)3);
+        Assert.False(player.setFirePlayer(other));
+        receive(Cmd_Message.LIST_PLAYER_PK, (sbyte)1, Other);
+        Assert.Equal((true, 3), (player.setFirePlayer(other), player.pointPk));
+    }
+
+    [Theory]
+    [InlineData(Cmd_Message.FIRE_MONSTER)]
+    [InlineData(Cmd_Message.MONSTER_FIRE)]
+    [InlineData(Cmd_Message.DIE_PLAYER)]
+    public void WhatWasCutShortChangesNothing(sbyte command)
+    {
+        receive(command, (sbyte)1, (short)TestMonsters.Id, (sbyte)0, Own);
+        Assert.Equal((100, 100, MainObject.AC_STAND), (player.hp, monster.hp, player.Action));
+    }
+}

@@ -1,0 +1,182 @@
+using Vardeen.Bytes;
+using Vardeen.Net;
+using Vardeen.PracticeServer.Characters;
+using Vardeen.PracticeServer.Fights;
+using Vardeen.PracticeServer.Monsters;
+using Vardeen.PracticeServer.World;
+using Vardeen.Records;
+using Vardeen.Tour.Screens;
+using Place = Vardeen.Tour.Screens.Place;
+
+namespace Vardeen.Tour.Stages;
+
+/// <summary>Every skill of the four older classes, a critical hit, a level gained, a death and a revival.</summary>
+internal static class FightStage
+{
+    private const short Lantern = 21, Level = 90, Meadow = 0;
+    private const int Slots = 30, Distance = 2;
+
+    private static readonly (string name, sbyte weapon)[] classes = [("kiemsi", 8), ("songkiem", 9), ("phapsu", 11), ("xathu", 10)];
+
+    public static void play(Tourist tourist)
+    {
+        // Each class fights on a screen of its own, and in its own copy of the forest or the fields.
+        var fights = Array.ConvertAll(classes, fighter => Task.Run(async () =>
+        {
+            await using var guest = tourist.invite();
+            var sheet = show(guest, (sbyte)Array.IndexOf(classes, fighter));
+            guest.endClient();
+            return sheet;
+        }));
+        for (var clazz = 0; clazz < classes.Length; clazz++)
+        {
+            fights[clazz].GetAwaiter().GetResult().save(tourist.nextFile(classes[clazz].name));
+        }
+
+        var ground = new Ground(tourist);
+        suffer(tourist, ground);
+        begin(tourist, ground);
+    }
+
+    /// <summary>A newcomer's first fight: a tap on a monster, and the rest goes by itself.</summary>
+    private static void begin(Tourist tourist, Ground ground)
+    {
+        const string name = "tansinh";
+        add(tourist, name, new Character { name = name, clazz = 0, hair = 1, eye = 8, worn = new() { [0] = 0, [1] = 0, [8] = 0 } });
+        var prey = tourist.server.world.zones.First(zone => zone.map.id == Meadow).monsters.First(monster => monster is { isDown: false, kind.level: < 3, kind.isPrey: true });
+        ground.enter(name, 0, new Place(Meadow, prey.walk.x / GameMap.TileSize + 4, prey.walk.y / GameMap.TileSize));
+        tourist.photograph("newcomer");
+        Display.waitFor("a first kill", () =>
+        {
+            if (prey.health == prey.kind.health)
+            {
+                ground.tap(prey);
+            }
+
+            return ground.self.progress > 0 || ground.self.level > 1;
+        }, 1500, seconds: 60);
+        tourist.photograph("first-kill");
+    }
+
+    private static ContactSheet show(Tourist tourist, sbyte clazz)
+    {
+        var ground = new Ground(tourist);
+        enter(tourist, ground, clazz);
+        var sheet = new ContactSheet(tourist.display);
+        foreach (var skill in tourist.server.world.skills.Where(skill => skill.clazz == clazz))
+        {
+            var monster = prepare(tourist, ground, skill.id);
+            sheet.add(() => tourist.hands.key("1"), 1.4);
+            tourist.server.inTurn(() => remove(visitorOf(tourist, ground), monster));
+        }
+
+        return sheet;
+    }
+
+    /// <summary>A strong fighter of a class, alone on the map: others would hunt in the picture.</summary>
+    private static void enter(Tourist tourist, Ground ground, sbyte clazz)
+    {
+        var (name, weapon) = classes[clazz];
+        add(tourist, name, new Character
+        {
+            name = name + "gioi", clazz = clazz, hair = 1, eye = 8, level = Level, zone = (sbyte)(clazz % GameWorld.ZonesOfMap),
+            worn = new() { [0] = clazz, [1] = clazz, [weapon] = 1 },
+        });
+        ground.enter(name, 0, clazz < GameWorld.ZonesOfMap ? Place.Glade : Place.RiceField);
+        tourist.server.inTurn(() => empty(visitorOf(tourist, ground)));
+        prepare(tourist, ground, 0);
+        Thread.Sleep(1000);
+        tourist.server.inTurn(() => empty(visitorOf(tourist, ground)));
+    }
+
+    private static void add(Tourist tourist, string name, Character character) => tourist.server.inTurn(() =>
+    {
+        var account = tourist.server.world.accounts[name] = new Account { name = name, password = name, records = { [1] = [-1, 0], [2] = [0] } };
+        tourist.server.world.add(account, character);
+    });
+
+    private static Visitor visitorOf(Tourist tourist, Ground ground) => tourist.server.visitors.First(visitor => visitor.character == ground.self);
+
+    /// <summary>A fresh character with the skill on every slot, and a sturdy monster before it that stays where it is.</summary>
+    private static Monster prepare(Tourist tourist, Ground ground, sbyte skill, bool isSturdy = true)
+    {
+        Monster monster = null!;
+        tourist.server.inTurn(() =>
+        {
+            var visitor = visitorOf(tourist, ground);
+            monster = MonsterFeature.come(visitor, Lantern, isChallenge: false, Distance);
+            if (isSturdy)
+            {
+                monster.suffer(-1_000_000);
+            }
+
+            var slots = new myWriter();
+            for (var i = 0; i < Slots; i++)
+            {
+                slots.writeShort(skill);
+                slots.writeByte(0);
+                slots.writeByte(0);
+            }
+
+            (ground.self.quickSlots, ground.self.spent, ground.self.wounds) = (slots.getData()!, 0, 0);
+            CharacterFeature.record(visitor.player, KeptRecords.SKILL);
+            SheetFeature.values(visitor.player, ground.self);
+        });
+        Thread.Sleep(600);
+        return monster;
+    }
+
+    /// <summary>Sends the server's own players away.</summary>
+    internal static void sendBotsAway(Visitor visitor)
+    {
+        foreach (var other in visitor.zone.bots)
+        {
+            visitor.send(Cmd_Message.PLAYER_EXIT, w => w.writeShort(other.id));
+        }
+
+        visitor.zone.bots.Clear();
+    }
+
+    private static void empty(Visitor visitor)
+    {
+        sendBotsAway(visitor);
+        foreach (var monster in visitor.zone.monsters.ToArray())
+        {
+            remove(visitor, monster);
+        }
+    }
+
+    private static void remove(Visitor visitor, Monster monster)
+    {
+        visitor.zone.monsters.Remove(monster);
+        visitor.zone.tell(Cmd_Message.REMOVE_ACTOR, w =>
+        {
+            w.writeByte(ActorKind.Monster);
+            w.writeShort(monster.id);
+        });
+    }
+
+    private static void suffer(Tourist tourist, Ground ground)
+    {
+        enter(tourist, ground, 0);
+        prepare(tourist, ground, 1, isSturdy: false);
+        ground.say("may", Blow.Critical);
+        var sheet = new ContactSheet(tourist.display);
+        sheet.add(() => tourist.hands.key("1"), 1.6);
+        sheet.add(() => ground.say("lencap"), 1.6);
+        sheet.save(tourist.nextFile("critical-and-level"));
+
+        tourist.server.inTurn(() => ground.self.wounds = ground.self.health - 1);
+        Display.waitFor("a blow", () =>
+        {
+            ground.say("quai", 14);
+            return ground.self.isDead;
+        }, 1000);
+        Thread.Sleep(1500);
+        tourist.photograph("death");
+        tourist.hands.click(40, 290);
+        Display.waitFor("the revival", () => !ground.self.isDead);
+        Thread.Sleep(700);
+        tourist.photograph("revival");
+    }
+}
