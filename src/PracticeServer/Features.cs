@@ -1,5 +1,5 @@
-using Vardeen.PracticeServer.Characters;
 using Vardeen.PracticeServer.Challenges;
+using Vardeen.PracticeServer.Characters;
 using Vardeen.PracticeServer.Chat;
 using Vardeen.PracticeServer.Clans;
 using Vardeen.PracticeServer.Contests;
@@ -10,11 +10,12 @@ using Vardeen.PracticeServer.Goods;
 using Vardeen.PracticeServer.Login;
 using Vardeen.PracticeServer.Monsters;
 using Vardeen.PracticeServer.People;
+using Vardeen.PracticeServer.Pets;
 using Vardeen.PracticeServer.Pictures;
 using Vardeen.PracticeServer.Quests;
 using Vardeen.PracticeServer.Rankings;
-using Vardeen.PracticeServer.Social;
 using Vardeen.PracticeServer.Shops;
+using Vardeen.PracticeServer.Social;
 using Vardeen.PracticeServer.Stalls;
 using Vardeen.PracticeServer.Tables;
 using Vardeen.PracticeServer.Talks;
@@ -49,6 +50,7 @@ internal static class Features
         BagFeature.register,
         ShopFeature.register,
         StallFeature.register,
+        PetFeature.register,
         DropFeature.register,
         QuestFeature.register,
         ChatFeature.register,

@@ -24,8 +24,8 @@ internal static class HandlerTable
         to.register(MUA_BAN, m => GameCanvas.readMessenge.StoreInfo(m));
         to.register(COMPETITION, m => GameCanvas.readMessenge.ThachDau(m));
         to.register(USE_MOUNT, m => GameCanvas.readMessenge.useMount(m));
-        to.register(SERVER_ADD_NPC, m => GameCanvas.readMessenge.npcServer(m));
         to.register(STATUS_ARENA, m => GameCanvas.readMessenge.UpdateInfoArena(m));
+        to.register(SERVER_ADD_NPC, m => GameCanvas.readMessenge.npcServer(m));
         to.register(REMOVE_ACTOR_2, m => GameCanvas.readMessenge.remove_Actor(m));
         to.register(UPDATE_DATA, m => GameCanvas.readMessenge.UpdateDataAndroid(m));
         to.register(CHECK_UPDATE_DATA, m => GameCanvas.readMessenge.SoSanhDataAndroid(m));
@@ -45,9 +45,9 @@ internal static class HandlerTable
         to.register(CHAR_INFO, m => GameCanvas.readMessenge.charInfo(m));
         to.register(FIRE_PK, m => GameCanvas.readMessenge.firePK(m));
         to.register(MONSTER_INFO, m => GameCanvas.readMessenge.monsterInfo(m));
-        to.register(PLAYER_EXIT, m => GameCanvas.readMessenge.playerExit(m));
         to.register(FIRE_MONSTER, m => GameCanvas.readMessenge.fireMonster(m));
         to.register(MONSTER_FIRE, m => GameCanvas.readMessenge.monsterFire(m));
+        to.register(PLAYER_EXIT, m => GameCanvas.readMessenge.playerExit(m));
         to.register(CHANGE_MAP, m => GameCanvas.readMessenge.changeMap(m));
         to.register(LIST_CHAR, m => GameCanvas.readMessenge.listChar(m));
         to.register(CHAR_WEARING, m => GameCanvas.readMessenge.charWearing(m));
@@ -98,9 +98,9 @@ internal static class HandlerTable
         to.register(THACH_DAU, m => GameCanvas.readMessenge.Thach_Dau(m));
         to.register(CLAN, m => GameCanvas.readMessenge.Clan(m));
         to.register(UPDATE_HP_NPC, m => GameCanvas.readMessenge.updateHpNPC(m));
-        to.register(OPEN_BOX, m => GameCanvas.readMessenge.Open_Box(m));
         to.register(PET_ATTACK, m => GameCanvas.readMessenge.petAttack(m));
         to.register(MONSTER_DETONATE, m => GameCanvas.readMessenge.monsterDetonate(m));
+        to.register(OPEN_BOX, m => GameCanvas.readMessenge.Open_Box(m));
         to.register(MONSTER_SKILL_INFO, m => GameCanvas.readMessenge.monsterSkillInfo(m));
         to.register(REMOVE_ACTOR, m => GameCanvas.readMessenge.remove_Actor(m));
         to.register(ADMIN_LEVEL, m => GlobalLogicHandler.ac_admin = m.reader().readByte());

@@ -207,6 +207,7 @@ public sealed class ItemPopup
         }
     }
 
+    /// <summary>Plain red is too thin for the dark panel.</summary>
     private static void write(mGraphics g, string text, int color, int x, int y) =>
-        MainTabNew.setTextColor(color).drawString(g, text, x, y, mFont.LEFT, mGraphics.isTrue);
+        (color == MainTabNew.COLOR_RED ? mFont.tahoma_7b_red : MainTabNew.setTextColor(color)).drawString(g, text, x, y, mFont.LEFT, mGraphics.isTrue);
 }

@@ -63,8 +63,18 @@ internal static class SheetFeature
     {
         w.writeShort(character.id);
         writeWorn(w, world, character);
-        // No pet and no fashion.
-        w.writeByte(-1);
+        if (character.pet is { } pet)
+        {
+            pet.writeWorn(w);
+            // It stays for good.
+            w.writeByte(0);
+        }
+        else
+        {
+            w.writeByte(-1);
+        }
+
+        // No fashion.
         w.writeByte(0);
     }
 

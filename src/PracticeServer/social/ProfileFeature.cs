@@ -1,5 +1,6 @@
 using Vardeen.PracticeServer.Characters;
 using Vardeen.PracticeServer.People;
+using Vardeen.PracticeServer.Pets;
 using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.PracticeServer.Social;
@@ -7,7 +8,10 @@ namespace Vardeen.PracticeServer.Social;
 /// <summary>Tells a player all about another one.</summary>
 public static class ProfileFeature
 {
-    private const int Experienced = 50, PetSlot = 5, Wolf = 2, WolfFrames = 3;
+    private const int Experienced = 50;
+
+    /// <summary>What the server's experienced players keep.</summary>
+    private static readonly Pet cub = new(0, "Sói con", 2);
 
     public static void register(GameServer server) => server.onMap(OTHER_PLAYER_INFO, (visitor, r) =>
     {
@@ -47,35 +51,15 @@ public static class ProfileFeature
             w.writeUTF(server.world.society.clanOf(other)?.name ?? clan.name);
         }
 
-        writePet(w, other);
-        w.writeByte(mode);
-    }
-
-    /// <summary>The server's experienced players keep a wolf cub.</summary>
-    private static void writePet(myWriter w, Character owner)
-    {
-        if (owner is not Bot || owner.level < Experienced)
+        if ((other.pet ?? (other is Bot && other.level >= Experienced ? cub : null)) is { } pet)
+        {
+            pet.writeWorn(w);
+        }
+        else
         {
             w.writeByte(-1);
-            return;
         }
 
-        w.writeByte(PetSlot);
-        w.writeUTF("Sói con");
-        w.writeByte(0);
-        w.writeShort(7);
-        w.writeShort(420);
-        w.writeByte(Wolf);
-        w.writeByte(Wolf);
-        w.writeByte(WolfFrames);
-        w.writeByte(2);
-        w.writeInt(36);
-        // Growth and its limit, four abilities and their limit.
-        foreach (var value in (short[])[120, 500, 14, 22, 18, 9, 200])
-        {
-            w.writeShort(value);
-        }
-
-        w.writeByte(0);
+        w.writeByte(mode);
     }
 }

@@ -1,9 +1,10 @@
 using System.Text.Json.Serialization;
 using Vardeen.PracticeServer.Goods;
+using Vardeen.PracticeServer.Pets;
 using Vardeen.PracticeServer.Quests;
+using Vardeen.PracticeServer.Social;
 using Vardeen.PracticeServer.Stalls;
 using Vardeen.PracticeServer.Tables;
-using Vardeen.PracticeServer.Social;
 
 namespace Vardeen.PracticeServer.World;
 
@@ -52,6 +53,13 @@ public class Character
 
     [JsonIgnore]
     public Wardrobe wardrobe => field ??= new Wardrobe(worn);
+
+    /// <summary>The pets that wait at the keeper's, and the one that goes along.</summary>
+    [JsonIgnore]
+    public List<Pet> pets { get; } = [new(0, "Cáo con", 7), new(1, "Cú mèo", 0)];
+
+    [JsonIgnore]
+    public Pet? pet { get; set; }
 
     /// <summary>What it sells on the street now.</summary>
     [JsonIgnore]

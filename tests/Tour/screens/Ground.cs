@@ -1,5 +1,5 @@
-using Vardeen.PracticeServer.Talks;
 using Vardeen.PracticeServer.Monsters;
+using Vardeen.PracticeServer.Talks;
 using Vardeen.PracticeServer.World;
 
 namespace Vardeen.Tour.Screens;
