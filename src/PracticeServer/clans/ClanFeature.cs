@@ -22,7 +22,7 @@ public static class ClanFeature
     }
 
     /// <summary>Founds a clan, whose founder leads it; others hear of it.</summary>
-    public static void found(Visitor visitor, short icon, string name, string tag)
+    public static void found(Visitor visitor, short icon, string name, string tag, int gems = 0)
     {
         var server = visitor.player.server;
         var clans = server.world.society.clans;
@@ -30,6 +30,7 @@ public static class ClanFeature
             : clans.Exists(clan => clan.tag.Equals(tag, StringComparison.OrdinalIgnoreCase) || clan.name.Equals(name, StringComparison.OrdinalIgnoreCase))
                 ? "Đã có bang mang tên này."
             : visitor.character.clan != null ? "Bạn đã ở trong một bang."
+            : visitor.character.bag.gems < gems ? "Bạn không đủ ngọc."
             : null;
         if (refusal != null)
         {
@@ -39,6 +40,8 @@ public static class ClanFeature
 
         var hall = new ClanHall { id = clans.Max(clan => clan.id) + 1, icon = icon, tag = tag, name = name, slogan = "Bang mới, lòng không mới." };
         clans.Add(hall);
+        visitor.character.bag.gems -= gems;
+        visitor.character.bag.showHead(visitor.player);
         hall.join(visitor.character, Clan.Leader);
         tellChange(server, visitor.character);
         showCard(visitor, hall);

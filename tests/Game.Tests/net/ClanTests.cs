@@ -24,10 +24,10 @@ public sealed class ClanTests : PracticeTests
         play(() => GameCanvas.currentDialog != null);
         Assert.Null(GameScreen.player.myClan);
         GameCanvas.end_Dialog();
-        server.inTurn(() => ClanFeature.found(server.visitorNamed(Founder)!, 2, "Trăng Sao", "sao"));
+        server.inTurn(() => ClanFeature.found(server.visitorNamed(Founder)!, 2, "Trăng Sao", "sao", 30));
         play(() => GameCanvas.clan != null && GameCanvas.currentScreen == GameCanvas.clan);
         var clan = server.world.society.clanOf(founder)!;
-        Assert.Equal(("SAO", MainClan.THU_LINH, clan.id), (GameScreen.player.myClan!.shortName, GameScreen.player.myClan.chucvu, GameScreen.player.myClan.IdClan));
+        Assert.Equal(("SAO", MainClan.THU_LINH, clan.id, 50), (GameScreen.player.myClan!.shortName, GameScreen.player.myClan.chucvu, GameScreen.player.myClan.IdClan, founder.bag.gems));
 
         var (purse, funds) = (founder.bag.coins, clan.coins);
         GlobalService.gI().gop_Xu_Luong_Clan(MainClan.GOP_XU, 700);

@@ -164,6 +164,9 @@ internal static class PeopleStage
         Thread.Sleep(1000);
         var goods = new GoodsPage(tourist);
         goods.select(2);
+        goods.press(1, 2);
+        Thread.Sleep(900);
+        goods.select(2);
         tourist.photograph("emblems");
         goods.press(0, 2);
         tourist.photograph("this-emblem");
