@@ -20,9 +20,11 @@ var stages = new (string name, Action<Tourist> play)[]
     ("chat", ChatStage.play),
     ("people", PeopleStage.play),
     ("display", DisplayStage.play),
+    ("character", CharacterStage.play),
     ("statuses", StatusStage.play),
     ("autoplay", AutoPlayStage.play),
     ("fight", FightStage.play),
+    ("splendour", SplendourStage.play),
 };
 
 foreach (var unknown in args.Skip(1).Where(a => stages.All(s => s.name != a)))

@@ -53,6 +53,9 @@ public static class Statics
         DataSkillEff.initStatics();
         EffectAuto.initStatics();
         EffectSkill.initStatics();
+        SkillSheets.initStatics();
+        PremiumAuraEffect.initStatics();
+        AnimateEffect.initStatics();
     }
 
     /// <summary>The world, who is in it, and what they carry and cast.</summary>
@@ -84,6 +87,7 @@ public static class Statics
         BackGround.initStatics();
         LoadMapScreen.initStatics();
         WorldMapScreen.initStatics();
+        MapScr.initStatics();
         MainTabNew.initStatics();
         TabScreenNew.initStatics();
         TabShopNew.initStatics();

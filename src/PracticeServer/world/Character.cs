@@ -1,4 +1,5 @@
 using System.Text.Json.Serialization;
+using Vardeen.PracticeServer.Characters;
 using Vardeen.PracticeServer.Goods;
 using Vardeen.PracticeServer.Pets;
 using Vardeen.PracticeServer.Quests;
@@ -66,6 +67,9 @@ public class Character
     public Stall? stall { get; set; }
 
     [JsonIgnore]
+    public Points points { get; } = new();
+
+    [JsonIgnore]
     public QuestLog quests { get; } = new();
 
     /// <summary>The number by which players talk to it, from -100 to -3, if it is a villager who looks like a player.</summary>
@@ -80,6 +84,16 @@ public class Character
 
     /// <summary>The horse it rides, or -1.</summary>
     public sbyte mount { get; set; } = -1;
+
+    /// <summary>The great form it has taken, or -1, and its aura, or 0.</summary>
+    [JsonIgnore]
+    public short form { get; set; } = -1;
+
+    [JsonIgnore]
+    public short aura { get; set; }
+
+    /// <summary>Its clothes glint.</summary>
+    public bool isGlinting { get; set; }
 
     /// <summary>Where it is: a point of a map, and which copy of that map.</summary>
     public short map { get; set; } = -1;
@@ -125,6 +139,6 @@ public class Character
         }
     }
 
-    public long health => 240 + 60 * level;
-    public long mana => 90 + 10 * level;
+    public long health => 240 + 60 * level + 310 * points.abilities[2];
+    public long mana => 90 + 10 * level + 10 * points.abilities[3];
 }

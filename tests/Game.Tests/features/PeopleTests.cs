@@ -46,15 +46,16 @@ public sealed class PeopleTests : HandlerTests
         receive(Cmd_Message.LIST_SERVER, [kind, "Danh sách", page, 0, (sbyte)1, .. person(name, presence)]);
         GameCanvas.menu2.menuItems.removeAllElements();
         key(Key.Return);
-        var captions = new Dictionary<string, string>
-        {
-            [T.info] = "info", [T.trochuyen] = "trochuyen", [T.del] = "del", [T.update] = "update", [T.phonghacap] = "phonghacap",
-            [T.moiroiclan] = "moiroiclan", [T.donggopclan] = "donggopclan",
-        };
+        (string text, string key)[] captions =
+        [
+            (T.info, "info"), (T.trochuyen, "trochuyen"), (T.del, "del"), (T.update, "update"), (T.phonghacap, "phonghacap"), (T.moiroiclan, "moiroiclan"),
+            (T.donggopclan, "donggopclan"), (T.vetruoc, "vetruoc"), (T.toitruoc, "toitruoc"),
+        ];
         var offered = new List<string>();
         foreach (var row in GameCanvas.menu2.menuItems)
         {
-            offered.Add(captions.GetValueOrDefault(row.caption!) ?? row.caption!.Replace(T.vetruoc, "vetruoc").Replace(T.toitruoc, "toitruoc"));
+            var (text, label) = Array.Find(captions, caption => row.caption!.StartsWith(caption.text, StringComparison.Ordinal));
+            offered.Add(row.caption!.Replace(text, label));
         }
 
         Assert.Equal((expected, expected.Length > 0), (string.Join(' ', offered), GameCanvas.menu2.isShowMenu));
