@@ -35,7 +35,7 @@ public class MainScreen : AvMain
 
     private bool isOver(MainScreen other)
     {
-        MainScreen? under = this;
+        var under = this;
         while (under != null && under != other)
         {
             under = under.lastScreen;

@@ -1,10 +1,10 @@
-using Vardeen.PracticeServer.Pets;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 using Vardeen.PracticeServer.Clans;
 using Vardeen.PracticeServer.Goods;
 using Vardeen.PracticeServer.Monsters;
 using Vardeen.PracticeServer.People;
+using Vardeen.PracticeServer.Pets;
 using Vardeen.PracticeServer.Quests;
 using Vardeen.PracticeServer.Tables;
 using Vardeen.PracticeServer.Villagers;
