@@ -106,6 +106,8 @@ public static class Statics
         Clan_Screen.initStatics();
         Info_Other_Player.initStatics();
         AutoConfigDialog.initStatics();
+        AutoDailyQuestManager.initStatics();
         MailboxDialog.initStatics();
+        RankingEventDialog.initStatics();
     }
 }

@@ -146,7 +146,7 @@ internal static class SheetFeature
     public static void writeHonours(myWriter w, Honours honours)
     {
         w.writeByte(honours.soulRing);
-        w.writeInt(0);
+        w.writeInt(honours.kills);
         w.writeByte(honours.title);
         w.writeByte(honours.treasure);
     }
