@@ -2,6 +2,7 @@ using Vardeen.PracticeServer.AutoPlay;
 using Vardeen.PracticeServer.Challenges;
 using Vardeen.PracticeServer.Characters;
 using Vardeen.PracticeServer.Chat;
+using Vardeen.PracticeServer.Clans;
 using Vardeen.PracticeServer.Classes;
 using Vardeen.PracticeServer.Contests;
 using Vardeen.PracticeServer.DailyQuests;
@@ -19,6 +20,7 @@ using Vardeen.PracticeServer.People;
 using Vardeen.PracticeServer.Pets;
 using Vardeen.PracticeServer.Pictures;
 using Vardeen.PracticeServer.Quests;
+using Vardeen.PracticeServer.Rankings;
 using Vardeen.PracticeServer.Rewards;
 using Vardeen.PracticeServer.Shops;
 using Vardeen.PracticeServer.Social;
@@ -87,6 +89,10 @@ internal static class Features
         ContestFeature.register,
         FriendFeature.register,
         PartyFeature.register,
+        TradeFeature.register,
         InvitationFeature.register,
+        ProfileFeature.register,
+        ClanFeature.register,
+        RankingFeature.register,
     ];
 }

@@ -87,7 +87,7 @@ public sealed class GameServer : IAsyncDisposable
     public Visitor? visitorNamed(string name) => visitors.FirstOrDefault(visitor => visitor.character.name == name);
 
     /// <summary>Somebody in the game, whoever plays them.</summary>
-    public Character? characterNamed(string name) => visitorNamed(name)?.character ?? world.botNamed(name);
+    public Character? characterNamed(string name) => visitorNamed(name)?.character ?? world.botNamed(name) ?? world.society.find(name);
 
     /// <summary>All characters, whoever plays them. Each copy of a map has the same bots.</summary>
     public IEnumerable<Character> everyone =>

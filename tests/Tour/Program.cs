@@ -18,6 +18,7 @@ var stages = new (string name, Action<Tourist> play)[]
     ("monsters", MonstersStage.play),
     ("goods", GoodsStage.play),
     ("chat", ChatStage.play),
+    ("people", PeopleStage.play),
     ("display", DisplayStage.play),
     ("character", CharacterStage.play),
     ("statuses", StatusStage.play),

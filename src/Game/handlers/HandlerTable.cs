@@ -85,13 +85,15 @@ internal static class HandlerTable
         to.register(PK, m => GameCanvas.readMessenge.pk(m));
         to.register(UPDATE_PET_CONTAINER, m => GameCanvas.readMessenge.UpdatePetContainer(m));
         to.register(PARTY, m => GameCanvas.readMessenge.Party(m));
+        to.register(OTHER_PLAYER_INFO, m => GameCanvas.readMessenge.other_player_info(m));
         to.register(CHANGE_AREA, m => GameCanvas.readMessenge.changeArea(m));
         to.register(QUEST, m => GameCanvas.readMessenge.onReceiveInfoQuest(m));
         to.register(INFO_EASY_SERVER, m => GameCanvas.readMessenge.InfoEasyFromServer(m));
         to.register(UPDATE_STATUS_AREA, m => GameCanvas.readMessenge.update_Status_Area(m));
         to.register(SAVE_RMS, m => GameCanvas.readMessenge.Save_RMS_Server(m));
-        to.register(PLAYER_SUCKHOE, m => GameCanvas.readMessenge.suckhoe(m));
+        to.register(LIST_SERVER, m => GameCanvas.readMessenge.List_Serverz(m));
         to.register(LIST_PLAYER_PK, m => GameCanvas.readMessenge.List_Pk(m));
+        to.register(PLAYER_SUCKHOE, m => GameCanvas.readMessenge.suckhoe(m));
         to.register(CHAT_NPC, m => GameCanvas.readMessenge.chat_npc(m));
         to.register(NAME_SERVER, m => GameCanvas.readMessenge.name_server(m));
         to.register(X2_XP, m => GameCanvas.readMessenge.x2_Xp(m));

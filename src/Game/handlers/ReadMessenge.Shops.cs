@@ -180,6 +180,7 @@ public partial class ReadMessenge
             PET_KEEPER => new TabShopNew(Item.VecPetContainer, MainTabNew.PET_KEEPER, title, kind, TabShopNew.INVEN_AND_PET_KEEPER),
             _ => new TabShopNew(goods, MainTabNew.SHOP, title, kind, shopTabs.GetValueOrDefault(kind, TabShopNew.NORMAL)),
         };
+        shop.isClan = kind == SHOP_POTION_CLAN;
         shop.setNameCmd(caption);
         return shop;
     }

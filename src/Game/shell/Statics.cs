@@ -103,6 +103,8 @@ public static class Statics
         ChatTextField.initStatics();
         EventScreen.initStatics();
         List_Server.initStatics();
+        Clan_Screen.initStatics();
+        Info_Other_Player.initStatics();
         AutoConfigDialog.initStatics();
         AutoDailyQuestManager.initStatics();
         MailboxDialog.initStatics();

@@ -69,6 +69,24 @@ internal static class SheetFeature
     public static void writeClothes(myWriter w, GameWorld world, Character character)
     {
         w.writeShort(character.id);
+        writeWorn(w, world, character);
+        if (character.pet is { } pet)
+        {
+            pet.writeWorn(w);
+            // It stays for good.
+            w.writeByte(0);
+        }
+        else
+        {
+            w.writeByte(-1);
+        }
+
+        // No fashion.
+        w.writeByte(0);
+    }
+
+    public static void writeWorn(myWriter w, GameWorld world, Character character)
+    {
         var tables = world.items;
         w.writeByte(Slots);
         for (var slot = 0; slot < Slots; slot++)
@@ -92,18 +110,6 @@ internal static class SheetFeature
             Store.writeAttributes(w, tables, piece, glintOf(character, piece.id) is >= 0 and var glint ? [(Glint, glint)] : []);
             w.writeByte(0);
         }
-
-        if (character.pet is { } pet)
-        {
-            pet.writeWorn(w);
-        }
-        else
-        {
-            w.writeByte(-1);
-        }
-
-        // No fashion.
-        w.writeByte(0);
     }
 
     /// <summary>The effect picture of the glint that somebody's hat, armour or trousers show; -1 for none.</summary>
@@ -131,7 +137,7 @@ internal static class SheetFeature
         w.writeShort(clan?.icon ?? -1);
         if (clan != null)
         {
-            w.writeInt(clan.icon);
+            w.writeInt(clan.id);
             w.writeUTF(clan.name);
             w.writeByte(clan.rank);
         }

@@ -110,9 +110,9 @@ public abstract class Store
         }
 
         w.writeShort(count(thing));
-        // For sale and for trade.
+        // For sale, and for trade unless a quest needs it.
         w.writeByte(1);
-        w.writeByte(1);
+        w.writeByte(thing.category == ActorKind.QuestItem ? 0 : 1);
     }
 
     private static void writeEquipment(myWriter w, ItemTables tables, Thing thing)

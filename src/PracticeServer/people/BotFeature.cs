@@ -18,7 +18,7 @@ internal static class BotFeature
     private static Bot make(GameWorld world, Zone zone, BotEntry entry)
     {
         var walk = new Walk(entry.walk, Pace);
-        return new Bot
+        var bot = new Bot
         {
             id = world.newId(),
             name = entry.name,
@@ -42,6 +42,8 @@ internal static class BotFeature
             map = zone.map.id,
             zone = zone.number,
         };
+        bot.wardrobe.begin(world.items);
+        return bot;
     }
 
     private static void walk(GameWorld world)

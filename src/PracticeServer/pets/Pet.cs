@@ -31,8 +31,6 @@ public sealed class Pet(short id, string name, sbyte icon)
         w.writeUTF(name);
         w.writeByte(4);
         writeBody(w);
-        // It stays for good.
-        w.writeByte(0);
     }
 
     private void writeBody(myWriter w)

@@ -1,4 +1,6 @@
 using System.Text.Json.Serialization;
+using Vardeen.PracticeServer.Clans;
+using Vardeen.PracticeServer.Rankings;
 using Vardeen.PracticeServer.Shops;
 using Vardeen.PracticeServer.Voyages;
 
@@ -23,6 +25,10 @@ namespace Vardeen.PracticeServer.Talks;
 [JsonDerivedType(typeof(FairShop), "fair")]
 [JsonDerivedType(typeof(JourneyTalk), "journey")]
 [JsonDerivedType(typeof(FerryTalk), "ferry")]
+[JsonDerivedType(typeof(RankingTalk), "ranking")]
+[JsonDerivedType(typeof(ClanCardTalk), "clan")]
+[JsonDerivedType(typeof(EmblemShop), "emblems")]
+[JsonDerivedType(typeof(ClanPotionShop), "clanPotions")]
 [JsonPolymorphic(TypeDiscriminatorPropertyName = "kind")]
 public abstract record Talk
 {

@@ -46,7 +46,13 @@ internal static class TalkFeature
         r.readShort();
         r.readShort();
         var texts = r.readAll(r.readByte(), static r => r.readUTF());
-        if (visitor.talk is FormTalk form && !r.hasError)
+        if (r.hasError)
+        {
+            return;
+        }
+
+        (visitor.talk as IFormTalk)?.answer(visitor, texts);
+        if (visitor.talk is FormTalk form)
         {
             // A form is filled in once.
             visitor.talk = null;

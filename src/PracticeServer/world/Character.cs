@@ -26,11 +26,11 @@ public class Character
 
     /// <summary>Looks of the worn things, by kind of equipment.</summary>
     public Dictionary<sbyte, sbyte> worn { get; init; } = [];
-    public Clan? clan { get; init; }
+    public Clan? clan { get; set; }
 
     public Honours honours { get; set; } = new();
 
-    /// <summary>What the account has bought.</summary>
+    /// <summary>Coin, which is bought, and which players trade in.</summary>
     [JsonIgnore]
     public long coins { get; set; } = 150;
 
@@ -42,6 +42,9 @@ public class Character
 
     [JsonIgnore]
     public Party? party { get; set; }
+
+    [JsonIgnore]
+    public Trade? trade { get; set; }
 
     [JsonIgnore]
     public List<Character> friends { get; } = [];

@@ -1,9 +1,10 @@
-using Vardeen.PracticeServer.Pets;
 using System.Text.Json;
 using System.Text.Json.Serialization;
+using Vardeen.PracticeServer.Clans;
 using Vardeen.PracticeServer.Goods;
 using Vardeen.PracticeServer.Monsters;
 using Vardeen.PracticeServer.People;
+using Vardeen.PracticeServer.Pets;
 using Vardeen.PracticeServer.Quests;
 using Vardeen.PracticeServer.Rewards;
 using Vardeen.PracticeServer.Tables;
@@ -66,6 +67,8 @@ public sealed class GameWorld
     public SkillEntry? skillOf(int clazz, int id) => Array.Find(skills, skill => skill.clazz == clazz && skill.id == id);
 
     public Quest[] quests { get; } = read<Quest[]>(file("quests.json"));
+
+    public Society society { get; } = read<Society>(file("clans.json"));
 
     /// <summary>What may stand on a map, in the form that the client reads.</summary>
     public sbyte[] decorations { get; }
