@@ -90,6 +90,7 @@ public sealed class FightTests : WorldTests
     [InlineData("replaced")]
     [InlineData("from behind a wall")]
     [InlineData("of one who dies on the way")]
+    [InlineData("of one who leaves")]
     public void AHitOfAnotherCountsOnce(string what)
     {
         var fighter = addFighter(170);
@@ -110,6 +111,9 @@ public sealed class FightTests : WorldTests
                 break;
             case "replaced":
                 fighter.casting.ListKillNow.setFireSkill(fighter, hitOn(player, 90), column, -1);
+                break;
+            case "of one who leaves":
+                new ReadMessenge().playerExit(new Message(Cmd_Message.PLAYER_EXIT, [0, (sbyte)fighter.ID]));
                 break;
             case "of one who dies on the way":
                 fighter.Action = MainObject.AC_DIE;
