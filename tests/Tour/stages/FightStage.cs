@@ -18,6 +18,8 @@ internal static class FightStage
 
     private static readonly (string name, sbyte weapon)[] classes = [("kiemsi", 8), ("songkiem", 9), ("phapsu", 11), ("xathu", 10)];
 
+    private static readonly Lock entrance = new();
+
     public static void play(Tourist tourist)
     {
         // Each class fights on a screen of its own, and in its own copy of the forest or the fields.
@@ -28,9 +30,12 @@ internal static class FightStage
             guest.endClient();
             return sheet;
         }));
+
+        // All of them, so that none is left behind when one fails.
+        var sheets = Task.WhenAll(fights).GetAwaiter().GetResult();
         for (var clazz = 0; clazz < classes.Length; clazz++)
         {
-            fights[clazz].GetAwaiter().GetResult().save(tourist.nextFile(classes[clazz].name));
+            sheets[clazz].save(tourist.nextFile(classes[clazz].name));
         }
 
         var ground = new Ground(tourist);
@@ -82,20 +87,26 @@ internal static class FightStage
             name = name + "gioi", clazz = clazz, hair = 1, eye = 8, level = Level, zone = (sbyte)(clazz % GameWorld.ZonesOfMap),
             worn = new() { [0] = clazz, [1] = clazz, [weapon] = 1 },
         });
-        ground.enter(name, 0, clazz < GameWorld.ZonesOfMap ? Place.Glade : Place.RiceField);
+
+        // One after the other: the server's ear doesn't tell whose login it has heard.
+        lock (entrance)
+        {
+            ground.enter(name, 0, clazz < GameWorld.ZonesOfMap ? Place.Glade : Place.RiceField);
+        }
+
         tourist.server.inTurn(() => empty(visitorOf(tourist, ground)));
         prepare(tourist, ground, 0);
         Thread.Sleep(1000);
         tourist.server.inTurn(() => empty(visitorOf(tourist, ground)));
     }
 
-    private static void add(Tourist tourist, string name, Character character) => tourist.server.inTurn(() =>
+    internal static void add(Tourist tourist, string name, Character character) => tourist.server.inTurn(() =>
     {
         var account = tourist.server.world.accounts[name] = new Account { name = name, password = name, records = { [1] = [-1, 0], [2] = [0] } };
         tourist.server.world.add(account, character);
     });
 
-    private static Visitor visitorOf(Tourist tourist, Ground ground) => tourist.server.visitors.First(visitor => visitor.character == ground.self);
+    internal static Visitor visitorOf(Tourist tourist, Ground ground) => tourist.server.visitors.First(visitor => visitor.character == ground.self);
 
     /// <summary>A fresh character with the skill on every slot, and a sturdy monster before it that stays where it is.</summary>
     private static Monster prepare(Tourist tourist, Ground ground, sbyte skill, bool isSturdy = true)
@@ -137,7 +148,7 @@ internal static class FightStage
         visitor.zone.bots.Clear();
     }
 
-    private static void empty(Visitor visitor)
+    internal static void empty(Visitor visitor)
     {
         sendBotsAway(visitor);
         foreach (var monster in visitor.zone.monsters.ToArray())
