@@ -49,7 +49,7 @@ public sealed class EffectNum : MainEffect
     private int shadowedColor() => typeEffect switch
     {
         COLOR_FIRE => MainTabNew.COLOR_WHITE,
-        COLOR_PLUS_HP => MainTabNew.COLOR_GREEN,
+        COLOR_XP or COLOR_PLUS_HP => MainTabNew.COLOR_GREEN,
         COLOR_PLUS_MP => MainTabNew.COLOR_BLUE,
         COLOR_FIRE_PERSON => MainTabNew.COLOR_ORANGE,
         COLOR_EFF_CRI => MainTabNew.COLOR_YELLOW,
@@ -61,7 +61,6 @@ public sealed class EffectNum : MainEffect
     private mFont plainFont() => typeEffect switch
     {
         < 0 => MainTabNew.setTextColorName(-typeEffect),
-        COLOR_XP => mFont.tahoma_7_green,
         COLOR_PUT_ITEM => mFont.tahoma_7_white,
         COLOR_DAME_LIGHT => mFont.tahoma_7b_yellow,
         COLOR_DAME_DRAK => mFont.tahoma_7b_violet,

@@ -91,7 +91,7 @@ internal static class FightStage
         // One after the other: the server's ear doesn't tell whose login it has heard.
         lock (entrance)
         {
-            ground.enter(name, 0, clazz < GameWorld.ZonesOfMap ? Place.Glade : Place.RiceField);
+            ground.enter(name, 0, clazz < GameWorld.ZonesOfMap ? Place.Glade : Place.Mountains);
         }
 
         tourist.server.inTurn(() => empty(visitorOf(tourist, ground)));
