@@ -127,6 +127,18 @@ public sealed class FightTests : WorldTests
     }
 
     [Fact]
+    public void ASwingWithoutAnAttackHitsNobodyAgain()
+    {
+        var fighter = addFighter(170);
+        fighter.casting.ListKillNow.setFireSkill(fighter, hitOn(monster, 60), 0, -1);
+        step(60);
+        monster.hp = 35;
+        fighter.beginFire();
+        step(60);
+        Assert.Equal((35, MainObject.AC_STAND), (monster.hp, fighter.Action));
+    }
+
+    [Fact]
     public void ABuffOfAnotherHurtsNobody()
     {
         var fighter = addFighter(170);
