@@ -1,16 +1,20 @@
-using Vardeen.PracticeServer.Characters;
 using Vardeen.PracticeServer.Challenges;
+using Vardeen.PracticeServer.Characters;
 using Vardeen.PracticeServer.Chat;
 using Vardeen.PracticeServer.Contests;
 using Vardeen.PracticeServer.Drops;
 using Vardeen.PracticeServer.Effects;
 using Vardeen.PracticeServer.Fights;
+using Vardeen.PracticeServer.Goods;
 using Vardeen.PracticeServer.Login;
 using Vardeen.PracticeServer.Monsters;
 using Vardeen.PracticeServer.People;
+using Vardeen.PracticeServer.Pets;
 using Vardeen.PracticeServer.Pictures;
 using Vardeen.PracticeServer.Quests;
+using Vardeen.PracticeServer.Shops;
 using Vardeen.PracticeServer.Social;
+using Vardeen.PracticeServer.Stalls;
 using Vardeen.PracticeServer.Tables;
 using Vardeen.PracticeServer.Talks;
 using Vardeen.PracticeServer.Villagers;
@@ -35,19 +39,26 @@ internal static class Features
         PeopleFeature.register,
         BotFeature.register,
         MountFeature.register,
+        PetHunt.register,
         HealthFeature.register,
         MonsterFeature.register,
         HuntFeature.register,
         FightFeature.register,
         StrikeBackFeature.register,
         BotHunt.register,
+        BagFeature.register,
+        ShopFeature.register,
+        StallFeature.register,
+        PetFeature.register,
         DropFeature.register,
         QuestFeature.register,
         ChatFeature.register,
         FavourFeature.register,
+        PointsFeature.register,
         BuffFeature.register,
         StatusFeature.register,
         SightFeature.register,
+        SplendourFeature.register,
         ChallengeFeature.register,
         ContestFeature.register,
         FriendFeature.register,

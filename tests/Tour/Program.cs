@@ -16,12 +16,15 @@ var stages = new (string name, Action<Tourist> play)[]
     ("neighbours", NeighbourStage.play),
     ("life", LifeStage.play),
     ("monsters", MonstersStage.play),
+    ("goods", GoodsStage.play),
     ("chat", ChatStage.play),
     ("display", DisplayStage.play),
+    ("character", CharacterStage.play),
     ("statuses", StatusStage.play),
     ("autoplay", AutoPlayStage.play),
     ("fight", FightStage.play),
     ("duel", DuelStage.play),
+    ("splendour", SplendourStage.play),
 };
 
 foreach (var unknown in args.Skip(1).Where(a => stages.All(s => s.name != a)))

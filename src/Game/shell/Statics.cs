@@ -53,6 +53,9 @@ public static class Statics
         DataSkillEff.initStatics();
         EffectAuto.initStatics();
         EffectSkill.initStatics();
+        SkillSheets.initStatics();
+        PremiumAuraEffect.initStatics();
+        AnimateEffect.initStatics();
     }
 
     /// <summary>The world, who is in it, and what they carry and cast.</summary>
@@ -84,9 +87,11 @@ public static class Statics
         BackGround.initStatics();
         LoadMapScreen.initStatics();
         WorldMapScreen.initStatics();
+        MapScr.initStatics();
         MainTabNew.initStatics();
         TabScreenNew.initStatics();
         TabShopNew.initStatics();
+        TabMySeftNew.initPreview();
         MainQuest.initStatics();
         TabQuest.initNames();
         TabRebuildItem.initUpgrades();

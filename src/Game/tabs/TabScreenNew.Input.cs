@@ -21,6 +21,14 @@ public partial class TabScreenNew
         }
     }
 
+    public override void keyBack()
+    {
+        if (getCurrentTab()?.closeTop() != true)
+        {
+            cmdBack.perform();
+        }
+    }
+
     public override void updatePointer()
     {
         if (GameCanvas.takeTap(xTitle, yTitle, wTitle, hTitle))
@@ -57,12 +65,13 @@ public partial class TabScreenNew
         {
             selectTab++;
         }
-        else if (ListKeys.left() || ListKeys.right())
+
+        selectTab = resetSelect(selectTab, VecTabScreen.size() - 1, true);
+        if (ListKeys.left() || ListKeys.right())
         {
             SetInit();
         }
 
-        selectTab = resetSelect(selectTab, VecTabScreen.size() - 1, true);
         if (selectTab != old)
         {
             cameraSub.yCam = cameraSub.yTo = 0;

@@ -1,3 +1,5 @@
+using Vardeen.PracticeServer.Goods;
+using Vardeen.PracticeServer.Tables;
 using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.PracticeServer.Characters;
@@ -5,9 +7,13 @@ namespace Vardeen.PracticeServer.Characters;
 /// <summary>What a player is told of the character that they play: its values, its clothes and its bag.</summary>
 internal static class SheetFeature
 {
-    private const int PowerOfLevel = 260, FreePoints = 5, FreeSkillPoints = 2, BasePoints = 10, Coins = 150;
-    private const int TrainingPower = 12, PhysicalDamage = 0, Defence = 14;
-    private const int Skills = 23, Slots = 11, BagSize = 42;
+    private const int PowerOfLevel = 260, BasePoints = 10, Coins = 150;
+    private const int PhysicalDamage = 0, Defence = 14, DamageOfStrength = 4, DefenceOfAgility = 8;
+    private const int Slots = 11;
+    private const byte Glint = 71;
+
+    /// <summary>Small stars, by kind of equipment: armour, trousers and hats.</summary>
+    private static readonly int[] glints = [2, 6, 2];
 
     // The attributes of the sheet, and what a level adds to each.
     private static readonly (byte id, long each)[] attributes = [(0, 4), (14, 3), (16, 50), (17, 40), (18, 40), (19, 30), (29, 25), (31, 20)];
@@ -24,28 +30,24 @@ internal static class SheetFeature
         w.writeByte(character.clazz);
         w.writeByte(character.eye);
         w.writeByte(character.hair);
-        w.writeByte(attributes.Length);
-        foreach (var (id, each) in attributes)
-        {
-            w.writeByte(id);
-            w.writeLong(each * character.level);
-        }
+        writeAttributes(w, player.server.world, character, character.wardrobe.worn.Values);
 
         w.writeShort(character.level);
         w.writeShort(character.progress);
-        w.writeLong(FreePoints);
-        w.writeInt(FreeSkillPoints);
+        character.points.grow(character.level);
+        w.writeLong(character.points.free);
+        w.writeInt(character.points.freeForSkills);
         // The four abilities, then what things add to each.
         for (var i = 0; i < 8; i++)
         {
-            w.writeLong(i < 4 ? BasePoints + character.level : 0);
+            w.writeLong(i < Points.Abilities ? BasePoints + character.level + character.points.abilities[i] : 0);
         }
 
         w.write(skillLevels(player.server.world, character));
-        w.write(new sbyte[Skills]);
+        w.write(new sbyte[Points.Skills]);
         w.writeByte(character.side);
         w.writeShort(0);
-        w.writeShort(BagSize);
+        w.writeShort(character.bag.places);
         writeClan(w, character.clan);
         // No special region with a time limit, no fashion and no purchases.
         w.writeUTF("");
@@ -68,34 +70,60 @@ internal static class SheetFeature
     {
         w.writeShort(character.id);
         var tables = world.items;
-        var worn = character.worn.ToDictionary(item => tables.equipmentOf(item.Key).slot);
         w.writeByte(Slots);
         for (var slot = 0; slot < Slots; slot++)
         {
-            if (!worn.TryGetValue(slot, out var item))
+            if (!character.wardrobe.worn.TryGetValue(slot, out var piece))
             {
                 w.writeByte(-1);
                 continue;
             }
 
             w.writeByte(slot);
-            w.writeUTF(tables.equipmentOf(item.Key).name);
-            w.writeByte(character.clazz);
-            w.writeByte(item.Key);
-            w.writeShort(item.Key);
-            w.writeByte(item.Value);
-            // Never improved, for beginners, of plain colour, with one attribute and no lock.
+            w.writeUTF(tables.nameOf(piece));
+            w.writeByte(tables.wearerOf(piece));
+            w.writeByte(piece.id);
+            w.writeShort(tables.iconOf(piece));
+            w.writeByte(piece.look);
+            // Never improved.
             w.writeByte(0);
-            w.writeShort(1);
-            w.writeByte(0);
-            w.writeByte(1);
-            w.writeByte(slot == 0 ? PhysicalDamage : Defence);
-            w.writeLong(TrainingPower);
+            w.writeShort(tables.pieces.levelOf(piece));
+            w.writeByte(piece.colour);
+            Store.writeAttributes(w, tables, piece, glintOf(character, piece.id) is >= 0 and var glint ? [(Glint, glint)] : []);
             w.writeByte(0);
         }
-        // No pet and no fashion.
-        w.writeByte(-1);
+
+        if (character.pet is { } pet)
+        {
+            pet.writeWorn(w);
+        }
+        else
+        {
+            w.writeByte(-1);
+        }
+
+        // No fashion.
         w.writeByte(0);
+    }
+
+    /// <summary>The effect picture of the glint that somebody's hat, armour or trousers show; -1 for none.</summary>
+    public static int glintOf(Character character, int kind) => character.isGlinting && kind < glints.Length ? glints[kind] : -1;
+
+    /// <summary>What a character is by itself, and what the things that it wears add.</summary>
+    public static void writeAttributes(myWriter w, GameWorld world, Character character, IEnumerable<Thing> worn)
+    {
+        var sums = attributes.ToDictionary(attribute => attribute.id, attribute => attribute.each * character.level + gain(attribute.id, character.points));
+        foreach (var (id, value) in worn.SelectMany(world.items.pieces.attributesOf))
+        {
+            sums[id] = sums.GetValueOrDefault(id) + value;
+        }
+
+        w.writeByte(sums.Count);
+        foreach (var (id, value) in sums)
+        {
+            w.writeByte(id);
+            w.writeLong(value);
+        }
     }
 
     public static void writeClan(myWriter w, Clan? clan)
@@ -117,12 +145,23 @@ internal static class SheetFeature
         w.writeByte(honours.treasure);
     }
 
+    /// <summary>What a character has learned of a skill by itself, and by its points.</summary>
+    public static int levelOf(SkillEntry skill, Character character) =>
+        character.level < skill.level ? 0 : Math.Min(skill.levels, 1 + (character.level - skill.level) / 5 + character.points.skills[skill.id]);
+
+    private static int gain(byte attribute, Points points) => attribute switch
+    {
+        PhysicalDamage => DamageOfStrength * points.abilities[0],
+        Defence => DefenceOfAgility * points.abilities[1],
+        _ => 0,
+    };
+
     private static sbyte[] skillLevels(GameWorld world, Character character)
     {
-        var levels = new sbyte[Skills];
-        foreach (var skill in world.skills.Where(skill => skill.clazz == character.clazz && character.level >= skill.level))
+        var levels = new sbyte[Points.Skills];
+        foreach (var skill in world.skills.Where(skill => skill.clazz == character.clazz))
         {
-            levels[skill.id] = (sbyte)Math.Min(skill.levels, 1 + (character.level - skill.level) / 5);
+            levels[skill.id] = (sbyte)levelOf(skill, character);
         }
 
         return levels;

@@ -29,7 +29,11 @@ internal static class BotFeature
             level = entry.level,
             worn = entry.worn,
             clan = entry.clan,
+            // Every copy of a map has a stall of its own.
+            stall = entry.stall is { } stall ? stall with { offers = [.. stall.offers] } : null,
             mount = entry.mount,
+            pet = world.pets.ElementAtOrDefault(entry.pet)?.make(),
+            isGlinting = entry.isGlinting,
             villager = entry.villager,
             talk = entry.talk,
             walk = walk,

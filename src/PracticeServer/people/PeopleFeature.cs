@@ -1,4 +1,7 @@
+using Vardeen.PracticeServer.Pets;
 using Vardeen.PracticeServer.Characters;
+using Vardeen.PracticeServer.Goods;
+using Vardeen.PracticeServer.Stalls;
 using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.PracticeServer.People;
@@ -19,6 +22,9 @@ internal static class PeopleFeature
     /// <summary>Shows the others where someone of the zone is now.</summary>
     public static void moved(Zone zone, Character character) => placeOf(character).show(zone, but: character);
 
+    /// <summary>Shows the others how somebody looks now.</summary>
+    public static void changed(Visitor visitor) => visitor.zone.tell(CHAR_INFO, w => writePerson(w, visitor.player.server.world, visitor.character), but: visitor.character);
+
     public static Place placeOf(Character character) => new(ActorKind.Person, character.id, character.x, character.y);
 
     /// <summary>Puts someone into other clothes, before everyone's eyes.</summary>
@@ -29,8 +35,21 @@ internal static class PeopleFeature
             return;
         }
 
-        visitor.character.worn[Clothes] = visitor.character.worn[Trousers] = look;
+        foreach (var kind in (short[])[Clothes, Trousers])
+        {
+            var piece = new Thing(ActorKind.Equipment, kind, look);
+            visitor.character.wardrobe.wear(piece, Wardrobe.placeOf(world.items, piece, 0));
+        }
+
+        showAnew(visitor);
+    }
+
+    /// <summary>Shows everyone what has changed about somebody's clothes and pet.</summary>
+    public static void showAnew(Visitor visitor)
+    {
+        var world = visitor.player.server.world;
         visitor.zone.tell(CHAR_WEARING, w => SheetFeature.writeClothes(w, world, visitor.character));
+        changed(visitor);
     }
 
     private static void appear(Visitor visitor)
@@ -46,11 +65,12 @@ internal static class PeopleFeature
         var id = r.readShort();
         if (visitor.zone.people.FirstOrDefault(person => person.id == id) is { } found)
         {
-            visitor.send(CHAR_INFO, w => writePerson(w, found));
+            visitor.send(CHAR_INFO, w => writePerson(w, visitor.player.server.world, found));
+            StallFeature.showSign(visitor, found);
         }
     }
 
-    private static void writePerson(myWriter w, Character character)
+    private static void writePerson(myWriter w, GameWorld world, Character character)
     {
         w.writeShort(character.id);
         w.writeUTF(character.name);
@@ -72,14 +92,14 @@ internal static class PeopleFeature
             w.writeByte(kind);
             w.writeByte(look);
             w.writeByte(0);
-            w.writeShort(-1);
+            w.writeShort(SheetFeature.glintOf(character, kind));
         }
 
         SheetFeature.writeClan(w, character.clan);
-        // No pet, no fashion and no transformation.
-        w.writeByte(-1);
+        PetHunt.write(w, character);
+        // No fashion.
         w.writeByte(0);
-        w.writeShort(-1);
+        w.writeShort(character.form);
         w.writeByte(character.mount);
         w.writeBoolean(false);
         // Others can be chosen, but not fought.

@@ -1,7 +1,11 @@
 using System.Text.Json.Serialization;
+using Vardeen.PracticeServer.Characters;
 using Vardeen.PracticeServer.Goods;
+using Vardeen.PracticeServer.Pets;
 using Vardeen.PracticeServer.Quests;
 using Vardeen.PracticeServer.Social;
+using Vardeen.PracticeServer.Stalls;
+using Vardeen.PracticeServer.Tables;
 
 namespace Vardeen.PracticeServer.World;
 
@@ -39,6 +43,26 @@ public class Character
     public Bag bag { get; } = new();
 
     [JsonIgnore]
+    public Chest chest { get; } = new();
+
+    [JsonIgnore]
+    public Wardrobe wardrobe => field ??= new Wardrobe(worn);
+
+    /// <summary>The pets that wait at the keeper's, and the one that goes along.</summary>
+    [JsonIgnore]
+    public List<Pet> pets { get; } = [new(0, "Cáo con", 7), new(1, "Cú mèo", 0)];
+
+    [JsonIgnore]
+    public Pet? pet { get; set; }
+
+    /// <summary>What it sells on the street now.</summary>
+    [JsonIgnore]
+    public Stall? stall { get; set; }
+
+    [JsonIgnore]
+    public Points points { get; } = new();
+
+    [JsonIgnore]
     public QuestLog quests { get; } = new();
 
     /// <summary>The number by which players talk to it, from -100 to -3, if it is a villager who looks like a player.</summary>
@@ -53,6 +77,16 @@ public class Character
 
     /// <summary>The horse it rides, or -1.</summary>
     public sbyte mount { get; set; } = -1;
+
+    /// <summary>The great form it has taken, or -1, and its aura, or 0.</summary>
+    [JsonIgnore]
+    public short form { get; set; } = -1;
+
+    [JsonIgnore]
+    public short aura { get; set; }
+
+    /// <summary>Its clothes glint.</summary>
+    public bool isGlinting { get; set; }
 
     /// <summary>Where it is: a point of a map, and which copy of that map.</summary>
     public short map { get; set; } = -1;
@@ -78,6 +112,26 @@ public class Character
     [JsonIgnore]
     public sbyte luck { get; set; }
 
-    public long health => 240 + 60 * level;
-    public long mana => 90 + 10 * level;
+    /// <summary>Takes what a newcomer has: clothes, potions, things to sell, and a few pieces to wear in time.</summary>
+    public void begin(ItemTables tables)
+    {
+        wardrobe.begin(tables);
+        foreach (var (potion, count) in tables.bag)
+        {
+            bag.put(Thing.potion(potion), count);
+        }
+
+        foreach (var gift in tables.gifts)
+        {
+            bag.put(gift, gift.category == ActorKind.Material ? 6 : 1);
+        }
+
+        foreach (var piece in tables.pieces.offered(clazz, [0, 3, 4], 2))
+        {
+            bag.put(piece);
+        }
+    }
+
+    public long health => 240 + 60 * level + 310 * points.abilities[2];
+    public long mana => 90 + 10 * level + 10 * points.abilities[3];
 }

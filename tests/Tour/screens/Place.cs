@@ -3,7 +3,7 @@ namespace Vardeen.Tour.Screens;
 /// <summary>Somewhere in the practice world, by map, column and row.</summary>
 internal sealed record Place(short map, int column, int row)
 {
-    private const short Village = 1, Mine = 2, Forest = 7, Fields = 8;
+    private const short Village = 1, Mine = 2, Forest = 7, Fields = 8, Arena = 53;
 
     public static readonly Place
         Square = new(Village, 25, 19),
@@ -29,10 +29,17 @@ internal sealed record Place(short map, int column, int row)
         Road = new(Village, 18, 19),
         BeforeTheHall = new(Village, 26, 16),
         Chief = new(Village, 25, 14),
+        Jeweller = new(Village, 29, 14),
+        BesideTheJeweller = new(Village, 29, 16),
+        ChestKeeper = new(Village, 47, 17),
+        BesideTheChest = new(Village, 46, 19),
+        StreetStall = new(Village, 30, 21),
+        BesideTheStall = new(Village, 28, 22),
         Market = new(Village, 33, 20),
         Smith = new(Village, 38, 18),
         Stable = new(Village, 40, 24),
         BesideTheSilk = new(Village, 48, 24),
+        Houses = new(Arena, 12, 17),
         Ferry = new(Fields, 33, 22),
         Ferryman = new(Fields, 34, 21);
 }

@@ -14,16 +14,25 @@ namespace Vardeen.Tour.Stages;
 internal static class FightStage
 {
     private const short Lantern = 21, Level = 90, Meadow = 0;
-    private const int Slots = 30, Distance = 2;
+    private const int Slots = 30, Distance = 2, OlderClasses = 4;
 
-    private static readonly (string name, sbyte weapon)[] classes = [("kiemsi", 8), ("songkiem", 9), ("phapsu", 11), ("xathu", 10)];
+    private static readonly (string name, sbyte weapon)[] classes = [("kiemsi", 8), ("songkiem", 9), ("phapsu", 11), ("xathu", 10), ("hoasu", 12), ("thuongsi", 17)];
 
     private static readonly Lock entrance = new();
 
     public static void play(Tourist tourist)
     {
+        showClasses(tourist, 0, OlderClasses);
+        var ground = new Ground(tourist);
+        suffer(tourist, ground);
+        begin(tourist, ground);
+    }
+
+    /// <summary>A contact sheet of each class with all its skills, from one number up to another.</summary>
+    internal static void showClasses(Tourist tourist, int first, int end)
+    {
         // Each class fights on a screen of its own, and in its own copy of the forest or the fields.
-        var fights = Array.ConvertAll(classes, fighter => Task.Run(async () =>
+        var fights = Array.ConvertAll(classes[first..end], fighter => Task.Run(async () =>
         {
             await using var guest = tourist.invite();
             var sheet = show(guest, (sbyte)Array.IndexOf(classes, fighter));
@@ -33,14 +42,10 @@ internal static class FightStage
 
         // All of them, so that none is left behind when one fails.
         var sheets = Task.WhenAll(fights).GetAwaiter().GetResult();
-        for (var clazz = 0; clazz < classes.Length; clazz++)
+        for (var i = 0; i < sheets.Length; i++)
         {
-            sheets[clazz].save(tourist.nextFile(classes[clazz].name));
+            sheets[i].save(tourist.nextFile(classes[first + i].name));
         }
-
-        var ground = new Ground(tourist);
-        suffer(tourist, ground);
-        begin(tourist, ground);
     }
 
     /// <summary>A newcomer's first fight: a tap on a monster, and the rest goes by itself.</summary>
@@ -79,7 +84,7 @@ internal static class FightStage
     }
 
     /// <summary>A strong fighter of a class, alone on the map: others would hunt in the picture.</summary>
-    private static void enter(Tourist tourist, Ground ground, sbyte clazz)
+    internal static void enter(Tourist tourist, Ground ground, sbyte clazz)
     {
         var (name, weapon) = classes[clazz];
         add(tourist, name, new Character
@@ -91,7 +96,7 @@ internal static class FightStage
         // One after the other: the server's ear doesn't tell whose login it has heard.
         lock (entrance)
         {
-            ground.enter(name, 0, clazz < GameWorld.ZonesOfMap ? Place.Glade : Place.Mountains);
+            ground.enter(name, 0, clazz == GameWorld.ZonesOfMap ? Place.Mountains : Place.Glade);
         }
 
         tourist.server.inTurn(() => empty(visitorOf(tourist, ground)));
@@ -109,7 +114,7 @@ internal static class FightStage
     internal static Visitor visitorOf(Tourist tourist, Ground ground) => tourist.server.visitors.First(visitor => visitor.character == ground.self);
 
     /// <summary>A fresh character with the skill on every slot, and a sturdy monster before it that stays where it is.</summary>
-    private static Monster prepare(Tourist tourist, Ground ground, sbyte skill, bool isSturdy = true)
+    internal static Monster prepare(Tourist tourist, Ground ground, sbyte skill, bool isSturdy = true)
     {
         Monster monster = null!;
         tourist.server.inTurn(() =>
@@ -157,7 +162,7 @@ internal static class FightStage
         }
     }
 
-    private static void remove(Visitor visitor, Monster monster)
+    internal static void remove(Visitor visitor, Monster monster)
     {
         visitor.zone.monsters.Remove(monster);
         visitor.zone.tell(Cmd_Message.REMOVE_ACTOR, w =>
