@@ -23,6 +23,7 @@ var stages = new (string name, Action<Tourist> play)[]
     ("statuses", StatusStage.play),
     ("autoplay", AutoPlayStage.play),
     ("fight", FightStage.play),
+    ("bosses", FightStage.meetBosses),
     ("duel", DuelStage.play),
     ("splendour", SplendourStage.play),
 };

@@ -25,7 +25,6 @@ internal static class FightStage
         showClasses(tourist, 0, OlderClasses);
         var ground = new Ground(tourist);
         suffer(tourist, ground);
-        meetBosses(tourist, ground);
         begin(tourist, ground);
     }
 
@@ -47,6 +46,37 @@ internal static class FightStage
         {
             sheets[i].save(tourist.nextFile(classes[first + i].name));
         }
+    }
+
+    /// <summary>Each attack that only bosses and towers have, by a boss that knows them all.</summary>
+    internal static void meetBosses(Tourist tourist)
+    {
+        const short first = 32, last = 66, dragon = 106;
+
+        // Plain strikes, and the shots of a cannon, which stands elsewhere.
+        short[] leftOut = [42, 43, 52, 53, 57, 58, 60, 64];
+        var ground = new Ground(tourist);
+        enter(tourist, ground, 0);
+        Monster boss = null!;
+        tourist.server.inTurn(() => boss = MonsterFeature.come(visitorOf(tourist, ground), dragon, isChallenge: false, Distance + 1));
+        Thread.Sleep(1500);
+        var sheet = new ContactSheet(tourist.display);
+        for (var skill = first; skill <= last; skill++)
+        {
+            if (leftOut.Contains(skill))
+            {
+                continue;
+            }
+
+            sheet.add(() =>
+            {
+                ground.self.wounds = 0;
+                ground.say("quai", skill);
+                tourist.server.inTurn(() => boss.enemy = null);
+            }, 1.5);
+        }
+
+        sheet.save(tourist.nextFile("boss-attacks"));
     }
 
     /// <summary>A newcomer's first fight: a tap on a monster, and the rest goes by itself.</summary>
@@ -171,34 +201,6 @@ internal static class FightStage
             w.writeByte(ActorKind.Monster);
             w.writeShort(monster.id);
         });
-    }
-
-    /// <summary>Each attack that only bosses and towers have, by a monster beside the character.</summary>
-    private static void meetBosses(Tourist tourist, Ground ground)
-    {
-        const short first = 32, last = 66;
-
-        // Plain strikes, and the shots of a cannon, which stands elsewhere.
-        short[] leftOut = [42, 43, 52, 53, 57, 58, 60, 64];
-        tourist.server.inTurn(() => empty(visitorOf(tourist, ground)));
-        var monster = prepare(tourist, ground, 0);
-        var sheet = new ContactSheet(tourist.display);
-        for (var skill = first; skill <= last; skill++)
-        {
-            if (leftOut.Contains(skill))
-            {
-                continue;
-            }
-
-            sheet.add(() =>
-            {
-                ground.self.wounds = 0;
-                ground.say("quai", skill);
-                tourist.server.inTurn(() => monster.enemy = null);
-            }, 1.5);
-        }
-
-        sheet.save(tourist.nextFile("boss-attacks"));
     }
 
     private static void suffer(Tourist tourist, Ground ground)
