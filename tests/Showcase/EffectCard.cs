@@ -5,7 +5,7 @@ using Vardeen.Textures;
 
 namespace Vardeen.Showcase;
 
-/// <summary>Skill effects on one picture to look at: a row for each kind, from its first steps on. The left figure strikes the right one.</summary>
+/// <summary>Skill effects on one picture to look at: a row for each kind, from its first steps on. The left figure strikes the right one, or the one to the left, above or below when the kind ends in l, u or d.</summary>
 public sealed class EffectCard : DesktopWindow
 {
     private const int Zoom = 2, Columns = 8, CellWidth = 150, CellHeight = 130, StepsBetween = 3, StepMillis = 50;
@@ -73,14 +73,15 @@ public sealed class EffectCard : DesktopWindow
         GameScreen.VecNum.removeAllElements();
         GameScreen.Vecplayers.removeAllElements();
         var caster = add(2, MainObject.CAT_PLAYER, Left);
-        var target = add(3, MainObject.CAT_MONSTER, Right);
+        var target = add(3, MainObject.CAT_MONSTER, kind[^1] switch { 'l' => 2 * Left - Right, 'u' or 'd' => Left, _ => Right });
+        target.y += kind[^1] switch { 'u' => Left - Right, 'd' => Right - Left, _ => 0 };
         if (HeroSights.isOne(kind))
         {
             HeroSights.start(kind, caster, target);
         }
         else
         {
-            start(kind, caster, target);
+            start(kind.TrimEnd('l', 'u', 'd'), caster, target);
         }
 
         for (var i = 0; i < steps; i++)

@@ -25,6 +25,8 @@ var stages = new (string name, Action<Tourist> play)[]
     ("autoplay", AutoPlayStage.play),
     ("rewards", RewardsStage.play),
     ("fight", FightStage.play),
+    ("bosses", FightStage.meetBosses),
+    ("duel", DuelStage.play),
     ("splendour", SplendourStage.play),
     ("far", FarStage.play),
 };

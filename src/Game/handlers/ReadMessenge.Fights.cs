@@ -89,9 +89,10 @@ public partial class ReadMessenge
         {
             monster.timedie = GameCanvas.timeNow;
         }
-        else if (killer == GameScreen.player.ID && monster.timeReveice >= 0)
+
+        if (killer == GameScreen.player.ID)
         {
-            MainQuest.updateQuestKillMonster(id);
+            countKill(monster);
         }
     }
 
@@ -296,10 +297,17 @@ public partial class ReadMessenge
         if (record.hpLast <= 0 && target is MainMonster { isDie: false, Action: not MainObject.AC_DIE } monster)
         {
             MainMonster.startDeadFly(monster, player.ID, CRes.random(3));
-            if (monster.timeReveice >= 0)
-            {
-                MainQuest.updateQuestKillMonster(monster.ID);
-            }
+            countKill(monster);
+        }
+    }
+
+    /// <summary>The hit and the death are both told, in either order, and poison or a pet kills without a hit: each death counts once.</summary>
+    private static void countKill(MainMonster monster)
+    {
+        if (!monster.isCounted && monster.timeReveice >= 0)
+        {
+            monster.isCounted = true;
+            MainQuest.updateQuestKillMonster(monster.ID);
         }
     }
 

@@ -100,6 +100,8 @@ public partial class ReadMessenge
 
     private static void vanish(MainObject actor)
     {
+        // Whom it was about to hit stays behind, hurt.
+        actor.ownCasting?.clear();
         GameScreen.addEffectEndKill(Vanishes, actor.x, actor.y - 20);
         actor.isStop = true;
     }

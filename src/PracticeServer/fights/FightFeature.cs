@@ -21,6 +21,7 @@ internal static class FightFeature
         server.onMap(FIRE_PK, (visitor, r) => strikePeople(visitor, r.readByte(), readTargets(r)));
         server.onMap(PK, (visitor, r) => take(visitor, r.readByte()));
         server.onWord("may", (visitor, numbers) => visitor.character.luck = (sbyte)Math.Clamp(numbers.FirstOrDefault(), (short)0, (short)Blow.Reflection));
+        server.onWord("phe", (visitor, numbers) => take(visitor, (sbyte)numbers.FirstOrDefault()));
         server.onWord("truyna", (visitor, _) => hunt(server, visitor));
         server.onWord("lencap", (visitor, _) => Growth.learn(visitor, visitor.character.level, isEnough: true));
     }

@@ -18,6 +18,8 @@ internal static class FightStage
 
     private static readonly (string name, sbyte weapon)[] classes = [("kiemsi", 8), ("songkiem", 9), ("phapsu", 11), ("xathu", 10), ("hoasu", 12), ("thuongsi", 17)];
 
+    private static readonly Lock entrance = new();
+
     public static void play(Tourist tourist)
     {
         showClasses(tourist, 0, OlderClasses);
@@ -37,10 +39,44 @@ internal static class FightStage
             guest.endClient();
             return sheet;
         }));
-        for (var clazz = first; clazz < end; clazz++)
+
+        // All of them, so that none is left behind when one fails.
+        var sheets = Task.WhenAll(fights).GetAwaiter().GetResult();
+        for (var i = 0; i < sheets.Length; i++)
         {
-            fights[clazz - first].GetAwaiter().GetResult().save(tourist.nextFile(classes[clazz].name));
+            sheets[i].save(tourist.nextFile(classes[first + i].name));
         }
+    }
+
+    /// <summary>Each attack that only bosses and towers have, by a boss that knows them all.</summary>
+    internal static void meetBosses(Tourist tourist)
+    {
+        const short first = 32, last = 66, dragon = 106;
+
+        // Plain strikes, and the shots of a cannon, which stands elsewhere.
+        short[] leftOut = [42, 43, 52, 53, 57, 58, 60, 64];
+        var ground = new Ground(tourist);
+        enter(tourist, ground, 0);
+        Monster boss = null!;
+        tourist.server.inTurn(() => boss = MonsterFeature.come(visitorOf(tourist, ground), dragon, isChallenge: false, Distance + 1));
+        Thread.Sleep(1500);
+        var sheet = new ContactSheet(tourist.display);
+        for (var skill = first; skill <= last; skill++)
+        {
+            if (leftOut.Contains(skill))
+            {
+                continue;
+            }
+
+            sheet.add(() =>
+            {
+                ground.self.wounds = 0;
+                ground.say("quai", skill);
+                tourist.server.inTurn(() => boss.enemy = null);
+            }, 1.5);
+        }
+
+        sheet.save(tourist.nextFile("boss-attacks"));
     }
 
     /// <summary>A newcomer's first fight: a tap on a monster, and the rest goes by itself.</summary>
@@ -87,14 +123,20 @@ internal static class FightStage
             name = name + "gioi", clazz = clazz, hair = 1, eye = 8, level = Level, zone = (sbyte)(clazz % GameWorld.ZonesOfMap),
             worn = new() { [0] = clazz, [1] = clazz, [weapon] = 1 },
         });
-        ground.enter(name, 0, clazz == GameWorld.ZonesOfMap ? Place.RiceField : Place.Glade);
+
+        // One after the other: the server's ear doesn't tell whose login it has heard.
+        lock (entrance)
+        {
+            ground.enter(name, 0, clazz == GameWorld.ZonesOfMap ? Place.Mountains : Place.Glade);
+        }
+
         tourist.server.inTurn(() => empty(visitorOf(tourist, ground)));
         prepare(tourist, ground, 0);
         Thread.Sleep(1000);
         tourist.server.inTurn(() => empty(visitorOf(tourist, ground)));
     }
 
-    private static void add(Tourist tourist, string name, Character character) => tourist.server.inTurn(() =>
+    internal static void add(Tourist tourist, string name, Character character) => tourist.server.inTurn(() =>
     {
         var account = tourist.server.world.accounts[name] = new Account { name = name, password = name, records = { [1] = [-1, 0], [2] = [0] } };
         tourist.server.world.add(account, character);
@@ -142,7 +184,7 @@ internal static class FightStage
         visitor.zone.bots.Clear();
     }
 
-    private static void empty(Visitor visitor)
+    internal static void empty(Visitor visitor)
     {
         sendBotsAway(visitor);
         foreach (var monster in visitor.zone.monsters.ToArray())

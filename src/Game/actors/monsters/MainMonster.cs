@@ -57,6 +57,9 @@ public abstract class MainMonster : MainObject
     public int timeReveice = 1500;
     public long timedie;
 
+    /// <summary>Its death has counted for the player's quests.</summary>
+    public bool isCounted;
+
     /// <summary>It can be chosen; told by painting it.</summary>
     public bool canFocusMon;
     public bool isMove, isServerControl, isRunAttack;
@@ -231,7 +234,7 @@ public abstract class MainMonster : MainObject
     public void Reveive()
     {
         (x, y) = placeToReturn();
-        isRunAttack = isDie = false;
+        isRunAttack = isDie = isCounted = false;
         resetXY();
         attack.timeFreeFire = f = 0;
         Action = AC_STAND;
