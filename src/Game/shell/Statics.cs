@@ -104,6 +104,10 @@ public static class Statics
         EventScreen.initStatics();
         List_Server.initStatics();
         AutoConfigDialog.initStatics();
+        AutoDailyQuestManager.initStatics();
         MailboxDialog.initStatics();
+        EstateView.initStatics();
+        ShipScr.initStatics();
+        RankingEventDialog.initStatics();
     }
 }

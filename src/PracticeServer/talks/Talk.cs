@@ -1,5 +1,6 @@
 using System.Text.Json.Serialization;
 using Vardeen.PracticeServer.Shops;
+using Vardeen.PracticeServer.Voyages;
 
 namespace Vardeen.PracticeServer.Talks;
 
@@ -20,6 +21,8 @@ namespace Vardeen.PracticeServer.Talks;
 [JsonDerivedType(typeof(BarberShop), "barber")]
 [JsonDerivedType(typeof(PetTalk), "pets")]
 [JsonDerivedType(typeof(FairShop), "fair")]
+[JsonDerivedType(typeof(JourneyTalk), "journey")]
+[JsonDerivedType(typeof(FerryTalk), "ferry")]
 [JsonPolymorphic(TypeDiscriminatorPropertyName = "kind")]
 public abstract record Talk
 {
