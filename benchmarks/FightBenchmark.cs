@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Vardeen.Support;
 
 namespace Vardeen.Benchmarks;
 
@@ -19,6 +20,7 @@ internal static class FightBenchmark
     private static void run(Action<string, double> print, string name, sbyte[] classes)
     {
         var machine = WorldBenchmark.enter();
+        packEffects(machine.files.packaged);
         if (classes == newerClasses)
         {
             SkillSheets.load();
@@ -30,6 +32,12 @@ internal static class FightBenchmark
         for (var i = 0; i < players.Length; i++)
         {
             players[i].clazz = classes[i % classes.Length];
+        }
+
+        // Some effects choose among pictures: the first look at one mustn't fall into the measured rounds.
+        for (var picture = 0; picture < EffectSkill.arrInfoEff.Length; picture++)
+        {
+            ImageEffect.setImage(picture);
         }
 
         var g = new mGraphics();
@@ -66,6 +74,18 @@ internal static class FightBenchmark
         print("step_ms" + name, Stopwatch.GetElapsedTime(0, steps[Rounds / 2]).TotalMilliseconds);
         print("paint_ms" + name, Stopwatch.GetElapsedTime(0, paints[Rounds / 2]).TotalMilliseconds);
         print("bytes" + name, (double)bytes / Rounds);
+    }
+
+    /// <summary>Pictures of the effects: one that isn't there paints nothing, and is asked for again and again.</summary>
+    private static void packEffects(Dictionary<string, byte[]> package)
+    {
+        for (var id = 0; id < EffectSkill.arrInfoEff.Length; id++)
+        {
+            if (EffectSkill.arrInfoEff[id] is [> 0 and var width, > 0 and var height, > 0 and var frames, ..])
+            {
+                package[$"res/x2/eff/g{id}.png"] = TestPictures.picture(2 * width, 2 * height * frames);
+            }
+        }
     }
 
     /// <summary>Each player uses a skill on a monster, which strikes back. Nobody dies.</summary>

@@ -3,7 +3,7 @@ namespace Vardeen.Fx;
 /// <summary>Weather over the whole view: rain, leaves, snow and petals that one wind drives, or meteors.</summary>
 public class AnimateEffect
 {
-    public const sbyte RAIN = 0, LEAVES = 1, SNOW = 2, FALLING_FLOWER = 3, METEORS = 4, CLOUDS = 5;
+    public const sbyte RAIN = 0, FALLING_LEAVES = 1, SNOW = 2, FALLING_FLOWER = 3, THIEN_THACH = 4, CLOUD = 5;
 
     private const int Calm = 5, MeteorSteps = 250, FewParticles = 10, RainColor = 0xDDDDDD, PetalSteps = 20;
 
@@ -33,13 +33,13 @@ public class AnimateEffect
         dirWind ??= CRes.random(2) == 0 ? 1 + CRes.random(2) : 1 - CRes.random(2);
         (var picture, var divisor) = type switch
         {
-            LEAVES => ("/efleaf.img", 3),
+            FALLING_LEAVES => ("/efleaf.img", 3),
             SNOW => ("/efsnow.img", 2),
             FALLING_FLOWER => ("/efhoa.img", 1),
-            METEORS => (null, 12),
+            THIEN_THACH => (null, 12),
             _ => ((string?)null, 1),
         };
-        if (type == CLOUDS)
+        if (type == CLOUD)
         {
             // Maps have clouds of their own.
             isStop = true;
@@ -53,7 +53,7 @@ public class AnimateEffect
             >= -4 and < 0 => GameCanvas.w * GameCanvas.h / (divisor * densities[-number - 1]),
             _ => FewParticles,
         };
-        for (var i = 0; i < this.number && type != METEORS; i++)
+        for (var i = 0; i < this.number && type != THIEN_THACH; i++)
         {
             list.addElement(makeParticle(isStart));
         }
@@ -85,7 +85,7 @@ public class AnimateEffect
     public void update()
     {
         isStop |= timeLimit > 0 && GameCanvas.timeNow / 1000 - curTime > timeLimit;
-        if (type == METEORS)
+        if (type == THIEN_THACH)
         {
             if (!isStop && CRes.random(MeteorSteps) < number)
             {
@@ -132,7 +132,7 @@ public class AnimateEffect
     {
         switch (type)
         {
-            case LEAVES:
+            case FALLING_LEAVES:
                 if (CRes.random(6) == 0)
                 {
                     particle.dis = CRes.random(4);
@@ -171,7 +171,7 @@ public class AnimateEffect
 
         particle.h = CRes.random(type is SNOW or FALLING_FLOWER ? 3 : 4);
         particle.v = CRes.random(-1, 1);
-        particle.dis = CRes.random(type switch { SNOW => 6, LEAVES => 4, _ => PetalSteps });
+        particle.dis = CRes.random(type switch { SNOW => 6, FALLING_LEAVES => 4, _ => PetalSteps });
         return particle;
     }
 
@@ -200,7 +200,7 @@ public class AnimateEffect
         var (h, drift) = (particle.h, wind * (dirWind ?? 0));
         var (dx, dy) = type switch
         {
-            LEAVES => (10 * particle.v + drift, 15),
+            FALLING_LEAVES => (10 * particle.v + drift, 15),
             SNOW => (2 * h + drift + 2, 3 * h + 12),
             FALLING_FLOWER => (2 * h + drift + 2, 5 * h + 10),
             _ => (drift - 2 * h + 8, 12 * h + 24),

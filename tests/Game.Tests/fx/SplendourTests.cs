@@ -82,11 +82,11 @@ public sealed class SplendourTests : WorldTests
 
     [Theory]
     [InlineData(AnimateEffect.RAIN, -4, 384)]
-    [InlineData(AnimateEffect.LEAVES, -1, 32)]
+    [InlineData(AnimateEffect.FALLING_LEAVES, -1, 32)]
     [InlineData(AnimateEffect.SNOW, 70, 70)]
     [InlineData(AnimateEffect.FALLING_FLOWER, -2, 128)]
     [InlineData(AnimateEffect.RAIN, 0, 10)]
-    [InlineData(AnimateEffect.METEORS, -4, 0)]
+    [InlineData(AnimateEffect.THIEN_THACH, -4, 0)]
     public void WeatherFallsUntilItsTimeIsUpAndThenRunsOut(sbyte type, int density, int particles)
     {
         GameScreen.AddEffWeather(type, true, density, 60);

@@ -356,6 +356,11 @@ public abstract class Pet : MainObject
     {
         vx = vy = 0;
         Action = waitingAction;
+        if (Action == AC_FIRE)
+        {
+            return;
+        }
+
         if (owner is null or { Action: AC_STAND })
         {
             clearWayPoints();

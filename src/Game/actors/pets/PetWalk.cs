@@ -14,6 +14,9 @@ public sealed class PetWalk : Pet
         timeAutoAction = CRes.random(50, 70);
     }
 
+    /// <summary>It finishes its leap first.</summary>
+    protected override int waitingAction => Action == AC_FIRE ? AC_FIRE : AC_STAND;
+
     public override void paint(mGraphics g)
     {
         var effects = ownEffects;

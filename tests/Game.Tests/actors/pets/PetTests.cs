@@ -87,6 +87,21 @@ public sealed class PetTests : WorldTests
     }
 
     [Fact]
+    public void TheLeapOfABlowIsSeenToItsEnd()
+    {
+        var pet = make(2);
+        strike(pet, PetAttack.ATTACK_MELEE, TestMonsters.create(0, x: 410, y: 400, id: 60));
+        var seen = 0;
+        for (var i = 0; i < 60; i++)
+        {
+            step(pet);
+            seen += pet.Action == MainObject.AC_FIRE ? 1 : 0;
+        }
+
+        Assert.InRange(seen, 5, 10);
+    }
+
+    [Fact]
     public void ABlowThatIsReplacedOrHasLostItsTargetIsOver()
     {
         var pet = make(2);
