@@ -23,6 +23,7 @@ var stages = new (string name, Action<Tourist> play)[]
     ("autoplay", AutoPlayStage.play),
     ("fight", FightStage.play),
     ("character", CharacterStage.play),
+    ("lessons", LessonsStage.play),
 };
 
 foreach (var unknown in args.Skip(1).Where(a => stages.All(s => s.name != a)))

@@ -43,6 +43,9 @@ internal sealed class Ground(Tourist tourist)
 
     public Character self => character;
 
+    /// <summary>The character that has entered the world by another way.</summary>
+    public void follow(Character entered) => character = entered;
+
     public void walkTo(Place place)
     {
         int x = GameMap.middle(place.column), y = GameMap.middle(place.row);
