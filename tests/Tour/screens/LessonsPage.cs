@@ -24,7 +24,9 @@ internal sealed class LessonsPage(Tourist tourist)
 
     public void awaitQuestion() => Thread.Sleep(14_000);
 
-    public void awaitStep(int step, int next) => Display.waitFor($"lesson {step}, {next}", () => record is [var s, var n, ..] && s == step && n == next);
+    public bool isAt(int step, int next) => record is [var s, var n, ..] && s == step && n == next;
+
+    public void awaitStep(int step, int next) => Display.waitFor($"lesson {step}, {next}", () => isAt(step, next));
 
     /// <summary>Reads some boxes, one after another, and takes a picture of each.</summary>
     public void read(string what, int boxes)

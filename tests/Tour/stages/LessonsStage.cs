@@ -7,7 +7,7 @@ namespace Vardeen.Tour.Stages;
 /// <summary>A new character that is led through all ten lessons by what they show.</summary>
 internal static class LessonsStage
 {
-    private const short SmallPotion = 11;
+    private const short SmallPotion = 11, Boots = 6;
 
     public static void play(Tourist tourist)
     {
@@ -49,8 +49,94 @@ internal static class LessonsStage
         Thread.Sleep(1000);
         lessons.read("drunk", 4);
         goods.select(self, ActorKind.Potion, SmallPotion);
-        tourist.photograph("key");
+        goods.press(1, 4);
+        tourist.photograph("which-key");
+        var talk = new TalkPage(tourist);
+        talk.chooseByKeys(4);
+        Thread.Sleep(600);
+        lessons.read("bound", 2);
+        lessons.read("boots", 4);
+        goods.select(self, ActorKind.Equipment, Boots);
+        tourist.photograph("put-on");
+        goods.press(0, 3);
+        Thread.Sleep(1000);
+        lessons.read("worn", 3);
+        tourist.photograph("open-equipment");
+        goods.turnTo(1);
+        lessons.read("equipment", 9);
+        tourist.photograph("close");
+        goods.close();
+        tourist.photograph("way");
+        Thread.Sleep(1500);
+        lessons.read("display", 7);
+
+        rise(lessons, ground);
+        lessons.read("level", 2);
+        tourist.photograph("open-stats");
+        lessons.openWindow();
+        lessons.read("stats", 6);
+        tourist.photograph("add-points");
+        tourist.hands.clickThrough(160, 110);
+        tourist.hands.type("1");
+        answer(tourist, 2);
+        lessons.read("stronger", 2);
+        tourist.photograph("open-skills");
+        goods.turnTo(3);
+        lessons.read("skills", 7);
+        tourist.photograph("add-skill");
+        learn(tourist);
+        lessons.read("learned", 2);
+        goods.close();
+
+        ground.say("lencap");
+        ground.walkTo(new Place(self.map, 11, 17));
+        ground.tap(new Place(self.map, 10, 15));
+        Thread.Sleep(1500);
+        tourist.photograph("monk");
+        takeQuest(tourist, lessons);
+        lessons.read("quest", 1);
+        lessons.openWindow();
+        tourist.photograph("open-quests");
+        goods.turnTo(4);
+        lessons.read("quests", 5);
+        lessons.awaitStep(-1, 0);
+        tourist.photograph("end");
     }
+
+    private static void rise(LessonsPage lessons, Ground ground) => Display.waitFor("a level", () =>
+    {
+        ground.say("nga");
+        Thread.Sleep(800);
+        return lessons.isAt(6, 0);
+    });
+
+    private static void answer(Tourist tourist, int times)
+    {
+        for (var i = 0; i < times; i++)
+        {
+            tourist.hands.key("Return");
+            Thread.Sleep(700);
+        }
+    }
+
+    /// <summary>Adds a point to the first skill.</summary>
+    private static void learn(Tourist tourist)
+    {
+        tourist.hands.clickThrough(137, 110);
+        Thread.Sleep(800);
+        tourist.photograph("a-skill");
+        new GoodsPage(tourist).press(0, 2);
+        tourist.photograph("how-many");
+        tourist.hands.type("1");
+        answer(tourist, 1);
+    }
+
+    private static void takeQuest(Tourist tourist, LessonsPage lessons) => Display.waitFor("a quest", () =>
+    {
+        tourist.hands.key("Return");
+        Thread.Sleep(500);
+        return lessons.isAt(9, 0);
+    });
 
     private static void kill(Tourist tourist, Ground ground)
     {
