@@ -93,6 +93,10 @@ internal static class LessonsStage
         ground.tap(new Place(self.map, 10, 15));
         Thread.Sleep(1500);
         tourist.photograph("monk");
+        TalkPage.read();
+        talk.openQuests();
+        Thread.Sleep(500);
+        talk.choose(0, 1);
         takeQuest(tourist, lessons);
         lessons.read("quest", 1);
         lessons.openWindow();
@@ -122,10 +126,10 @@ internal static class LessonsStage
     /// <summary>Adds a point to the first skill.</summary>
     private static void learn(Tourist tourist)
     {
-        tourist.hands.clickThrough(137, 110);
+        tourist.hands.clickThrough(140, 165);
         Thread.Sleep(800);
         tourist.photograph("a-skill");
-        new GoodsPage(tourist).press(0, 2);
+        new GoodsPage(tourist).press(0, 3);
         tourist.photograph("how-many");
         tourist.hands.type("1");
         answer(tourist, 1);
@@ -133,6 +137,7 @@ internal static class LessonsStage
 
     private static void takeQuest(Tourist tourist, LessonsPage lessons) => Display.waitFor("a quest", () =>
     {
+        TalkPage.read();
         tourist.hands.key("Return");
         Thread.Sleep(500);
         return lessons.isAt(9, 0);
