@@ -24,6 +24,7 @@ var stages = new (string name, Action<Tourist> play)[]
     ("fight", FightStage.play),
     ("character", CharacterStage.play),
     ("lessons", LessonsStage.play),
+    ("menus", MenusStage.play),
 };
 
 foreach (var unknown in args.Skip(1).Where(a => stages.All(s => s.name != a)))

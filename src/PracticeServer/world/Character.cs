@@ -57,7 +57,7 @@ public class Character
     public Points points { get; } = new();
 
     [JsonIgnore]
-    public QuestLog quests => field ??= new QuestLog(this);
+    public QuestLog quests { get; } = new();
 
     [JsonIgnore]
     public Fashion fashion { get; } = new();

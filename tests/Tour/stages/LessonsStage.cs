@@ -88,7 +88,6 @@ internal static class LessonsStage
         lessons.read("learned", 2);
         goods.close();
 
-        ground.say("lencap");
         ground.walkTo(new Place(self.map, 11, 17));
         ground.tap(new Place(self.map, 10, 15));
         Thread.Sleep(1500);
