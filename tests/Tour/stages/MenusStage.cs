@@ -26,12 +26,13 @@ internal static class MenusStage
         hands.key("Return");
         see("answer", 1000);
         hands.key("Return");
-
+        Thread.Sleep(500);
         hands.clickThrough(Auto, Boxes);
         see("not-granted");
         hands.clickThrough(FirstColumn, FirstOption);
         see("granted", 1500);
         hands.clickThrough(Auto, Boxes);
+        Thread.Sleep(500);
         hands.key("Right");
         hands.key("Right");
         hands.key("Return");
