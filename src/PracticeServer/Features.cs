@@ -1,24 +1,29 @@
 using Vardeen.PracticeServer.AutoPlay;
-using Vardeen.PracticeServer.Characters;
 using Vardeen.PracticeServer.Challenges;
+using Vardeen.PracticeServer.Characters;
 using Vardeen.PracticeServer.Chat;
+using Vardeen.PracticeServer.Classes;
 using Vardeen.PracticeServer.Contests;
 using Vardeen.PracticeServer.DailyQuests;
 using Vardeen.PracticeServer.Drops;
 using Vardeen.PracticeServer.Effects;
+using Vardeen.PracticeServer.Fights;
+using Vardeen.PracticeServer.Forms;
 using Vardeen.PracticeServer.Functions;
 using Vardeen.PracticeServer.Goods;
-using Vardeen.PracticeServer.Fights;
 using Vardeen.PracticeServer.Login;
 using Vardeen.PracticeServer.Monsters;
 using Vardeen.PracticeServer.People;
+using Vardeen.PracticeServer.Pets;
 using Vardeen.PracticeServer.Pictures;
 using Vardeen.PracticeServer.Quests;
-using Vardeen.PracticeServer.Social;
+using Vardeen.PracticeServer.Rewards;
 using Vardeen.PracticeServer.Shops;
+using Vardeen.PracticeServer.Social;
 using Vardeen.PracticeServer.Stalls;
 using Vardeen.PracticeServer.Tables;
 using Vardeen.PracticeServer.Talks;
+using Vardeen.PracticeServer.Upgrades;
 using Vardeen.PracticeServer.Villagers;
 
 namespace Vardeen.PracticeServer;
@@ -43,6 +48,7 @@ internal static class Features
         PeopleFeature.register,
         BotFeature.register,
         MountFeature.register,
+        PetHunt.register,
         HealthFeature.register,
         MonsterFeature.register,
         HuntFeature.register,
@@ -52,16 +58,25 @@ internal static class Features
         BagFeature.register,
         ShopFeature.register,
         StallFeature.register,
+        PetFeature.register,
         DropFeature.register,
         QuestFeature.register,
         ChatFeature.register,
         FavourFeature.register,
-        AutoPlayFeature.register,
-        DailyQuestFeature.register,
+        PointsFeature.register,
         BuffFeature.register,
         StatusFeature.register,
         SightFeature.register,
-        PointsFeature.register,
+        AutoPlayFeature.register,
+        DailyQuestFeature.register,
+        TopUpFeature.register,
+        GiftCodeFeature.register,
+        MailboxFeature.register,
+        RaceFeature.register,
+        UpgradeFeature.register,
+        ClassFeature.register,
+        FormFeature.register,
+        SplendourFeature.register,
         ChallengeFeature.register,
         ContestFeature.register,
         FriendFeature.register,

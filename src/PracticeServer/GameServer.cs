@@ -89,6 +89,10 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>Somebody in the game, whoever plays them.</summary>
     public Character? characterNamed(string name) => visitorNamed(name)?.character ?? world.botNamed(name);
 
+    /// <summary>All characters, whoever plays them. Each copy of a map has the same bots.</summary>
+    public IEnumerable<Character> everyone =>
+        world.accounts.Values.SelectMany(static account => account.characters).Concat(world.bots).DistinctBy(static character => character.name);
+
     /// <summary>One of the server's own players, from the visitor's map if there is one.</summary>
     public Bot someBot(Visitor visitor) => visitor.zone.bots.FirstOrDefault() ?? world.bots.First();
 

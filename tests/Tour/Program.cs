@@ -21,10 +21,12 @@ var stages = new (string name, Action<Tourist> play)[]
     ("display", DisplayStage.play),
     ("statuses", StatusStage.play),
     ("autoplay", AutoPlayStage.play),
+    ("rewards", RewardsStage.play),
     ("fight", FightStage.play),
     ("character", CharacterStage.play),
     ("lessons", LessonsStage.play),
     ("menus", MenusStage.play),
+    ("splendour", SplendourStage.play),
 };
 
 foreach (var unknown in args.Skip(1).Where(a => stages.All(s => s.name != a)))

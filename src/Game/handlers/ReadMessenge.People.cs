@@ -33,11 +33,7 @@ public partial class ReadMessenge
             actor.Action = MainObject.AC_DIE;
         }
 
-        if (person.pet is var (kind, image, frames))
-        {
-            GameScreen.Vecplayers.removeElement(GameScreen.findOwner(actor));
-            GameScreen.addPlayer(Pet.createPet(actor, kind, frames, image));
-        }
+        changePet(actor, person.pet is var (kind, image, frames) ? Pet.createPet(actor, kind, frames, image) : null);
     }
 
     public void playerExit(Message message)
@@ -90,6 +86,18 @@ public partial class ReadMessenge
         }
     }
 
+    /// <summary>Gives somebody another pet, or none. What the old one had begun still counts.</summary>
+    private static void changePet(MainObject owner, Pet? pet)
+    {
+        if (GameScreen.findOwner(owner) is Pet old)
+        {
+            old.attackNow.settle();
+            GameScreen.Vecplayers.removeElement(old);
+        }
+
+        GameScreen.addPlayer(pet);
+    }
+
     private static void vanish(MainObject actor)
     {
         GameScreen.addEffectEndKill(Vanishes, actor.x, actor.y - 20);
@@ -140,6 +148,7 @@ public partial class ReadMessenge
         }
 
         var actor = new Other_Players(move.id, move.kind, "", move.x, move.y);
+        actor.figure.setWearingListChar(null);
         if (move.kind == MainObject.CAT_NPC)
         {
             actor.isObject = true;
@@ -148,7 +157,6 @@ public partial class ReadMessenge
         else
         {
             actor.Direction = CRes.random(4);
-            actor.figure.setWearingListChar(null);
             actor.figure.timeRePlayerInfo = GameCanvas.timeNow;
             GlobalService.gI().char_info(move.id);
         }

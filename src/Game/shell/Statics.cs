@@ -53,6 +53,9 @@ public static class Statics
         DataSkillEff.initStatics();
         EffectAuto.initStatics();
         EffectSkill.initStatics();
+        SkillSheets.initStatics();
+        PremiumAuraEffect.initStatics();
+        AnimateEffect.initStatics();
     }
 
     /// <summary>The world, who is in it, and what they carry and cast.</summary>
@@ -103,5 +106,6 @@ public static class Statics
         AutoConfigDialog.initStatics();
         AutoDailyQuestManager.initStatics();
         MailboxDialog.initStatics();
+        RankingEventDialog.initStatics();
     }
 }

@@ -37,6 +37,9 @@ public partial class MainTabNew : AvMain
         timePaintInfo = 0;
     }
 
+    /// <summary>Has what is told of the selected item written again, without hiding it first.</summary>
+    public static void renewInfo() => timePaintInfo = Math.Min(timePaintInfo, timeRequest - 1);
+
     /// <summary>The tab's content gets the focus.</summary>
     public virtual void init()
     {

@@ -1,3 +1,4 @@
+using Vardeen.PracticeServer.Pets;
 using Vardeen.PracticeServer.Drops;
 using Vardeen.PracticeServer.DailyQuests;
 using Vardeen.PracticeServer.Goods;
@@ -58,6 +59,7 @@ internal static class FightFeature
 
         Growth.learn(killer, prey.kind.level);
         DailyQuestFeature.killed(killer, prey);
+        killer.character.honours = killer.character.honours with { kills = killer.character.honours.kills + 1 };
     }
 
     private static short[] readTargets(myReader r) => r.readAll(Math.Min(r.readByte(), (sbyte)MostTargets), static r => r.readShort());
@@ -85,6 +87,8 @@ internal static class FightFeature
                 monster.enemy = character;
             }
         }
+
+        PetHunt.help(visitor, targets[0]);
     }
 
     private static void strikePeople(Visitor visitor, sbyte skill, short[] ids)

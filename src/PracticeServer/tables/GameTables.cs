@@ -33,6 +33,8 @@ public sealed record ItemTables(
     // The kind of equipment that is each class's weapon.
     private static readonly sbyte[] weapons = [8, 9, 11, 10, 12, 17];
 
+    public Thing weaponOf(sbyte clazz, Thing old) => new(ActorKind.Equipment, weapons[clazz], old.look, old.colour);
+
     /// <summary>The pieces that are drawn, each with its name.</summary>
     public EquipmentTable pieces { get; init; } = new([]);
 
@@ -97,7 +99,7 @@ public sealed record MonsterEntry(
     public const int FirstShot = 14;
 
     /// <summary>Whether it stands in one place for good.</summary>
-    public bool isRooted => move is MonsterMoves.House or MonsterMoves.Gate;
+    public bool isRooted => move is MonsterMoves.House or (>= MonsterMoves.Gate and <= MonsterMoves.StandingFlyer);
 
     /// <summary>Whether it can be hunted, and leaves something.</summary>
     public bool isPrey => !isLasting && move is < MonsterMoves.House or MonsterMoves.Box or MonsterMoves.StandingFlyer;

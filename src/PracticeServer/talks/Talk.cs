@@ -18,6 +18,7 @@ namespace Vardeen.PracticeServer.Talks;
 [JsonDerivedType(typeof(SmithShop), "smith")]
 [JsonDerivedType(typeof(ChestTalk), "chest")]
 [JsonDerivedType(typeof(BarberShop), "barber")]
+[JsonDerivedType(typeof(PetTalk), "pets")]
 [JsonDerivedType(typeof(FairShop), "fair")]
 [JsonPolymorphic(TypeDiscriminatorPropertyName = "kind")]
 public abstract record Talk

@@ -2,11 +2,14 @@ using System.Text.Json.Serialization;
 using Vardeen.PracticeServer.AutoPlay;
 using Vardeen.PracticeServer.Characters;
 using Vardeen.PracticeServer.DailyQuests;
+using Vardeen.PracticeServer.Forms;
 using Vardeen.PracticeServer.Goods;
+using Vardeen.PracticeServer.Pets;
 using Vardeen.PracticeServer.Quests;
+using Vardeen.PracticeServer.Rewards;
+using Vardeen.PracticeServer.Social;
 using Vardeen.PracticeServer.Stalls;
 using Vardeen.PracticeServer.Tables;
-using Vardeen.PracticeServer.Social;
 
 namespace Vardeen.PracticeServer.World;
 
@@ -15,7 +18,7 @@ public class Character
     /// <summary>Given by the world; a character knows the others by theirs.</summary>
     public int id { get; set; }
     public required string name { get; init; }
-    public required sbyte clazz { get; init; }
+    public required sbyte clazz { get; set; }
     public sbyte hair { get; set; }
     public sbyte eye { get; set; }
     public sbyte head { get; set; }
@@ -25,7 +28,17 @@ public class Character
     public Dictionary<sbyte, sbyte> worn { get; init; } = [];
     public Clan? clan { get; init; }
 
-    public Honours honours { get; init; } = new();
+    public Honours honours { get; set; } = new();
+
+    /// <summary>What the account has bought.</summary>
+    [JsonIgnore]
+    public long coins { get; set; } = 150;
+
+    [JsonIgnore]
+    public RewardLog rewards { get; } = new();
+
+    [JsonIgnore]
+    public FormLog forms { get; } = new();
 
     [JsonIgnore]
     public Party? party { get; set; }
@@ -49,6 +62,13 @@ public class Character
     [JsonIgnore]
     public Wardrobe wardrobe => field ??= new Wardrobe(worn);
 
+    /// <summary>The pets that wait at the keeper's, and the one that goes along.</summary>
+    [JsonIgnore]
+    public List<Pet> pets { get; } = [new(0, "Cáo con", 7), new(1, "Cú mèo", 0)];
+
+    [JsonIgnore]
+    public Pet? pet { get; set; }
+
     /// <summary>What it sells on the street now.</summary>
     [JsonIgnore]
     public Stall? stall { get; set; }
@@ -58,6 +78,9 @@ public class Character
 
     [JsonIgnore]
     public QuestLog quests { get; } = new();
+
+    /// <summary>The number by which players talk to it, from -100 to -3, if it is a villager who looks like a player.</summary>
+    public sbyte villager { get; init; }
 
     [JsonIgnore]
     public Fashion fashion { get; } = new();
@@ -75,6 +98,16 @@ public class Character
 
     /// <summary>The horse it rides, or -1.</summary>
     public sbyte mount { get; set; } = -1;
+
+    /// <summary>The great form it has taken, or -1, and its aura, or 0.</summary>
+    [JsonIgnore]
+    public short form { get; set; } = -1;
+
+    [JsonIgnore]
+    public short aura { get; set; }
+
+    /// <summary>Its clothes glint.</summary>
+    public bool isGlinting { get; set; }
 
     /// <summary>Where it is: a point of a map, and which copy of that map.</summary>
     public short map { get; set; } = -1;

@@ -220,6 +220,42 @@ public sealed class GoodsTests : HandlerTests
         GameCanvas.currentScreen!.paint(new mGraphics());
     }
 
+    [Fact]
+    public void APetIsLeftAtItsKeepersAndTakenBack()
+    {
+        Item.nameInfoItem = ["Cắn"];
+        Item.colorInfoItem = Item.isPercentInfoItem = new sbyte[1];
+        receive(Cmd_Message.UPDATE_PET_CONTAINER, (sbyte)0, (sbyte)0, (sbyte)9, (sbyte)9, (sbyte)1, "Cáo con", (sbyte)4, (short)3, (short)7, (short)125,
+            new sbyte[] { 7, 7, 3, 1 }, 30, new sbyte[14], (sbyte)1, (sbyte)0, 10L, 14L);
+        receive(Cmd_Message.NPC_INFO, "Thú", (sbyte)11, (short)0);
+        var keeper = (TabShopNew)GameCanvas.shopNpc!.VecTabScreen.elementAt(1)!;
+        keeper.select(0);
+        step(10);
+        Assert.Equal(("Cáo con", "Cắn: 10-14"), (keeper.popup.name, keeper.popup.mContent[2]));
+        Assert.Equal($"{T.choan} {T.use}", captions(keeper, keeper.items.elementAt(0)!));
+        StoreCommands.fetchPet.perform(keeper, keeper.items.elementAt(0)!);
+        var request = new myReader(Assert.Single(sent(Cmd_Message.UPDATE_PET_CONTAINER)).getData());
+        Assert.Equal((0, 3, 9), (request.readByte(), request.readShort(), request.readByte()));
+        receive(Cmd_Message.UPDATE_PET_CONTAINER, (sbyte)0, (sbyte)2, (sbyte)9, (sbyte)9, (short)3);
+        Assert.Equal(0, Item.VecPetContainer.size());
+    }
+
+    /// <summary>The bag changes at every purchase, and the next one may follow at once.</summary>
+    [Fact]
+    public void ButtonsStayWhereTheyAreWhileTheBagChanges()
+    {
+        receive(Cmd_Message.NPC_INFO, "Thuốc", (sbyte)0, (short)1, (short)11);
+        var shop = (TabShopNew)GameCanvas.shopNpc!.VecTabScreen.elementAt(1)!;
+        click(shop.xBegin + 5, shop.yBegin + 5);
+        step(10);
+        for (var count = 1; count <= 3; count++)
+        {
+            click(MainTabNew.xlongwidth + MainTabNew.longwidth / 4, shop.hSmall + MainTabNew.ylongwidth - 45);
+            Assert.Equal(count, sent(Cmd_Message.BUY_ITEM).Count());
+            receive(Cmd_Message.CHAR_INVENTORY, (sbyte)1, Potion, 500L, 7, Potion, stack(11, (short)count));
+        }
+    }
+
     private static string captions(TabShopNew tab, Item item)
     {
         var words = new List<string>();

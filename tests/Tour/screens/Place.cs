@@ -3,7 +3,7 @@ namespace Vardeen.Tour.Screens;
 /// <summary>Somewhere in the practice world, by map, column and row.</summary>
 internal sealed record Place(short map, int column, int row)
 {
-    private const short Village = 1, Mine = 2, Forest = 7, Fields = 8;
+    private const short Village = 1, Mine = 2, Forest = 7, Fields = 8, Arena = 53;
 
     public static readonly Place
         Square = new(Village, 25, 19),
@@ -12,6 +12,7 @@ internal sealed record Place(short map, int column, int row)
         BehindATree = new(Village, 17, 12),
         BeforeATree = new(Village, 22, 30),
         FoundThings = new(Village, 35, 32),
+        AmongFoundThings = new(Village, 34, 32),
         BesideFoundThings = new(Village, 33, 32),
         FarFromFoundThings = new(Village, 37, 32),
         Pond = new(Village, 13, 30),
@@ -38,6 +39,7 @@ internal sealed record Place(short map, int column, int row)
         Smith = new(Village, 38, 18),
         Stable = new(Village, 40, 24),
         BesideTheSilk = new(Village, 48, 24),
+        Houses = new(Arena, 12, 17),
         Ferry = new(Fields, 33, 22),
         Ferryman = new(Fields, 34, 21);
 }

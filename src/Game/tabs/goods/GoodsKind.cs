@@ -43,49 +43,43 @@ internal sealed record GoodsKind(params GoodsKind.Rule[] rules)
             new(static item => isFusible(item) && !isCurrent(item), ForgeCommands.fuse),
             new(static item => isFusible(item) && isCurrent(item), ForgeCommands.takeBack),
             new(static item => isEquipment(item) && !TabShopNew.isTabHopNL && !isCurrent(item), ForgeCommands.upgrade),
-            new(static item => isEquipment(item) && !TabShopNew.isTabHopNL && isCurrent(item), ForgeCommands.takeBack))
-            with { frame = static item => isCurrent(item) || (TabRebuildItem.itemRe != null && TabRebuildItem.isLucky && isLuckCharm(item)) ? Yellow : 0 },
-        [TabShopNew.INVEN_AND_REPLACE] = bag(new Rule(isEquipment, ForgeCommands.transfer))
-            with { frame = static item => isSame(item, TabRebuildItem.itemFree) ? Yellow : isSame(item, TabRebuildItem.itemPlus) ? Red : 0 },
-        [TabShopNew.INVEN_AND_WING] = bag(new Rule(static item => isEquipment(item) && item.type_Only_Item == MainTemplateItem.TYPE_CANH, ForgeCommands.wing))
-            with { frame = static item => isSame(item, TabRebuildItem.itemWing) ? Yellow : 0 },
+            new(static item => isEquipment(item) && !TabShopNew.isTabHopNL && isCurrent(item), ForgeCommands.takeBack)).framed(frameOfUpgrade),
+        [TabShopNew.INVEN_AND_REPLACE] = bag(new Rule(isEquipment, ForgeCommands.transfer)).framed(frameOfTransfer),
+        [TabShopNew.INVEN_AND_WING] = bag(new Rule(isWing, ForgeCommands.wing)).framed(frameOfWing),
         [TabShopNew.SHOP_KHAM_NGOC] = bag(
             new(isGem, ForgeCommands.addGem),
             new(static item => isGem(item) && TabRebuildItem.isKham(item), ForgeCommands.takeGem),
-            new(static item => isEquipment(item) && !isCurrent(item), ForgeCommands.inlay)) with { frame = frameOfGem },
+            new(static item => isEquipment(item) && !isCurrent(item), ForgeCommands.inlay)).framed(frameOfGem),
         [TabShopNew.SHOP_GHEP_NGOC] = bag(
             new(static item => isGem(item) && !TabRebuildItem.isKham(item), ForgeCommands.addStack),
-            new(static item => isGem(item) && TabRebuildItem.isKham(item), ForgeCommands.takeStack)) with { frame = frameOfGem },
+            new(static item => isGem(item) && TabRebuildItem.isKham(item), ForgeCommands.takeStack)).framed(frameOfGem),
         [TabShopNew.SHOP_DUC_LO] = bag(
             new(isDrillCharm, ForgeCommands.addGem),
-            new(isEquipment, ForgeCommands.drill)) with { frame = frameOfGem },
-        [TabShopNew.SHOP_ANY_NGUYEN_LIEU] = new(
+            new(isEquipment, ForgeCommands.drill)).framed(frameOfGem),
+        [TabShopNew.SHOP_ANY_NGUYEN_LIEU] = new GoodsKind(
             new(static item => isMaterial(item) && !isFirstPlaced(item), ForgeCommands.addMaterial),
             new(static item => isMaterial(item) && isFirstPlaced(item), ForgeCommands.takeMaterial),
-            new(static item => !isMaterial(item) || !isFirstPlaced(item), BagCommands.more))
-        {
-            frame = static item => isCurrent(item) || isPlaced(item) ? Yellow : 0,
-        },
+            new(static item => !isMaterial(item) || !isFirstPlaced(item), BagCommands.more)).framed(frameOfMaterial),
         [TabShopNew.SHOP_HOP_AN] = new(),
-        [TabShopNew.SHOP_NANG_CAP_MEDEL] = new(new Rule(static _ => true, ForgeCommands.addMedal)) { frame = frameOfGem },
+        [TabShopNew.SHOP_NANG_CAP_MEDEL] = new GoodsKind(new Rule(static _ => true, ForgeCommands.addMedal)).framed(frameOfGem),
     };
 
     /// <summary>Shops, by what they sell.</summary>
     private static readonly Dictionary<sbyte, GoodsKind> shops = new()
     {
-        [TabShopNew.NORMAL] = new(
+        [TabShopNew.NORMAL] = new GoodsKind(
             new(isStack, ShopCommands.buy1),
             new(isStack, ShopCommands.buy10),
             new(isStack, ShopCommands.buy30),
             new(isStack, ShopCommands.buySome),
-            new(static item => !isStack(item), ShopCommands.buy)) { main = ShopCommands.buy },
-        [TabShopNew.TOC] = new(
+            new(static item => !isStack(item), ShopCommands.buy)).choosing(ShopCommands.buy),
+        [TabShopNew.TOC] = new GoodsKind(
             new(static item => item.priceItem > 0, ShopCommands.buy),
-            new(static item => item.priceItem <= 0, ShopCommands.wearHair)) { main = ShopCommands.buy },
-        [TabShopNew.WING] = new(new Rule(static _ => true, ShopCommands.createWing)) { main = ShopCommands.createWing },
+            new(static item => item.priceItem <= 0, ShopCommands.wearHair)).choosing(ShopCommands.buy),
+        [TabShopNew.WING] = new GoodsKind(new Rule(static _ => true, ShopCommands.createWing)).choosing(ShopCommands.createWing),
         [TabShopNew.SHOP_BANG] = new(new(static _ => true, ShopCommands.buy), new(static _ => true, ShopCommands.nextIcons)),
-        [TabShopNew.SHOP_VANTIEU] = new() { main = ShopCommands.buy },
-        [TabShopNew.SHOP_STORE_OTHER_PLAYER] = new(new Rule(static _ => true, StallCommands.buy)) { main = StallCommands.buy },
+        [TabShopNew.SHOP_VANTIEU] = new GoodsKind().choosing(ShopCommands.buy),
+        [TabShopNew.SHOP_STORE_OTHER_PLAYER] = new GoodsKind(new Rule(static _ => true, StallCommands.buy)).choosing(StallCommands.buy),
     };
 
     /// <summary>The player's other lists, by kind of tab.</summary>
@@ -97,12 +91,9 @@ internal sealed record GoodsKind(params GoodsKind.Rule[] rules)
             new(static item => item.ItemCatagory == MainObject.CAT_PET, StoreCommands.fetchPet)),
         [MainTabNew.CLAN_INVENTORY] = new(new Rule(static _ => true, BagCommands.use)),
         [MainTabNew.SELLITEM] = new(new(static _ => true, StallCommands.open), new(static _ => true, StallCommands.clear)),
-        [MainTabNew.INVEN_AND_STORE] = new(
+        [MainTabNew.INVEN_AND_STORE] = new GoodsKind(
             new(static item => isEquipment(item) && StallCommands.offerOf(item) == null, StallCommands.offerOne),
-            new(static item => !isEquipment(item) && StallCommands.offerOf(item) == null, StallCommands.offerSome))
-        {
-            frame = static item => !GameScreen.player.isSelling() && StallCommands.offerOf(item) != null ? Red : 0,
-        },
+            new(static item => !isEquipment(item) && StallCommands.offerOf(item) == null, StallCommands.offerSome)).framed(frameOfOffer),
     };
 
     /// <summary>The bag beside somebody's stall, which buys nothing.</summary>
@@ -119,7 +110,8 @@ internal sealed record GoodsKind(params GoodsKind.Rule[] rules)
     private static bool isInShop => GameCanvas.shopNpc != null && GameCanvas.currentScreen == GameCanvas.shopNpc;
 
     public static GoodsKind of(sbyte tab, sbyte shop) =>
-        others.GetValueOrDefault(tab) ?? (tab == MainTabNew.INVENTORY ? bags : shops).GetValueOrDefault(shop) ?? (tab == MainTabNew.INVENTORY ? visitorsBag : shops[TabShopNew.NORMAL]);
+        tab == MainTabNew.INVENTORY ? bags.GetValueOrDefault(shop, visitorsBag)
+            : others.GetValueOrDefault(tab) ?? shops.GetValueOrDefault(shop) ?? shops[TabShopNew.NORMAL];
 
     /// <summary>The list of a kind of tab, null when the tab brings its own, and its places, 0 when it has no pages.</summary>
     public static (mVector<Item>? list, int places) listOf(sbyte tab) =>
@@ -129,9 +121,15 @@ internal sealed record GoodsKind(params GoodsKind.Rule[] rules)
     public IEnumerable<GoodsCommand> offersFor(Item item) =>
         (GameScreen.player.isSelling() ? ownStall : this).rules.Where(rule => rule.fits(item)).Select(static rule => rule.command);
 
+    private GoodsKind framed(Func<Item, int> frame) => this with { frame = frame };
+
+    private GoodsKind choosing(GoodsCommand main) => this with { main = main };
+
     private static GoodsKind bag(params Rule[] rules) => new([.. rules, new(static _ => true, BagCommands.more)]);
 
     private static bool isEquipment(Item item) => item.ItemCatagory == MainObject.CAT_ITEM;
+
+    private static bool isWing(Item item) => isEquipment(item) && item.type_Only_Item == MainTemplateItem.TYPE_CANH;
 
     private static bool isMaterial(Item item) => item.ItemCatagory == MainObject.CAT_MATERIAL;
 
@@ -161,6 +159,16 @@ internal sealed record GoodsKind(params GoodsKind.Rule[] rules)
     }
 
     private static bool isFirstPlaced(Item item) => isSame(item, TabRebuildItem.vecGem.elementAt(0));
+
+    private static int frameOfUpgrade(Item item) => isCurrent(item) || (TabRebuildItem.itemRe != null && TabRebuildItem.isLucky && isLuckCharm(item)) ? Yellow : 0;
+
+    private static int frameOfTransfer(Item item) => isSame(item, TabRebuildItem.itemFree) ? Yellow : isSame(item, TabRebuildItem.itemPlus) ? Red : 0;
+
+    private static int frameOfWing(Item item) => isSame(item, TabRebuildItem.itemWing) ? Yellow : 0;
+
+    private static int frameOfMaterial(Item item) => isCurrent(item) || isPlaced(item) ? Yellow : 0;
+
+    private static int frameOfOffer(Item item) => !GameScreen.player.isSelling() && StallCommands.offerOf(item) != null ? Red : 0;
 
     private static int frameOfGem(Item item) => isCurrent(item) || ((isGem(item) || isDrillCharm(item)) && isPlaced(item)) ? Yellow : 0;
 

@@ -65,6 +65,9 @@ public sealed class TabShopNew : MainTabNew
     private Item? selected;
     private int lastSelect;
 
+    /// <summary>What the player asks for the selected item of the stall.</summary>
+    private string offerPrice = "";
+
     /// <summary>The item that the server was last asked about.</summary>
     private Item? asked;
 
@@ -107,7 +110,7 @@ public sealed class TabShopNew : MainTabNew
         }
     }
 
-    private bool isPanelShown => Focus == INFO && selected != null && timePaintInfo > timeRequest;
+    private bool isPanelShown => Focus == INFO && selected != null && popup.name.Length > 0;
 
     private int xClean => xTab + wOneItem + 2 * wOne5 + 4;
 
@@ -147,6 +150,9 @@ public sealed class TabShopNew : MainTabNew
     {
         idSelect = index;
         selected = index < 0 ? null : items.elementAt(index);
+        offerPrice = typeTab == SELLITEM && Item.VecItem_Sell_in_store.elementAt(index) is { } offer
+            ? $"{T.price}: {MainItem.getDotNumber(offer.price)} Ngọc"
+            : "";
         timePaintInfo = 0;
         popup.clear();
         vecListCmd.removeAllElements();
@@ -296,9 +302,9 @@ public sealed class TabShopNew : MainTabNew
             mFont.tahoma_7_white.drawString(g, CleanUp, xClean + CleanUpWidth / 2, yClean + (wOneItem - 4) / 2 - 6, mFont.CENTER, mGraphics.isFalse);
         }
 
-        if (typeTab == SELLITEM && Item.VecItem_Sell_in_store.elementAt(idSelect) is { } offer && !GameScreen.player.isSelling())
+        if (offerPrice.Length > 0 && !GameScreen.player.isSelling())
         {
-            mFont.tahoma_7_yellow.drawString(g, $"{T.price}: {MainItem.getDotNumber(offer.price)} Ngọc", xBegin, yBegin + 6 * wOneItem + 4, mFont.LEFT, mGraphics.isFalse);
+            mFont.tahoma_7_yellow.drawString(g, offerPrice, xBegin, yBegin + 6 * wOneItem + 4, mFont.LEFT, mGraphics.isFalse);
         }
 
         if (isTypeShop == TOC && typeTab == SHOP && !GameCanvas.isSmallScreen)
@@ -330,7 +336,12 @@ public sealed class TabShopNew : MainTabNew
     {
         if (find(item) is { } found && !found.setNameNull())
         {
-            timePaintInfo = 0;
+            if (longwidth == 0)
+            {
+                popup.clear();
+                timePaintInfo = 0;
+            }
+
             command.perform(this, found);
         }
     }
