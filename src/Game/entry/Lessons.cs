@@ -10,7 +10,7 @@ internal sealed class Lessons(MainHelp help, iCommand cmdNext)
     /// <summary>Where the arrows of the phones' pad would be, and their attack button.</summary>
     private const int PadFromBottom = 85, AttackFromBottom = 85;
 
-    private const int LongestWalk = 40, SmallestReach = 40, FirstReach = 80, ReachStep = 10, TriesAtReach = 10, MostTries = 500;
+    private const int LongestWalk = 40, SmallestReach = 40, FirstReach = 80, ReachStep = 10, TriesAtReach = 10, MostTries = 500, Crowded = 56;
 
     /// <summary>The tile at which the lesson about the small map points.</summary>
     private static readonly (int column, int row) wayOut = (51, 2);
@@ -471,6 +471,20 @@ internal sealed class Lessons(MainHelp help, iCommand cmdNext)
         return road?.Length > LongestWalk ? null : road;
     }
 
+    /// <summary>A tap close to somebody would mean them.</summary>
+    private static bool isFree(int x, int y)
+    {
+        foreach (var actor in GameScreen.Vecplayers)
+        {
+            if (actor != GameScreen.player && MainObject.getDistance(x, y, actor.x, actor.y) < Crowded)
+            {
+                return false;
+            }
+        }
+
+        return true;
+    }
+
     /// <summary>The middle of a tile near the player, in view and within reach; where the player stands when there is none.</summary>
     private static (int x, int y) findMark()
     {
@@ -481,7 +495,7 @@ internal sealed class Lessons(MainHelp help, iCommand cmdNext)
             var reach = FirstReach + i / TriesAtReach * ReachStep;
             int column = (player.x + CRes.random_Am(SmallestReach, reach)) / tile, row = (player.y + CRes.random_Am(SmallestReach, reach)) / tile;
             int x = column * tile + tile / 2, y = row * tile + tile / 2;
-            if (GameScreen.setIsInScreen(x, y) && GameCanvas.loadmap.getTile(x, y) is not (LoadMap.T_MAP_NULL or LoadMap.T_MAP_STAND)
+            if (GameScreen.setIsInScreen(x, y) && isFree(x, y) && GameCanvas.loadmap.getTile(x, y) is not (LoadMap.T_MAP_NULL or LoadMap.T_MAP_STAND)
                 && roadTo(column, row) != null)
             {
                 return (x, y);

@@ -5,7 +5,7 @@ public abstract class ButtonSheet : MainDialog
 {
     protected const int CmdClose = 0;
 
-    private const int Margin = 10, HalfButton = iCommand.hButtonCmd / 2, CaptionWidth = 74, LineHeight = 9;
+    private const int Margin = 10, HalfButton = iCommand.hButtonCmd / 2, CaptionWidth = 64, LineHeight = 9;
     private const int BarColour = 0x5A5A5A, ThumbColour = 0xE19E42, BarWidth = 3, SmallestThumb = 18, SmallestList = 20;
 
     protected readonly mVector<iCommand> vecCmd = new("ButtonSheet buttons");
@@ -145,18 +145,20 @@ public abstract class ButtonSheet : MainDialog
     }
 
     /// <summary>A caption that is too long for one line takes two smaller ones.</summary>
-    protected void paintCaption(mGraphics g, iCommand button)
+    protected void paintCaption(mGraphics g, iCommand button, int shift = 0)
     {
         var caption = button.caption ?? "";
         if (!lines.TryGetValue(caption, out var parts))
         {
-            parts = mFont.tahoma_7b_white.getWidth(caption) <= CaptionWidth ? [] : mFont.tahoma_7_white.splitFontArray(caption, CaptionWidth);
+            parts = mFont.tahoma_7b_white.getWidth(caption) <= CaptionWidth ? []
+                : caption.Split(": ") is [var what, var value] ? [what, value]
+                : mFont.tahoma_7_white.splitFontArray(caption, CaptionWidth);
             lines[caption] = parts;
         }
 
         if (parts.Length == 0)
         {
-            button.paintCaptionImage(g, button.xCmd, button.yCmd - 6, mFont.CENTER);
+            button.paintCaptionImage(g, button.xCmd + shift, button.yCmd - 6, mFont.CENTER);
             return;
         }
 

@@ -1,5 +1,4 @@
 using Vardeen.PracticeServer.Characters;
-using Vardeen.PracticeServer.Quests;
 using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.PracticeServer.Fights;
@@ -37,7 +36,6 @@ internal static class Growth
                 w.writeByte(character.level);
             });
             SheetFeature.values(visitor.player, character);
-            QuestLists.send(visitor);
         }
     }
 }

@@ -121,5 +121,5 @@ public sealed record SkillEntry(
     public int levels => id == 0 ? 1 : Levels;
 
     /// <summary>Level of the character that may learn one.</summary>
-    public int needs(int skillLevel) => level + 3 * skillLevel;
+    public int needs(int skillLevel) => level + skillLevel;
 }

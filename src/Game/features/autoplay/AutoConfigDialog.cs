@@ -150,6 +150,8 @@ public sealed class AutoConfigDialog : ButtonSheet
         paintCaption(g, button);
     }
 
+    internal string captionOf(int action) => Array.Find(options, option => option.action == action)!.caption();
+
     private void rename()
     {
         for (var i = 0; i < options.Length; i++)

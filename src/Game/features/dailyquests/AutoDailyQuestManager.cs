@@ -9,7 +9,7 @@ public static class AutoDailyQuestManager
     private const int delayActionMs = 2000, TravelMillis = 1000;
 
     /// <summary>Without backtracking, so that no text can hold up the game. Longer numbers are no counts.</summary>
-    private static readonly Regex count = new(@"nhiệm vụ.*hàng ngày(?:.*?\D)?(?<current>\d{1,9})\s*/\s*(?<max>\d{1,9})(?:\D|$)",
+    private static readonly Regex count = new(@"nhiệm vụ.*hàng ngày(?:.*?[^\d\n])?(?<current>\d{1,9})\s*/\s*(?<max>\d{1,9})(?:\D|$)",
         RegexOptions.IgnoreCase | RegexOptions.CultureInvariant | RegexOptions.NonBacktracking);
 
     public static AutoDailyQuestState currentState = AutoDailyQuestState.STOPPED;

@@ -70,10 +70,13 @@ public sealed class ChucNangDialog : ButtonSheet
             return;
         }
 
-        base.paintButton(g, button);
         if (button.indexMenu == Mailbox)
         {
             paintMailbox(g, button);
+        }
+        else
+        {
+            base.paintButton(g, button);
         }
     }
 
@@ -109,6 +112,8 @@ public sealed class ChucNangDialog : ButtonSheet
 
     private void paintMailbox(mGraphics g, iCommand button)
     {
+        button.paintbutton(g, button.xCmd, button.yCmd);
+        paintCaption(g, button, shift: 6);
         if (mailboxMenuIcon?.image is { } picture)
         {
             g.drawRegionScale(mailboxMenuIcon, 0, 0, picture.getWidth(), picture.getHeight(), button.xCmd - 39, button.yCmd - 11, 20, 20, 0, mGraphics.isTrue);
