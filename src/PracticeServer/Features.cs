@@ -1,23 +1,35 @@
+using Vardeen.PracticeServer.AutoPlay;
 using Vardeen.PracticeServer.Challenges;
 using Vardeen.PracticeServer.Characters;
 using Vardeen.PracticeServer.Chat;
+using Vardeen.PracticeServer.Clans;
+using Vardeen.PracticeServer.Classes;
 using Vardeen.PracticeServer.Contests;
+using Vardeen.PracticeServer.DailyQuests;
 using Vardeen.PracticeServer.Drops;
 using Vardeen.PracticeServer.Effects;
 using Vardeen.PracticeServer.Fights;
+using Vardeen.PracticeServer.Forms;
+using Vardeen.PracticeServer.Functions;
 using Vardeen.PracticeServer.Goods;
 using Vardeen.PracticeServer.Login;
+using Vardeen.PracticeServer.Manors;
+using Vardeen.PracticeServer.Market;
 using Vardeen.PracticeServer.Monsters;
 using Vardeen.PracticeServer.People;
 using Vardeen.PracticeServer.Pets;
 using Vardeen.PracticeServer.Pictures;
 using Vardeen.PracticeServer.Quests;
+using Vardeen.PracticeServer.Rankings;
+using Vardeen.PracticeServer.Rewards;
 using Vardeen.PracticeServer.Shops;
 using Vardeen.PracticeServer.Social;
 using Vardeen.PracticeServer.Stalls;
 using Vardeen.PracticeServer.Tables;
 using Vardeen.PracticeServer.Talks;
+using Vardeen.PracticeServer.Upgrades;
 using Vardeen.PracticeServer.Villagers;
+using Vardeen.PracticeServer.Voyages;
 
 namespace Vardeen.PracticeServer;
 
@@ -27,6 +39,8 @@ internal static class Features
     /// <summary>Whoever arrives on a map is told of it in this order too.</summary>
     public static readonly Action<GameServer>[] all =
     [
+        // What has a feature of its own further down is answered there.
+        FunctionsFeature.register,
         LoginFeature.register,
         SelectionFeature.register,
         CharacterFeature.register,
@@ -39,6 +53,7 @@ internal static class Features
         PeopleFeature.register,
         BotFeature.register,
         MountFeature.register,
+        PetHunt.register,
         HealthFeature.register,
         MonsterFeature.register,
         HuntFeature.register,
@@ -48,6 +63,9 @@ internal static class Features
         BagFeature.register,
         ShopFeature.register,
         StallFeature.register,
+        MarketFeature.register,
+        ManorFeature.register,
+        FerryFeature.register,
         PetFeature.register,
         DropFeature.register,
         QuestFeature.register,
@@ -57,10 +75,24 @@ internal static class Features
         BuffFeature.register,
         StatusFeature.register,
         SightFeature.register,
+        AutoPlayFeature.register,
+        DailyQuestFeature.register,
+        TopUpFeature.register,
+        GiftCodeFeature.register,
+        MailboxFeature.register,
+        RaceFeature.register,
+        UpgradeFeature.register,
+        ClassFeature.register,
+        FormFeature.register,
+        SplendourFeature.register,
         ChallengeFeature.register,
         ContestFeature.register,
         FriendFeature.register,
         PartyFeature.register,
+        TradeFeature.register,
         InvitationFeature.register,
+        ProfileFeature.register,
+        ClanFeature.register,
+        RankingFeature.register,
     ];
 }

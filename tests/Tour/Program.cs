@@ -18,12 +18,20 @@ var stages = new (string name, Action<Tourist> play)[]
     ("monsters", MonstersStage.play),
     ("goods", GoodsStage.play),
     ("chat", ChatStage.play),
+    ("people", PeopleStage.play),
     ("display", DisplayStage.play),
-    ("character", CharacterStage.play),
-    ("small", SmallWindowStage.play),
     ("statuses", StatusStage.play),
     ("autoplay", AutoPlayStage.play),
+    ("rewards", RewardsStage.play),
     ("fight", FightStage.play),
+    ("bosses", FightStage.meetBosses),
+    ("duel", DuelStage.play),
+    ("character", CharacterStage.play),
+    ("small", SmallWindowStage.play),
+    ("lessons", LessonsStage.play),
+    ("menus", MenusStage.play),
+    ("splendour", SplendourStage.play),
+    ("far", FarStage.play),
 };
 
 foreach (var unknown in args.Skip(1).Where(a => stages.All(s => s.name != a)))

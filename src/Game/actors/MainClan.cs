@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Vardeen.Actors;
 
 /// <summary>An actor's membership of a clan and, for the clan being shown, its details.</summary>
@@ -30,7 +32,11 @@ public class MainClan
     /// <summary>The membership ended; the actor drops it at its next step.</summary>
     public bool isRemove;
 
-    public MainClan(int idClan, short idIcon, string shortName, sbyte chucvu)
+    public MainClan(int idClan, short idIcon, string shortName, sbyte chucvu) => join(idClan, idIcon, shortName, chucvu);
+
+    /// <summary>Sets what a membership alone tells of the clan.</summary>
+    [MemberNotNull(nameof(shortName))]
+    public void join(int idClan, short idIcon, string shortName, sbyte chucvu)
     {
         IdClan = idClan;
         IdIcon = idIcon;

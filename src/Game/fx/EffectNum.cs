@@ -49,20 +49,19 @@ public sealed class EffectNum : MainEffect
     private int shadowedColor() => typeEffect switch
     {
         COLOR_FIRE => MainTabNew.COLOR_WHITE,
-        COLOR_PLUS_HP => MainTabNew.COLOR_GREEN,
+        COLOR_XP or COLOR_PLUS_HP => MainTabNew.COLOR_GREEN,
         COLOR_PLUS_MP => MainTabNew.COLOR_BLUE,
         COLOR_FIRE_PERSON => MainTabNew.COLOR_ORANGE,
         COLOR_EFF_CRI => MainTabNew.COLOR_YELLOW,
         COLOR_EFF_MON_FIRE => MainTabNew.COLOR_RED,
+        COLOR_OPTION => MainTabNew.COLOR_WHITE,
         _ => -1,
     };
 
     private mFont plainFont() => typeEffect switch
     {
         < 0 => MainTabNew.setTextColorName(-typeEffect),
-        COLOR_XP => mFont.tahoma_7_green,
         COLOR_PUT_ITEM => mFont.tahoma_7_white,
-        COLOR_OPTION => MainTabNew.setTextColor(COLOR_OPTION),
         COLOR_DAME_LIGHT => mFont.tahoma_7b_yellow,
         COLOR_DAME_DRAK => mFont.tahoma_7b_violet,
         _ => mFont.tahoma_7b_white,

@@ -25,7 +25,8 @@ public class ListSkill
     /// <summary>The pattern of the swing, and the step at which it hits.</summary>
     private int plash, frame;
 
-    private bool hasSentSkillPacket;
+    /// <summary>The attack has hit. A status can make its attacker swing once more, which means nothing.</summary>
+    private bool hasHit;
 
     /// <summary>Whose table of buffs is meant; -1 for an attack.</summary>
     public int classbuff = -1;
@@ -57,7 +58,7 @@ public class ListSkill
         }
 
         this.obj = obj;
-        hasSentSkillPacket = false;
+        hasHit = false;
         classbuff = classBuff;
         vecObjBeKill = vec;
         objBeKill = vec.elementAt(0)?.actor;
@@ -104,14 +105,14 @@ public class ListSkill
         }
 
         var isNewClass = attacker.clazz is ClassDefinitions.HOA_SU or ClassDefinitions.THUONG_SI;
-        if (attacker.casting.fplash != (isNewClass ? FreeSwingHit : frame))
+        if (hasHit || attacker.casting.fplash != (isNewClass ? FreeSwingHit : frame))
         {
             return;
         }
 
-        if (attacker == GameScreen.player && !hasSentSkillPacket)
+        hasHit = true;
+        if (attacker == GameScreen.player)
         {
-            hasSentSkillPacket = true;
             sendSkill();
         }
 

@@ -8,7 +8,11 @@ internal static class HandlerTable
     public static void register(GlobalMessageHandler to)
     {
         to.register(AUTO_PERMISSIONS, AccountMessages.readAutoPermissions);
+        to.register(BLACK_MARKET, m => GameCanvas.readMessenge.BlackMarket(m));
+        to.register(ESTATE, EstateView.ReadState);
+        to.register(UPGRADE_CONFIG, m => GameCanvas.readMessenge.upgradeConfigInfo(m));
         to.register(GIFTCODE_CATALOG, AccountMessages.readGiftcodeCatalog);
+        to.register(RANKING_EVENT, RankingEventDialog.Open);
         to.register(SKILL_COOLDOWN, AccountMessages.readSkillCooldown);
         to.register(HENSHIN, AccountMessages.readHenshin);
         to.register(MAILBOX, AccountMessages.readMailbox);
@@ -23,6 +27,7 @@ internal static class HandlerTable
         to.register(INFO_MI_NUONG, m => GameCanvas.readMessenge.MiNuongInfo(m));
         to.register(MUA_BAN, m => GameCanvas.readMessenge.StoreInfo(m));
         to.register(COMPETITION, m => GameCanvas.readMessenge.ThachDau(m));
+        to.register(USE_SHIP, m => GameCanvas.readMessenge.useShip(m));
         to.register(USE_MOUNT, m => GameCanvas.readMessenge.useMount(m));
         to.register(STATUS_ARENA, m => GameCanvas.readMessenge.UpdateInfoArena(m));
         to.register(SERVER_ADD_NPC, m => GameCanvas.readMessenge.npcServer(m));
@@ -80,13 +85,15 @@ internal static class HandlerTable
         to.register(PK, m => GameCanvas.readMessenge.pk(m));
         to.register(UPDATE_PET_CONTAINER, m => GameCanvas.readMessenge.UpdatePetContainer(m));
         to.register(PARTY, m => GameCanvas.readMessenge.Party(m));
+        to.register(OTHER_PLAYER_INFO, m => GameCanvas.readMessenge.other_player_info(m));
         to.register(CHANGE_AREA, m => GameCanvas.readMessenge.changeArea(m));
         to.register(QUEST, m => GameCanvas.readMessenge.onReceiveInfoQuest(m));
         to.register(INFO_EASY_SERVER, m => GameCanvas.readMessenge.InfoEasyFromServer(m));
         to.register(UPDATE_STATUS_AREA, m => GameCanvas.readMessenge.update_Status_Area(m));
         to.register(SAVE_RMS, m => GameCanvas.readMessenge.Save_RMS_Server(m));
-        to.register(PLAYER_SUCKHOE, m => GameCanvas.readMessenge.suckhoe(m));
+        to.register(LIST_SERVER, m => GameCanvas.readMessenge.List_Serverz(m));
         to.register(LIST_PLAYER_PK, m => GameCanvas.readMessenge.List_Pk(m));
+        to.register(PLAYER_SUCKHOE, m => GameCanvas.readMessenge.suckhoe(m));
         to.register(CHAT_NPC, m => GameCanvas.readMessenge.chat_npc(m));
         to.register(NAME_SERVER, m => GameCanvas.readMessenge.name_server(m));
         to.register(X2_XP, m => GameCanvas.readMessenge.x2_Xp(m));

@@ -4,7 +4,7 @@ namespace Vardeen.Handlers;
 public partial class ReadMessenge
 {
     private const int FirstResistance = 16, LastResistance = 22, FirstHidden = 23, LastHidden = 26;
-    private const string TreasureLevel = "phap_bao_level";
+    internal const string TreasureLevel = "phap_bao_level";
 
     /// <summary>
     /// Everything about the own character. It comes with the first entry, and again whenever much of it changes. One that was
@@ -41,7 +41,16 @@ public partial class ReadMessenge
         player.clazz = classOf(clazz);
         (player.Lv, player.phantramLv) = (level, progress);
         (player.typePk, player.pointPk) = (pkType, pkPoints);
-        player.myClan = clan ?? player.myClan;
+        // A clan that is being shown keeps its record.
+        if (clan != null && player.myClan is { isRemove: false } known && known.IdClan == clan.IdClan)
+        {
+            known.join(clan.IdClan, clan.IdIcon, clan.shortName, clan.chucvu);
+        }
+        else
+        {
+            player.myClan = clan ?? player.myClan;
+        }
+
         player.weapon_frame = 0;
         setAttributes(player, attributes);
         points.apply();
@@ -98,6 +107,9 @@ public partial class ReadMessenge
     {
         EventScreen.vecListEvent.removeAllElements();
         EventScreen.vecEventShow.removeAllElements();
+        // Friends and a broken trade were those of the character before.
+        List_Server.initStatics();
+        GameCanvas.buy_sell = null;
         GameScreen.addPlayer(player);
         player.init();
         Player.isNewPlayer = true;

@@ -155,7 +155,7 @@ public partial class ReadMessenge
         if (type == NoWeather)
         {
             // Petals and clouds belong to the map.
-            stopWeather(static weather => weather.type is AnimateEffect.RAIN or AnimateEffect.LEAVES or AnimateEffect.SNOW or AnimateEffect.METEORS);
+            stopWeather(static weather => weather.type is AnimateEffect.RAIN or AnimateEffect.FALLING_LEAVES or AnimateEffect.SNOW or AnimateEffect.THIEN_THACH);
             return;
         }
 
@@ -169,7 +169,7 @@ public partial class ReadMessenge
         {
             stopWeather(weather => weather.type == type, isFirstOnly: true);
         }
-        else if (type is AnimateEffect.RAIN or AnimateEffect.LEAVES or AnimateEffect.SNOW or AnimateEffect.METEORS)
+        else if (type is AnimateEffect.RAIN or AnimateEffect.FALLING_LEAVES or AnimateEffect.SNOW or AnimateEffect.THIEN_THACH)
         {
             stopWeather(weather => weather.type == type, isFirstOnly: true);
             GameScreen.AddEffWeather(type, true, count, seconds);

@@ -68,6 +68,7 @@ public partial class ReadMessenge
             return;
         }
 
+        GameScreen.sleepMonsterKills += killer == GameScreen.player.ID ? 1 : 0;
         monster.hp = 0;
         monster.coutEff = Collapse;
         var isDead = monster.Action == MainObject.AC_DIE || monster.isDie;
@@ -88,9 +89,10 @@ public partial class ReadMessenge
         {
             monster.timedie = GameCanvas.timeNow;
         }
-        else if (killer == GameScreen.player.ID && monster.timeReveice >= 0)
+
+        if (killer == GameScreen.player.ID)
         {
-            MainQuest.updateQuestKillMonster(id);
+            countKill(monster);
         }
     }
 
@@ -157,7 +159,7 @@ public partial class ReadMessenge
     public void petAttack(Message message)
     {
         var r = message.reader();
-        r.readByte();
+        var attack = r.readByte();
         var owner = r.readShort();
         var targetKind = r.readByte();
         var targets = r.readAll(r.readByte(), r => new Object_Effect_Skill(r.readShort(), targetKind, new Monster_Skill(Bullet))
@@ -176,7 +178,15 @@ public partial class ReadMessenge
             (actor.hp, actor.mp) = (hp, mp);
         }
 
-        EffectSkill.hitUnseen(new Object_Effect_Skill(owner, MainObject.CAT_PET), present(targets));
+        var hits = present(targets);
+        if (MainObject.get_Object(owner, MainObject.CAT_PET) is Pet { isRemove: false, isStop: false } pet)
+        {
+            pet.attackNow.begin(attack, hits);
+        }
+        else
+        {
+            EffectSkill.hitUnseen(new Object_Effect_Skill(owner, MainObject.CAT_PET), hits);
+        }
     }
 
     /// <summary>A monster jumps somewhere, or runs there and explodes.</summary>
@@ -287,10 +297,17 @@ public partial class ReadMessenge
         if (record.hpLast <= 0 && target is MainMonster { isDie: false, Action: not MainObject.AC_DIE } monster)
         {
             MainMonster.startDeadFly(monster, player.ID, CRes.random(3));
-            if (monster.timeReveice >= 0)
-            {
-                MainQuest.updateQuestKillMonster(monster.ID);
-            }
+            countKill(monster);
+        }
+    }
+
+    /// <summary>The hit and the death are both told, in either order, and poison or a pet kills without a hit: each death counts once.</summary>
+    private static void countKill(MainMonster monster)
+    {
+        if (!monster.isCounted && monster.timeReveice >= 0)
+        {
+            monster.isCounted = true;
+            MainQuest.updateQuestKillMonster(monster.ID);
         }
     }
 

@@ -32,7 +32,7 @@ public partial class ReadMessenge
                 endOnActor(r);
                 break;
             case EndOnMap:
-                endOnMap(r.readShort());
+                endOnMap(r);
                 break;
         }
     }
@@ -142,8 +142,14 @@ public partial class ReadMessenge
         MainObject.get_Object(actorId, kind)?.effects.removeEffAuto(effect, isUnder: list == 1);
     }
 
-    private static void endOnMap(short actorId)
+    private static void endOnMap(myReader r)
     {
+        var actorId = r.readShort();
+        if (r.hasError)
+        {
+            return;
+        }
+
         var items = LoadMap.mItemMap;
         for (var i = items.size() - 1; i >= 0; i--)
         {

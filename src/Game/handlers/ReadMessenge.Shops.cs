@@ -139,6 +139,24 @@ public partial class ReadMessenge
         }
     }
 
+    /// <summary>A page of the open market.</summary>
+    public void BlackMarket(Message message)
+    {
+        var r = message.reader();
+        if (r.readByte() is not (0 or 2))
+        {
+            return;
+        }
+
+        var (clanOwner, tax) = (r.readUTF(), r.readByte());
+        var offers = r.readAll(r.readShort(), GoodsRecord.readMarketOffer);
+        var page = new MarketPage(clanOwner, tax, [.. offers.OfType<MainItem>()], r.readShort(), r.readShort());
+        if (!r.hasError)
+        {
+            BlackMarketScreen.show(page);
+        }
+    }
+
     private static void fillStall(IEnumerable<Item> goods)
     {
         Item.VecItemSell.removeAllElements();
@@ -162,6 +180,7 @@ public partial class ReadMessenge
             PET_KEEPER => new TabShopNew(Item.VecPetContainer, MainTabNew.PET_KEEPER, title, kind, TabShopNew.INVEN_AND_PET_KEEPER),
             _ => new TabShopNew(goods, MainTabNew.SHOP, title, kind, shopTabs.GetValueOrDefault(kind, TabShopNew.NORMAL)),
         };
+        shop.isClan = kind == SHOP_POTION_CLAN;
         shop.setNameCmd(caption);
         return shop;
     }

@@ -111,16 +111,6 @@ public partial class ReadMessenge
         }
     }
 
-    /// <summary>So far the invitations into a clan.</summary>
-    public void Clan(Message message)
-    {
-        var r = message.reader();
-        if (r.readByte() == MainClan.INVITE_CLAN)
-        {
-            invite(r, MainEvent.MOI_VAO_CLAN, T.loimoivaoclan);
-        }
-    }
-
     private static void invite(myReader r, int kind, string text)
     {
         var name = r.readUTF();
@@ -140,10 +130,7 @@ public partial class ReadMessenge
 
         GameCanvas.addInfoChar(friend.name + T.chapnhanketban);
         List_Server.vecMyFriend.addElement(friend);
-        if (List_Server.gI().typeList == List_Server.FRIEND)
-        {
-            List_Server.gI().updateList();
-        }
+        List_Server.gI().updateRows();
     }
 
     private static void showFriends(myReader r)
@@ -158,13 +145,7 @@ public partial class ReadMessenge
 
         List_Server.vecMyFriend = new mVector<MainObject>([.. friends], "List_Server vecMyFriend");
         List_Server.isLoadFriend = true;
-        var list = List_Server.gI();
-        list.typeList = List_Server.FRIEND;
-        list.vecListServer = List_Server.vecMyFriend;
-        list.nameList = title;
-        list.page = List_Server.NotPaged;
-        list.updateList();
-        list.Show();
+        List_Server.gI().show(List_Server.FRIEND, List_Server.vecMyFriend, title, List_Server.NotPaged);
     }
 
     private static void setParty(myReader r)

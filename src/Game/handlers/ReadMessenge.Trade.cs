@@ -52,20 +52,20 @@ public partial class ReadMessenge
                 }
 
                 break;
-            case locked:
-                trade.typeLock = r.readByte();
+            case locked when r.readByte() is var locks && !r.hasError:
+                trade.setLock(locks);
                 break;
-            case confirmed:
-                confirmTrade(trade, r.readByte());
+            case confirmed when r.readByte() is var result && !r.hasError:
+                confirmTrade(trade, result);
                 break;
             case calledOff:
                 endTrade(trade, T.huygiaodich);
                 break;
-            case partnersMoney:
-                trade.moneyBuySell[Buy_Sell_Screen.Partner] = r.readInt();
+            case partnersMoney when r.readInt() is var money && !r.hasError:
+                trade.moneyBuySell[Buy_Sell_Screen.Partner] = money;
                 break;
-            case ownMoney:
-                trade.moneyBuySell[Buy_Sell_Screen.Own] = r.readInt();
+            case ownMoney when r.readInt() is var money && !r.hasError:
+                trade.moneyBuySell[Buy_Sell_Screen.Own] = money;
                 break;
             case said:
                 trade.strchat[Buy_Sell_Screen.Partner] = r.readUTF();
@@ -79,7 +79,7 @@ public partial class ReadMessenge
         switch (result)
         {
             case waiting:
-                trade.typeActionBuySell = result;
+                trade.waitForPartner();
                 GameCanvas.start_Ok_Dialog(T.xinchogiaodich + trade.nameBuy + T.xacnhangiaodich);
                 break;
             case partnerAgreed:
@@ -91,10 +91,15 @@ public partial class ReadMessenge
         }
     }
 
+    /// <summary>Returns to what lay under the trade, unless another screen shows by now.</summary>
     private static void endTrade(Buy_Sell_Screen trade, string text)
     {
         GameCanvas.buy_sell = null;
-        TabScreenNew.showAgain(trade.lastScreen);
+        if (GameCanvas.currentScreen == trade)
+        {
+            TabScreenNew.showAgain(trade.lastScreen);
+        }
+
         GameCanvas.start_Ok_Dialog(text);
     }
 }

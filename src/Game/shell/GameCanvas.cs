@@ -33,7 +33,9 @@ public partial class GameCanvas
     public static EventScreen mevent = null!;
 
     // Screens made on first use.
-    public static MainScreen? story, createChar, listIp, info_other_player, clan, fullMiniMap;
+    public static MainScreen? story, createChar, listIp, fullMiniMap;
+    public static Info_Other_Player? info_other_player;
+    public static Clan_Screen? clan;
     public static Buy_Sell_Screen? buy_sell;
     public static MapBackGround? mapBack;
     public static TabScreenNew? shopNpc, foodPet;
@@ -77,7 +79,9 @@ public partial class GameCanvas
         MainScreen.cameraMain = new Camera();
         MainScreen.cameraSub = new Camera();
         game = null;
-        story = createChar = listIp = info_other_player = clan = fullMiniMap = null;
+        story = createChar = listIp = fullMiniMap = null;
+        info_other_player = null;
+        clan = null;
         buy_sell = null;
         mapBack = null;
         shopNpc = foodPet = null;

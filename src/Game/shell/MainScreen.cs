@@ -16,8 +16,8 @@ public class MainScreen : AvMain
     /// <summary>Shows this screen with <paramref name="screen"/> to return to. A screen's own <see cref="Show()"/> doesn't run.</summary>
     public virtual void Show(MainScreen? screen)
     {
-        // A screen that returned to itself would paint itself for ever.
-        if (screen != null && screen != this)
+        // A screen that led back to itself would paint itself for ever; it still knows what lay under it.
+        if (screen != null && !screen.isOver(this))
         {
             lastScreen = screen;
         }
@@ -31,6 +31,17 @@ public class MainScreen : AvMain
 
     public virtual void keyBack()
     {
+    }
+
+    private bool isOver(MainScreen other)
+    {
+        var under = this;
+        while (under != null && under != other)
+        {
+            under = under.lastScreen;
+        }
+
+        return under != null;
     }
 
     private void makeCurrent()

@@ -53,6 +53,9 @@ public static class Statics
         DataSkillEff.initStatics();
         EffectAuto.initStatics();
         EffectSkill.initStatics();
+        SkillSheets.initStatics();
+        PremiumAuraEffect.initStatics();
+        AnimateEffect.initStatics();
     }
 
     /// <summary>The world, who is in it, and what they carry and cast.</summary>
@@ -100,7 +103,13 @@ public static class Statics
         ChatTextField.initStatics();
         EventScreen.initStatics();
         List_Server.initStatics();
+        Clan_Screen.initStatics();
+        Info_Other_Player.initStatics();
         AutoConfigDialog.initStatics();
+        AutoDailyQuestManager.initStatics();
         MailboxDialog.initStatics();
+        EstateView.initStatics();
+        ShipScr.initStatics();
+        RankingEventDialog.initStatics();
     }
 }

@@ -125,6 +125,14 @@ public sealed class ItemPopup
         GameCanvas.resetTrans(g);
     }
 
+    /// <summary>Paints the box even where there is a side panel.</summary>
+    public void paintBox(mGraphics g)
+    {
+        GameCanvas.resetTrans(g);
+        paintContent(g, isOnlyName: false);
+        GameCanvas.resetTrans(g);
+    }
+
     private void scroll(int x, int y, int w, int height) =>
         listContent = height > room ? new ListNew(x, y, w, room, 0, 0, height - room) : null;
 

@@ -189,11 +189,7 @@ public partial class GameScreen
     {
         if (List_Server.isLoadFriend)
         {
-            var list = List_Server.gI();
-            list.vecListServer = List_Server.vecMyFriend;
-            list.nameList = T.listFriend;
-            list.updateList();
-            list.Show();
+            List_Server.gI().show(List_Server.FRIEND, List_Server.vecMyFriend, T.listFriend, List_Server.NotPaged);
             return;
         }
 

@@ -61,7 +61,7 @@ public partial class GameScreen
         var effects = addLow ? EffectManager.lowEffects : EffectManager.hiEffects;
         for (var i = 0; i < effects.size(); i++)
         {
-            if (effects.elementAt(i) is { isRemove: false, objBeKillMain: { } actor } effect && effect.typeEffect == type && actor.ID == id)
+            if (effects.elementAt(i) is { isRemove: false, objBeKillMain: { } actor } effect && effect.typeEffect == type && (actor.ID, actor.typeObject) == (id, tem))
             {
                 effect.setTimeRemove((short)time);
                 actor.vx = actor.vy = 0;

@@ -85,6 +85,8 @@ public partial class LoadMapScreen : MainScreen
     private void enter()
     {
         var help = GameScreen.help;
+        SkillSheets.load();
+
         // Only a new character's first map has a story before it.
         if (!SelectCharScreen.isSelectOk && help.setStep_Next(0, -5))
         {
@@ -117,6 +119,7 @@ public partial class LoadMapScreen : MainScreen
         player.resetMove();
         player.posTransRoad = null;
         player.resetAction();
+        player.dropAnchor();
         GameScreen.gI().Show();
         GameScreen.gI().checkRemoveImage();
         MainRMS.tellAuto();

@@ -266,8 +266,8 @@ internal static class WorldSteps
             var isEmpty = weather.list.size() == 0;
             return weather.type switch
             {
-                AnimateEffect.METEORS => weather.isStop,
-                AnimateEffect.CLOUDS => weather.isStop && isEmpty,
+                AnimateEffect.THIEN_THACH => weather.isStop,
+                AnimateEffect.CLOUD => weather.isStop && isEmpty,
                 _ => isEmpty,
             };
         });

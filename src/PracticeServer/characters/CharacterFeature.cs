@@ -1,3 +1,4 @@
+using Vardeen.PracticeServer.Quests;
 using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.PracticeServer.Characters;
@@ -44,6 +45,12 @@ internal static class CharacterFeature
         if (type == Store)
         {
             account.records[id] = data;
+            if (id == KeptRecords.HELP && data is [var lesson, ..] && player.visitor is { } visitor)
+            {
+                visitor.character.quests.lesson = lesson < 0 ? int.MaxValue : lesson;
+                QuestLists.send(visitor);
+            }
+
             return;
         }
 

@@ -7,9 +7,13 @@ namespace Vardeen.PracticeServer.Characters;
 /// <summary>What a player is told of the character that they play: its values, its clothes and its bag.</summary>
 internal static class SheetFeature
 {
-    private const int PowerOfLevel = 260, BasePoints = 10, Coins = 150;
+    private const int PowerOfLevel = 260, BasePoints = 10;
     private const int PhysicalDamage = 0, Defence = 14, DamageOfStrength = 4, DefenceOfAgility = 8;
     private const int Slots = 11;
+    private const byte Glint = 71;
+
+    /// <summary>Small stars, by kind of equipment: armour, trousers and hats.</summary>
+    private static readonly int[] glints = [2, 6, 2];
 
     // The attributes of the sheet, and what a level adds to each.
     private static readonly (byte id, long each)[] attributes = [(0, 4), (14, 3), (16, 50), (17, 40), (18, 40), (19, 30), (29, 25), (31, 20)];
@@ -52,7 +56,7 @@ internal static class SheetFeature
         w.writeByte(0);
         character.fashion.write(w);
         writeHonours(w, character.honours);
-        w.writeLong(Coins);
+        w.writeLong(character.coins);
         w.writeByte(character.honours.vip);
         // No realm and no place in the arena.
         w.writeByte(-1);
@@ -65,6 +69,24 @@ internal static class SheetFeature
     public static void writeClothes(myWriter w, GameWorld world, Character character)
     {
         w.writeShort(character.id);
+        writeWorn(w, world, character);
+        if (character.pet is { } pet)
+        {
+            pet.writeWorn(w);
+            // It stays for good.
+            w.writeByte(0);
+        }
+        else
+        {
+            w.writeByte(-1);
+        }
+
+        // No fashion.
+        w.writeByte(0);
+    }
+
+    public static void writeWorn(myWriter w, GameWorld world, Character character)
+    {
         var tables = world.items;
         w.writeByte(Slots);
         for (var slot = 0; slot < Slots; slot++)
@@ -85,22 +107,13 @@ internal static class SheetFeature
             w.writeByte(0);
             w.writeShort(tables.pieces.levelOf(piece));
             w.writeByte(piece.colour);
-            Store.writeAttributes(w, tables, piece);
+            Store.writeAttributes(w, tables, piece, glintOf(character, piece.id) is >= 0 and var glint ? [(Glint, glint)] : []);
             w.writeByte(0);
         }
-
-        if (character.pet is { } pet)
-        {
-            pet.writeWorn(w);
-        }
-        else
-        {
-            w.writeByte(-1);
-        }
-
-        // No fashion.
-        w.writeByte(0);
     }
+
+    /// <summary>The effect picture of the glint that somebody's hat, armour or trousers show; -1 for none.</summary>
+    public static int glintOf(Character character, int kind) => character.isGlinting && kind < glints.Length ? glints[kind] : -1;
 
     /// <summary>What a character is by itself, and what the things that it wears add.</summary>
     public static void writeAttributes(myWriter w, GameWorld world, Character character, IEnumerable<Thing> worn)
@@ -124,7 +137,7 @@ internal static class SheetFeature
         w.writeShort(clan?.icon ?? -1);
         if (clan != null)
         {
-            w.writeInt(clan.icon);
+            w.writeInt(clan.id);
             w.writeUTF(clan.name);
             w.writeByte(clan.rank);
         }
@@ -133,7 +146,7 @@ internal static class SheetFeature
     public static void writeHonours(myWriter w, Honours honours)
     {
         w.writeByte(honours.soulRing);
-        w.writeInt(0);
+        w.writeInt(honours.kills);
         w.writeByte(honours.title);
         w.writeByte(honours.treasure);
     }

@@ -1,4 +1,6 @@
+using Vardeen.PracticeServer.Pets;
 using Vardeen.PracticeServer.Drops;
+using Vardeen.PracticeServer.DailyQuests;
 using Vardeen.PracticeServer.Goods;
 using Vardeen.PracticeServer.Monsters;
 using Vardeen.PracticeServer.People;
@@ -19,6 +21,7 @@ internal static class FightFeature
         server.onMap(FIRE_PK, (visitor, r) => strikePeople(visitor, r.readByte(), readTargets(r)));
         server.onMap(PK, (visitor, r) => take(visitor, r.readByte()));
         server.onWord("may", (visitor, numbers) => visitor.character.luck = (sbyte)Math.Clamp(numbers.FirstOrDefault(), (short)0, (short)Blow.Reflection));
+        server.onWord("phe", (visitor, numbers) => take(visitor, (sbyte)numbers.FirstOrDefault()));
         server.onWord("truyna", (visitor, _) => hunt(server, visitor));
         server.onWord("lencap", (visitor, _) => Growth.learn(visitor, visitor.character.level, isEnough: true));
     }
@@ -56,6 +59,8 @@ internal static class FightFeature
         }
 
         Growth.learn(killer, prey.kind.level);
+        DailyQuestFeature.killed(killer, prey);
+        killer.character.honours = killer.character.honours with { kills = killer.character.honours.kills + 1 };
     }
 
     private static short[] readTargets(myReader r) => r.readAll(Math.Min(r.readByte(), (sbyte)MostTargets), static r => r.readShort());
@@ -83,6 +88,8 @@ internal static class FightFeature
                 monster.enemy = character;
             }
         }
+
+        PetHunt.help(visitor, targets[0]);
     }
 
     private static void strikePeople(Visitor visitor, sbyte skill, short[] ids)

@@ -110,9 +110,9 @@ public abstract class Store
         }
 
         w.writeShort(count(thing));
-        // For sale and for trade.
+        // For sale, and for trade unless a quest needs it.
         w.writeByte(1);
-        w.writeByte(1);
+        w.writeByte(thing.category == ActorKind.QuestItem ? 0 : 1);
     }
 
     private static void writeEquipment(myWriter w, ItemTables tables, Thing thing)
@@ -136,9 +136,9 @@ public abstract class Store
         w.writeByte(0);
     }
 
-    public static void writeAttributes(myWriter w, ItemTables tables, Thing thing)
+    public static void writeAttributes(myWriter w, ItemTables tables, Thing thing, params (byte id, long value)[] further)
     {
-        var attributes = tables.pieces.attributesOf(thing).ToList();
+        var attributes = tables.pieces.attributesOf(thing).Concat(further).ToList();
         w.writeByte(attributes.Count);
         foreach (var (id, value) in attributes)
         {

@@ -18,7 +18,7 @@ internal static class BotFeature
     private static Bot make(GameWorld world, Zone zone, BotEntry entry)
     {
         var walk = new Walk(entry.walk, Pace);
-        return new Bot
+        var bot = new Bot
         {
             id = world.newId(),
             name = entry.name,
@@ -32,6 +32,8 @@ internal static class BotFeature
             // Every copy of a map has a stall of its own.
             stall = entry.stall is { } stall ? stall with { offers = [.. stall.offers] } : null,
             mount = entry.mount,
+            pet = world.pets.ElementAtOrDefault(entry.pet)?.make(),
+            isGlinting = entry.isGlinting,
             villager = entry.villager,
             talk = entry.talk,
             walk = walk,
@@ -40,6 +42,8 @@ internal static class BotFeature
             map = zone.map.id,
             zone = zone.number,
         };
+        bot.wardrobe.begin(world.items);
+        return bot;
     }
 
     private static void walk(GameWorld world)

@@ -1,3 +1,4 @@
+using Vardeen.PracticeServer.Clans;
 using Vardeen.PracticeServer.Goods;
 using Vardeen.PracticeServer.Tables;
 using static Vardeen.Net.Cmd_Message;
@@ -43,6 +44,7 @@ internal static class MountFeature
     {
         var id = r.readShort();
         var (player, character) = (visitor.player, visitor.character);
+        ClanFeature.lend(visitor, id);
         if (character.bag.count(Thing.potion(id)) == 0
             || Array.Find(player.server.world.items.potions, potion => potion.id == id) is not { } used)
         {

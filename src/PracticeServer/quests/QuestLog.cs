@@ -6,10 +6,13 @@ public sealed class QuestLog
     private readonly Dictionary<short, QuestProgress> underway = [];
     private readonly HashSet<short> done = [];
 
+    /// <summary>The lesson at which the character stands. Who has none to learn is past them all.</summary>
+    public int lesson { get; set; } = int.MaxValue;
+
     public QuestProgress? progressOf(Quest quest) => underway.GetValueOrDefault(quest.id);
 
     public bool isOffered(Quest quest) =>
-        !done.Contains(quest.id) && !underway.ContainsKey(quest.id) && (quest.after is not { } before || done.Contains(before));
+        lesson >= quest.lesson && !done.Contains(quest.id) && !underway.ContainsKey(quest.id) && (quest.after is not { } before || done.Contains(before));
 
     public void take(Quest quest) => underway[quest.id] = new QuestProgress(quest);
 

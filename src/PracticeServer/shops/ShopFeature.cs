@@ -1,3 +1,4 @@
+using Vardeen.PracticeServer.Clans;
 using Vardeen.PracticeServer.Goods;
 using static Vardeen.Net.Cmd_Message;
 
@@ -21,18 +22,20 @@ internal static class ShopFeature
 
         var pieces = thing.category is ActorKind.Potion or ActorKind.Material ? count : (short)1;
         var price = shop.priceOf(tables, thing) * pieces;
-        if (price > bag.coins)
-        {
-            player.notice("Bạn không đủ vàng.");
-        }
-        else if (bag.count(thing) + pieces > short.MaxValue)
+        var isCarried = thing.category is not (ActorKind.Hair or ActorKind.Emblem) && shop is not ClanPotionShop;
+        if (isCarried && bag.count(thing) + pieces > short.MaxValue)
         {
             player.notice("Bạn không mang được nhiều như vậy.");
         }
-        else if (thing.category == ActorKind.Hair || BagFeature.hasRoom(visitor, thing))
+        else if (!isCarried || BagFeature.hasRoom(visitor, thing))
         {
-            bag.coins -= price;
-            shop.deliver(visitor, thing, pieces);
+            if (shop.pay(visitor, price))
+            {
+                shop.deliver(visitor, thing, pieces);
+                return;
+            }
+
+            player.notice("Không đủ vàng.");
         }
     }
 }

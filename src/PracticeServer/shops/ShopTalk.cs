@@ -19,6 +19,15 @@ public abstract record ShopTalk(string title) : Talk
 
     public virtual long priceOf(ItemTables tables, Thing thing) => tables.priceOf(thing);
 
+    /// <summary>Takes the price from whoever pays; false when that is too much.</summary>
+    public virtual bool pay(Visitor visitor, long price)
+    {
+        var bag = visitor.character.bag;
+        var canPay = price <= bag.coins;
+        bag.coins -= canPay ? price : 0;
+        return canPay;
+    }
+
     /// <summary>Gives a customer what has been paid.</summary>
     public virtual void deliver(Visitor visitor, Thing thing, int count)
     {

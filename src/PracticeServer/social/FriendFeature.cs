@@ -6,7 +6,7 @@ namespace Vardeen.PracticeServer.Social;
 /// <summary>Friendships. The server's own players accept every one.</summary>
 internal static class FriendFeature
 {
-    private const sbyte Request = 0, Accept = 1, List = 4;
+    private const sbyte Request = 0, Accept = 1, End = 3, List = 4;
 
     public static void register(GameServer server)
     {
@@ -24,8 +24,12 @@ internal static class FriendFeature
                 w.writeUTF("Bạn bè");
                 w.writeByte(0);
                 w.writeByte(visitor.character.friends.Count);
-                visitor.character.friends.ForEach(friend => write(w, server, friend));
+                visitor.character.friends.ForEach(friend => PersonEntry.write(w, server, friend));
             });
+        }
+        else if (type == End)
+        {
+            visitor.character.friends.RemoveAll(friend => friend.name == name);
         }
         else if (server.characterNamed(name) is { } other && other != visitor.character && !visitor.character.friends.Contains(other))
         {
@@ -47,30 +51,7 @@ internal static class FriendFeature
         server.visitorNamed(character.name)?.send(FRIEND, w =>
         {
             w.writeByte(Accept);
-            write(w, server, friend);
+            PersonEntry.write(w, server, friend);
         });
-    }
-
-    private static void write(myWriter w, GameServer server, Character friend)
-    {
-        w.writeUTF(friend.name);
-        w.writeByte(friend.head);
-        w.writeByte(friend.eye);
-        w.writeByte(friend.hair);
-        w.writeShort(friend.level);
-        w.writeByte(friend.worn.Count);
-        foreach (var (kind, look) in friend.worn)
-        {
-            w.writeByte(look);
-            w.writeByte(kind);
-        }
-
-        w.writeBoolean(friend is Bot || server.visitorNamed(friend.name) != null);
-        w.writeShort(friend.clan?.icon ?? -1);
-        if (friend.clan is { } clan)
-        {
-            w.writeUTF(clan.name);
-            w.writeByte(clan.rank);
-        }
     }
 }

@@ -2,56 +2,17 @@ using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.PracticeServer.Social;
 
-/// <summary>Trades, duels and clans: players ask each other, and the server's own players ask when told to.</summary>
+/// <summary>Duels: players ask each other, and the server's own players ask when told to.</summary>
 internal static class InvitationFeature
 {
-    private const sbyte Ask = 0, Accept = 1, TradeOver = 6, ClanAsk = 10, ClanAccept = 11;
+    private const sbyte Ask = 0, Accept = 1;
     private const short Stake = 500;
 
     public static void register(GameServer server)
     {
-        server.onMap(BUY_SELL, (visitor, r) => trade(server, visitor, r));
         server.onMap(THACH_DAU, (visitor, r) => duel(server, visitor, r.readByte(), r.readUTF()));
-        server.onMap(CLAN, (visitor, r) => joinClan(server, visitor, r));
-        server.onWord("giaodich", (visitor, _) => visitor.invite(BUY_SELL, Ask, server.someBot(visitor).name));
         server.onWord("thachdau", (visitor, _) => challenge(visitor, server.someBot(visitor).name));
-        server.onWord("bang", (visitor, _) => visitor.invite(CLAN, ClanAsk, server.someBot(visitor).name));
     }
-
-    private static void trade(GameServer server, Visitor visitor, myReader r)
-    {
-        var type = r.readByte();
-        if (type == TradeOver)
-        {
-            end(visitor);
-            if (visitor.tradesWith is { } name && server.visitorNamed(name) is { } partner)
-            {
-                end(partner);
-            }
-        }
-        else if (type is Ask or Accept && server.characterNamed(r.readUTF()) is { } other)
-        {
-            var partner = server.visitorNamed(other.name);
-            if (type == Accept || partner == null)
-            {
-                begin(visitor, other.name);
-                partner?.send(BUY_SELL, w => writeName(w, Accept, visitor.character.name));
-                partner?.tradesWith = visitor.character.name;
-            }
-            else
-            {
-                partner.invite(BUY_SELL, Ask, visitor.character.name);
-            }
-        }
-    }
-
-    private static void begin(Visitor visitor, string partner)
-    {
-        visitor.tradesWith = partner;
-        visitor.send(BUY_SELL, w => writeName(w, Accept, partner));
-    }
-
-    private static void end(Visitor visitor) => visitor.send(BUY_SELL, w => w.writeByte(TradeOver));
 
     private static void duel(GameServer server, Visitor visitor, sbyte type, string name)
     {
@@ -70,14 +31,6 @@ internal static class InvitationFeature
         writeName(w, Ask, name);
         w.writeShort(Stake);
     });
-
-    private static void joinClan(GameServer server, Visitor visitor, myReader r)
-    {
-        if (r.readByte() == ClanAccept && server.characterNamed(r.readUTF())?.clan is { } clan)
-        {
-            visitor.notify($"Bang {clan.name} sẽ xét đơn của bạn.");
-        }
-    }
 
     private static void writeName(myWriter w, sbyte type, string name)
     {

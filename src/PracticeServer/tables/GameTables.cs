@@ -33,6 +33,8 @@ public sealed record ItemTables(
     // The kind of equipment that is each class's weapon.
     private static readonly sbyte[] weapons = [8, 9, 11, 10, 12, 17];
 
+    public Thing weaponOf(sbyte clazz, Thing old) => new(ActorKind.Equipment, weapons[clazz], old.look, old.colour);
+
     /// <summary>The pieces that are drawn, each with its name.</summary>
     public EquipmentTable pieces { get; init; } = new([]);
 
@@ -119,5 +121,5 @@ public sealed record SkillEntry(
     public int levels => id == 0 ? 1 : Levels;
 
     /// <summary>Level of the character that may learn one.</summary>
-    public int needs(int skillLevel) => level + 3 * skillLevel;
+    public int needs(int skillLevel) => level + skillLevel;
 }

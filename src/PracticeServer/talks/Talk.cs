@@ -1,5 +1,8 @@
 using System.Text.Json.Serialization;
+using Vardeen.PracticeServer.Clans;
+using Vardeen.PracticeServer.Rankings;
 using Vardeen.PracticeServer.Shops;
+using Vardeen.PracticeServer.Voyages;
 
 namespace Vardeen.PracticeServer.Talks;
 
@@ -20,6 +23,12 @@ namespace Vardeen.PracticeServer.Talks;
 [JsonDerivedType(typeof(BarberShop), "barber")]
 [JsonDerivedType(typeof(PetTalk), "pets")]
 [JsonDerivedType(typeof(FairShop), "fair")]
+[JsonDerivedType(typeof(JourneyTalk), "journey")]
+[JsonDerivedType(typeof(FerryTalk), "ferry")]
+[JsonDerivedType(typeof(RankingTalk), "ranking")]
+[JsonDerivedType(typeof(ClanCardTalk), "clan")]
+[JsonDerivedType(typeof(EmblemShop), "emblems")]
+[JsonDerivedType(typeof(ClanPotionShop), "clanPotions")]
 [JsonPolymorphic(TypeDiscriminatorPropertyName = "kind")]
 public abstract record Talk
 {

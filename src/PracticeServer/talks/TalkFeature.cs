@@ -11,15 +11,19 @@ internal static class TalkFeature
     {
         server.onMap(DYNAMIC_MENU, choose);
         server.onMap(DIALOG_SERVER, decide);
-        server.onMap(DIALOG_MORE_OPTION_SERVER, (visitor, _) => goOn(visitor, (visitor.talk as FormTalk)?.then));
+        server.onMap(DIALOG_MORE_OPTION_SERVER, fillIn);
         server.onWord("boss", (visitor, _) => new BossTalk().begin(visitor, 0));
     }
 
     private static void choose(Visitor visitor, myReader r)
     {
-        r.readShort();
-        r.readByte();
-        var row = r.readByte();
+        var (villager, menu, row) = (r.readShort(), r.readByte(), r.readByte());
+        if (visitor.player.server.menus.TryGetValue(villager, out var open))
+        {
+            open(visitor, menu, row);
+            return;
+        }
+
         if (visitor.talk is BossTalk)
         {
             BossTalk.travel(visitor, row);
@@ -35,6 +39,26 @@ internal static class TalkFeature
         r.readByte();
         var answer = r.readByte();
         goOn(visitor, visitor.talk is QuestionTalk question ? answer == Yes ? question.yes : question.no : null);
+    }
+
+    private static void fillIn(Visitor visitor, myReader r)
+    {
+        r.readShort();
+        r.readShort();
+        var texts = r.readAll(r.readByte(), static r => r.readUTF());
+        if (r.hasError)
+        {
+            return;
+        }
+
+        (visitor.talk as IFormTalk)?.answer(visitor, texts);
+        if (visitor.talk is FormTalk form)
+        {
+            // A form is filled in once.
+            visitor.talk = null;
+            form.whenFilled?.Invoke(texts);
+            goOn(visitor, form.then);
+        }
     }
 
     private static void goOn(Visitor visitor, Talk? next) => next?.begin(visitor, visitor.talksTo);

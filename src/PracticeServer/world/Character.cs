@@ -1,8 +1,12 @@
 using System.Text.Json.Serialization;
+using Vardeen.PracticeServer.AutoPlay;
 using Vardeen.PracticeServer.Characters;
+using Vardeen.PracticeServer.DailyQuests;
+using Vardeen.PracticeServer.Forms;
 using Vardeen.PracticeServer.Goods;
 using Vardeen.PracticeServer.Pets;
 using Vardeen.PracticeServer.Quests;
+using Vardeen.PracticeServer.Rewards;
 using Vardeen.PracticeServer.Social;
 using Vardeen.PracticeServer.Stalls;
 using Vardeen.PracticeServer.Tables;
@@ -14,7 +18,7 @@ public class Character
     /// <summary>Given by the world; a character knows the others by theirs.</summary>
     public int id { get; set; }
     public required string name { get; init; }
-    public required sbyte clazz { get; init; }
+    public required sbyte clazz { get; set; }
     public sbyte hair { get; set; }
     public sbyte eye { get; set; }
     public sbyte head { get; set; }
@@ -22,12 +26,25 @@ public class Character
 
     /// <summary>Looks of the worn things, by kind of equipment.</summary>
     public Dictionary<sbyte, sbyte> worn { get; init; } = [];
-    public Clan? clan { get; init; }
+    public Clan? clan { get; set; }
 
-    public Honours honours { get; init; } = new();
+    public Honours honours { get; set; } = new();
+
+    /// <summary>Coin, which is bought, and which players trade in.</summary>
+    [JsonIgnore]
+    public long coins { get; set; } = 150;
+
+    [JsonIgnore]
+    public RewardLog rewards { get; } = new();
+
+    [JsonIgnore]
+    public FormLog forms { get; } = new();
 
     [JsonIgnore]
     public Party? party { get; set; }
+
+    [JsonIgnore]
+    public Trade? trade { get; set; }
 
     [JsonIgnore]
     public List<Character> friends { get; } = [];
@@ -75,8 +92,25 @@ public class Character
     [JsonIgnore]
     public Dictionary<sbyte, long> buffs { get; } = [];
 
+    /// <summary>What the server does for it while it plays by itself.</summary>
+    [JsonIgnore]
+    public AutoModes autoModes { get; } = new();
+
+    [JsonIgnore]
+    public DailyQuest dailyQuest { get; } = new();
+
     /// <summary>The horse it rides, or -1.</summary>
     public sbyte mount { get; set; } = -1;
+
+    /// <summary>The great form it has taken, or -1, and its aura, or 0.</summary>
+    [JsonIgnore]
+    public short form { get; set; } = -1;
+
+    [JsonIgnore]
+    public short aura { get; set; }
+
+    /// <summary>Its clothes glint.</summary>
+    public bool isGlinting { get; set; }
 
     /// <summary>Where it is: a point of a map, and which copy of that map.</summary>
     public short map { get; set; } = -1;
@@ -116,7 +150,7 @@ public class Character
             bag.put(gift, gift.category == ActorKind.Material ? 6 : 1);
         }
 
-        foreach (var piece in tables.pieces.offered(clazz, [0, 3, 4], 2))
+        foreach (var piece in tables.pieces.offered(clazz, [0, 3, 4, 6], 2))
         {
             bag.put(piece);
         }

@@ -1,9 +1,12 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
+using Vardeen.PracticeServer.Clans;
 using Vardeen.PracticeServer.Goods;
 using Vardeen.PracticeServer.Monsters;
 using Vardeen.PracticeServer.People;
+using Vardeen.PracticeServer.Pets;
 using Vardeen.PracticeServer.Quests;
+using Vardeen.PracticeServer.Rewards;
 using Vardeen.PracticeServer.Tables;
 using Vardeen.PracticeServer.Villagers;
 
@@ -55,11 +58,17 @@ public sealed class GameWorld
 
     public ItemTables items { get; } = readItems();
     public CreatureTables creatures { get; } = readCreatures();
+    public RewardTables rewards { get; } = read<RewardTables>(file("rewards.json"));
     public SkillEntry[] skills { get; } = read<SkillEntry[]>(file("skills.json"));
+
+    /// <summary>Pets by their number.</summary>
+    public PetEntry[] pets { get; } = File.Exists(picturesOf("pets")) ? read<PetTable>(picturesOf("pets")).pets : [];
 
     public SkillEntry? skillOf(int clazz, int id) => Array.Find(skills, skill => skill.clazz == clazz && skill.id == id);
 
     public Quest[] quests { get; } = read<Quest[]>(file("quests.json"));
+
+    public Society society { get; } = read<Society>(file("clans.json"));
 
     /// <summary>What may stand on a map, in the form that the client reads.</summary>
     public sbyte[] decorations { get; }
@@ -92,6 +101,8 @@ public sealed class GameWorld
     {
         character.id = newId();
         character.begin(items);
+        character.rewards.mails.AddRange(rewards.mails);
+        character.rewards.toppedUp = rewards.milestones.First(milestone => milestone.vip == character.honours.vip).required;
 
         character.quickSlots = writeSlots(character.slots);
     }

@@ -1,4 +1,5 @@
 using Vardeen.PracticeServer.Challenges;
+using Vardeen.PracticeServer.Rankings;
 using Vardeen.PracticeServer.Talks;
 using static Vardeen.Net.Cmd_Message;
 
@@ -11,8 +12,8 @@ public sealed record Visitor(PlayerSession player, Character character, Zone zon
     public Talk? talk { get; set; }
     public int talksTo { get; set; }
 
-    /// <summary>Who the other side of the player's trade is.</summary>
-    public string? tradesWith { get; set; }
+    /// <summary>The list that the player looks at.</summary>
+    public Listing? listing { get; set; }
 
     /// <summary>What keeps the player from fighting on until it is answered.</summary>
     public Challenge? challenge { get; set; }

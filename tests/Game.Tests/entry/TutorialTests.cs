@@ -1,6 +1,6 @@
 namespace Vardeen.Game.Tests.Entry;
 
-public sealed class TutorialTests : EntryTests
+public sealed class TutorialTests : EntryTests, IDisposable
 {
     private static MainHelp help => GameScreen.help;
 
@@ -38,6 +38,8 @@ public sealed class TutorialTests : EntryTests
         Assert.Equal(saved, string.Join(' ', sent(Cmd_Message.SAVE_RMS).Select(message => string.Join(',', message.getData()![4..]))));
     }
 
+    public void Dispose() => _ = new T();
+
     [Fact]
     public void NothingMovesOnOtherMaps()
     {
@@ -69,5 +71,49 @@ public sealed class TutorialTests : EntryTests
         help.commandPointer(1, -1);
         Assert.True(help.setStep_Next(-1, 0));
         Assert.Equal(new sbyte[] { -1, 0 }, Assert.Single(sent(Cmd_Message.SAVE_RMS)).getData()![4..]);
+    }
+
+    /// <summary>Whatever a lesson says in any language can be read whole, and is left by a button or by what the player does.</summary>
+    [Theory]
+    [InlineData("vi")]
+    [InlineData("en")]
+    [InlineData("es")]
+    [InlineData("id")]
+    public void EveryLessonCanBeReadAndLeft(string language)
+    {
+        (int, int)[] waiting = [(0, 5), (1, 2), (1, 5), (1, 9), (2, 4), (2, 9), (2, 10), (3, 4), (3, 8), (4, 9), (5, 0), (5, 8), (6, 2), (7, 6), (7, 9), (8, 7), (8, 10), (9, 1)];
+        choose(language);
+        for (var step = 0; step < T.mHelp.Length; step++)
+        {
+            for (var next = 0; next < T.mHelp[step].Length; next++)
+            {
+                (help.Step, help.Next) = (step, next);
+                GameCanvas.currentDialog = null;
+                help.setNext();
+                if (help.Step < 0)
+                {
+                    continue;
+                }
+
+                var isWaiting = waiting.Contains((help.Step, help.Next));
+                Assert.True(isWaiting == (GameCanvas.currentDialog == null), $"{step} {next}");
+                if (GameCanvas.currentDialog is { } box)
+                {
+                    Assert.True(box.xDia >= 0 && box.xDia + box.wDia <= GameCanvas.w && box.yDia - box.hDia >= 0 && box.yDia < GameCanvas.h - 30, $"{step} {next}");
+                }
+            }
+        }
+    }
+
+    private static void choose(string language)
+    {
+        GameCanvas.isVN_Eng = language is "vi" or "id";
+        _ = language switch
+        {
+            "en" => new TE(),
+            "es" => new TSpain(),
+            "id" => new TIndo(),
+            _ => new T(),
+        };
     }
 }

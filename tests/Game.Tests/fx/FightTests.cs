@@ -90,6 +90,7 @@ public sealed class FightTests : WorldTests
     [InlineData("replaced")]
     [InlineData("from behind a wall")]
     [InlineData("of one who dies on the way")]
+    [InlineData("of one who leaves")]
     public void AHitOfAnotherCountsOnce(string what)
     {
         var fighter = addFighter(170);
@@ -111,6 +112,9 @@ public sealed class FightTests : WorldTests
             case "replaced":
                 fighter.casting.ListKillNow.setFireSkill(fighter, hitOn(player, 90), column, -1);
                 break;
+            case "of one who leaves":
+                new ReadMessenge().playerExit(new Message(Cmd_Message.PLAYER_EXIT, [0, (sbyte)fighter.ID]));
+                break;
             case "of one who dies on the way":
                 fighter.Action = MainObject.AC_DIE;
                 break;
@@ -120,6 +124,18 @@ public sealed class FightTests : WorldTests
         Assert.Equal(60, monster.hp);
         var numbers = Enumerable.Range(0, GameScreen.VecNum.size()).Count(static i => GameScreen.VecNum.elementAt(i) != null);
         Assert.InRange(numbers, 0, what == "replaced" ? 2 : 1);
+    }
+
+    [Fact]
+    public void ASwingWithoutAnAttackHitsNobodyAgain()
+    {
+        var fighter = addFighter(170);
+        fighter.casting.ListKillNow.setFireSkill(fighter, hitOn(monster, 60), 0, -1);
+        step(60);
+        monster.hp = 35;
+        fighter.beginFire();
+        step(60);
+        Assert.Equal((35, MainObject.AC_STAND), (monster.hp, fighter.Action));
     }
 
     [Fact]

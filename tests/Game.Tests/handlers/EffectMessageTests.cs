@@ -84,6 +84,17 @@ public class EffectMessageTests : HandlerTests
         Assert.False(other.statuses.isHeld() || other.statuses.isBinded);
     }
 
+    [Fact]
+    public void AStatusOfAMonsterIsNotThatOfThePlayerWithItsNumber()
+    {
+        var wolf = TestMonsters.create(0, id: Other);
+        receive(Cmd_Message.EFF_SERVER, (sbyte)6, Monster, Other, (short)9, (sbyte)0, (short)0);
+        served(6, seconds: 2);
+        live(1);
+        Assert.Equal((true, true), (wolf.statuses.isHeld(), other.statuses.isHeld()));
+        Assert.Equal(2, effects().Length);
+    }
+
     [Theory]
     [InlineData(0, 0)]
     [InlineData(2, 0)]

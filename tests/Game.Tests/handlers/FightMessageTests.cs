@@ -66,6 +66,50 @@ public sealed class FightMessageTests : HandlerTests
         Assert.True(boss.isRemove);
     }
 
+    [Theory]
+    [InlineData("hit", "death")]
+    [InlineData("death", "hit")]
+    [InlineData("pet", "death")]
+    [InlineData("poison", "death")]
+    public void EachDeathCountsOnceForAQuest(params string[] told)
+    {
+        var quest = new MainQuest(1, true, "", 0)
+        {
+            typeQuest = MainQuest.Q_KILL_MONSTER, mIdQuest = [(short)monster.catalogyMonster], mtotalQuest = [9], mQuestGot = [0],
+        };
+        MainQuest.vecQuestDoing_Main.addElement(quest);
+        for (var kills = 1; kills <= 2; kills++)
+        {
+            foreach (var what in told)
+            {
+                tell(what);
+            }
+
+            Assert.Equal(kills, quest.mQuestGot[0]);
+            monster.Reveive();
+        }
+
+        static void tell(string what)
+        {
+            const short beast = TestMonsters.Id;
+            switch (what)
+            {
+                case "hit":
+                    strike(Own, 0);
+                    break;
+                case "death":
+                    receive(Cmd_Message.DIE_MONSTER, Own, beast);
+                    break;
+                case "pet":
+                    receive(Cmd_Message.PET_ATTACK, (sbyte)0, Own, Beast, (sbyte)1, beast, 40L, 0L, 90L, 7L);
+                    break;
+                case "poison":
+                    receive(Cmd_Message.USE_POTION, Beast, beast, (short)-1, (sbyte)0, 100L, 0L, -40L);
+                    break;
+            }
+        }
+    }
+
     [Fact]
     public void WhoeverIsWantedMayBeHunted()
     {

@@ -15,26 +15,70 @@ public sealed class PracticeWorldTests : PracticeTests
     {
         enterWorld("bahiepsi");
         var taken = new HashSet<(int map, int exit)>();
-        Assert.Empty(openPlacesAbove());
-        Assert.Empty(blockedPlaces());
-        while (Enumerable.Range(0, LoadMap.vecPointChange.size()).Where(exit => taken.Add((map.idMap, exit))).Take(1).ToArray() is [var next])
+        takeExits();
+        foreach (var far in server.world.maps.Values.Where(static map => map.villagers.Length > 0 || map.exits.Length > 0))
         {
-            var exit = LoadMap.vecPointChange.elementAt(next)!;
-            var (column, row) = (exit.x / LoadMap.wTile, exit.y / LoadMap.wTile);
-            var road = GameScreen.gI().updateFindRoad(column, row, player.x / LoadMap.wTile, player.y / LoadMap.wTile, LongestRoad);
-            Assert.InRange(road!.Length, 2, LongestRoad);
-
-            var to = server.world.maps[(short)map.idMap].exits[next].to;
-            GlobalService.gI().player_move(exit.x, exit.y);
-            play(() => map.idMap == to && GameCanvas.currentScreen == GameCanvas.game);
-            Assert.Contains(map.getTile(player.x, player.y), new[] { LoadMap.T_MAP_NORMAL, LoadMap.T_MAP_SLOW });
-            Assert.Null(server.world.maps[to].exitNear(player.x, player.y));
-            Assert.Empty(openPlacesAbove());
-            Assert.Empty(blockedPlaces());
+            play(() => server.visitors.Any());
+            server.inTurn(() => server.words["di"](server.visitors.First(), [far.id]));
+            play(() => map.idMap == far.id && GameCanvas.currentScreen == GameCanvas.game);
+            takeExits();
         }
 
         Assert.Equal(server.world.maps.Values.Sum(static map => map.exits.Length), taken.Count);
         Assert.DoesNotContain(machine.log.lines, static line => line.StartsWith("error", StringComparison.Ordinal));
+
+        void takeExits()
+        {
+            Assert.Empty(openPlacesAbove());
+            Assert.Empty(blockedPlaces());
+            while (Enumerable.Range(0, LoadMap.vecPointChange.size()).Where(exit => taken.Add((map.idMap, exit))).Take(1).ToArray() is [var next])
+            {
+                var exit = LoadMap.vecPointChange.elementAt(next)!;
+                var (column, row) = (exit.x / LoadMap.wTile, exit.y / LoadMap.wTile);
+                var road = GameScreen.gI().updateFindRoad(column, row, player.x / LoadMap.wTile, player.y / LoadMap.wTile, LongestRoad);
+                Assert.InRange(road!.Length, 2, LongestRoad);
+
+                var to = server.world.maps[(short)map.idMap].exits[next].to;
+                GlobalService.gI().player_move(exit.x, exit.y);
+                play(() => map.idMap == to && GameCanvas.currentScreen == GameCanvas.game);
+                Assert.Contains(map.getTile(player.x, player.y), new[] { LoadMap.T_MAP_NORMAL, LoadMap.T_MAP_SLOW });
+                Assert.Null(server.world.maps[to].exitNear(player.x, player.y));
+                Assert.Empty(openPlacesAbove());
+                Assert.Empty(blockedPlaces());
+            }
+        }
+    }
+
+    [Fact]
+    public void PetsFormsAurasAndWeatherComeAndGo()
+    {
+        enterWorld("bahiepsi");
+        play(() => GameScreen.findChar((short)server.world.botNamed("lanhuong")!.id) is { } other && GameScreen.findOwner(other) is PetWalk);
+        say("/thucung 0", () => GameScreen.pet is PetFly);
+        say("/thucung 6", () => GameScreen.pet is PetTool && Pet.PET_DATA.get(6) != null);
+        say("/anhsao", () => player.effects.vecEffectCharWearing.size() > 0);
+        say("/haoquang 164", () => player.effects.premiumAuraEffect?.effectId == PremiumAuraEffect.ALTERNATE_EFFECT_ID);
+        say("/bienhinh 220", () => player.figure.isPremiumHenshin());
+        say("/troi 0 -4", () => GameScreen.vecWeather.size() == 1);
+
+        say("/di 8", () => map.idMap == 8 && GameCanvas.currentScreen == GameCanvas.game);
+        Assert.Same(GameScreen.pet, GameScreen.findOwner(player));
+        Assert.Equal(0, GameScreen.vecWeather.size());
+        play(() => server.visitors.Any());
+        var prey = server.world.zoneOf(server.visitors.First().character).monsters.Where(monster => monster.kind.isPrey).ToArray();
+        server.visitors.First().character.luck = 4;
+        say("/thudanh 11", () => prey.Any(monster => monster.health < monster.kind.health));
+
+        say("/thucung", () => GameScreen.pet == null && GameScreen.findOwner(player) == null);
+        say("/haoquang", () => player.effects.premiumAuraEffect == null);
+        say("/bienhinh", () => !player.figure.isPremiumHenshin());
+        Assert.DoesNotContain(machine.log.lines, static line => line.StartsWith("error", StringComparison.Ordinal));
+
+        void say(string word, Func<bool> hasHappened)
+        {
+            GlobalService.gI().chatPopup(word);
+            play(hasHappened);
+        }
     }
 
     [Fact]

@@ -43,6 +43,11 @@ internal sealed class Ground(Tourist tourist)
 
     public Character self => character;
 
+    public Visitor visitor => tourist.server.online.First(player => player.character == character).visitor!;
+
+    /// <summary>The character that has entered the world by another way.</summary>
+    public void follow(Character entered) => character = entered;
+
     public void walkTo(Place place)
     {
         int x = GameMap.middle(place.column), y = GameMap.middle(place.row);

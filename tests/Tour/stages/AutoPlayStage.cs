@@ -18,8 +18,10 @@ internal static class AutoPlayStage
         ground.enter(Account, Knight, new Place(Forest, wolf.walk.x / GameMap.TileSize + 2, wolf.walk.y / GameMap.TileSize));
         tourist.hands.clickThrough(296, 14);
         Thread.Sleep(500);
-        tourist.photograph("menu");
-        tourist.hands.click(256, 106);
+        tourist.photograph("settings");
+        tourist.hands.clickThrough(255, 85);
+        tourist.photograph("switched-on");
+        tourist.hands.key("Escape");
         var sheet = new ContactSheet(tourist.display);
         for (var i = 0; i < Moments; i++)
         {

@@ -14,28 +14,69 @@ namespace Vardeen.Tour.Stages;
 internal static class FightStage
 {
     private const short Lantern = 21, Level = 90, Meadow = 0;
-    private const int Slots = 30, Distance = 2;
+    private const int Slots = 30, Distance = 2, OlderClasses = 4;
 
-    private static readonly (string name, sbyte weapon)[] classes = [("kiemsi", 8), ("songkiem", 9), ("phapsu", 11), ("xathu", 10)];
+    private static readonly (string name, sbyte weapon)[] classes = [("kiemsi", 8), ("songkiem", 9), ("phapsu", 11), ("xathu", 10), ("hoasu", 12), ("thuongsi", 17)];
+
+    private static readonly Lock entrance = new();
 
     public static void play(Tourist tourist)
     {
+        showClasses(tourist, 0, OlderClasses);
+        var ground = new Ground(tourist);
+        suffer(tourist, ground);
+        begin(tourist, ground);
+    }
+
+    /// <summary>A contact sheet of each class with all its skills, from one number up to another.</summary>
+    internal static void showClasses(Tourist tourist, int first, int end)
+    {
         // Each class fights on a screen of its own, and in its own copy of the forest or the fields.
-        var fights = Array.ConvertAll(classes, fighter => Task.Run(async () =>
+        var fights = Array.ConvertAll(classes[first..end], fighter => Task.Run(async () =>
         {
             await using var guest = tourist.invite();
             var sheet = show(guest, (sbyte)Array.IndexOf(classes, fighter));
             guest.endClient();
             return sheet;
         }));
-        for (var clazz = 0; clazz < classes.Length; clazz++)
+
+        // All of them, so that none is left behind when one fails.
+        var sheets = Task.WhenAll(fights).GetAwaiter().GetResult();
+        for (var i = 0; i < sheets.Length; i++)
         {
-            fights[clazz].GetAwaiter().GetResult().save(tourist.nextFile(classes[clazz].name));
+            sheets[i].save(tourist.nextFile(classes[first + i].name));
+        }
+    }
+
+    /// <summary>Each attack that only bosses and towers have, by a boss that knows them all.</summary>
+    internal static void meetBosses(Tourist tourist)
+    {
+        const short first = 32, last = 66, dragon = 106;
+
+        // Plain strikes, and the shots of a cannon, which stands elsewhere.
+        short[] leftOut = [42, 43, 52, 53, 57, 58, 60, 64];
+        var ground = new Ground(tourist);
+        enter(tourist, ground, 0);
+        Monster boss = null!;
+        tourist.server.inTurn(() => boss = MonsterFeature.come(visitorOf(tourist, ground), dragon, isChallenge: false, Distance + 1));
+        Thread.Sleep(1500);
+        var sheet = new ContactSheet(tourist.display);
+        for (var skill = first; skill <= last; skill++)
+        {
+            if (leftOut.Contains(skill))
+            {
+                continue;
+            }
+
+            sheet.add(() =>
+            {
+                ground.self.wounds = 0;
+                ground.say("quai", skill);
+                tourist.server.inTurn(() => boss.enemy = null);
+            }, 1.5);
         }
 
-        var ground = new Ground(tourist);
-        suffer(tourist, ground);
-        begin(tourist, ground);
+        sheet.save(tourist.nextFile("boss-attacks"));
     }
 
     /// <summary>A newcomer's first fight: a tap on a monster, and the rest goes by itself.</summary>
@@ -74,7 +115,7 @@ internal static class FightStage
     }
 
     /// <summary>A strong fighter of a class, alone on the map: others would hunt in the picture.</summary>
-    private static void enter(Tourist tourist, Ground ground, sbyte clazz)
+    internal static void enter(Tourist tourist, Ground ground, sbyte clazz)
     {
         var (name, weapon) = classes[clazz];
         add(tourist, name, new Character
@@ -82,23 +123,29 @@ internal static class FightStage
             name = name + "gioi", clazz = clazz, hair = 1, eye = 8, level = Level, zone = (sbyte)(clazz % GameWorld.ZonesOfMap),
             worn = new() { [0] = clazz, [1] = clazz, [weapon] = 1 },
         });
-        ground.enter(name, 0, clazz < GameWorld.ZonesOfMap ? Place.Glade : Place.RiceField);
+
+        // One after the other: the server's ear doesn't tell whose login it has heard.
+        lock (entrance)
+        {
+            ground.enter(name, 0, clazz == GameWorld.ZonesOfMap ? Place.Mountains : Place.Glade);
+        }
+
         tourist.server.inTurn(() => empty(visitorOf(tourist, ground)));
         prepare(tourist, ground, 0);
         Thread.Sleep(1000);
         tourist.server.inTurn(() => empty(visitorOf(tourist, ground)));
     }
 
-    private static void add(Tourist tourist, string name, Character character) => tourist.server.inTurn(() =>
+    internal static void add(Tourist tourist, string name, Character character) => tourist.server.inTurn(() =>
     {
         var account = tourist.server.world.accounts[name] = new Account { name = name, password = name, records = { [1] = [-1, 0], [2] = [0] } };
         tourist.server.world.add(account, character);
     });
 
-    private static Visitor visitorOf(Tourist tourist, Ground ground) => tourist.server.visitors.First(visitor => visitor.character == ground.self);
+    internal static Visitor visitorOf(Tourist tourist, Ground ground) => tourist.server.visitors.First(visitor => visitor.character == ground.self);
 
     /// <summary>A fresh character with the skill on every slot, and a sturdy monster before it that stays where it is.</summary>
-    private static Monster prepare(Tourist tourist, Ground ground, sbyte skill, bool isSturdy = true)
+    internal static Monster prepare(Tourist tourist, Ground ground, sbyte skill, bool isSturdy = true)
     {
         Monster monster = null!;
         tourist.server.inTurn(() =>
@@ -137,7 +184,7 @@ internal static class FightStage
         visitor.zone.bots.Clear();
     }
 
-    private static void empty(Visitor visitor)
+    internal static void empty(Visitor visitor)
     {
         sendBotsAway(visitor);
         foreach (var monster in visitor.zone.monsters.ToArray())
@@ -146,7 +193,7 @@ internal static class FightStage
         }
     }
 
-    private static void remove(Visitor visitor, Monster monster)
+    internal static void remove(Visitor visitor, Monster monster)
     {
         visitor.zone.monsters.Remove(monster);
         visitor.zone.tell(Cmd_Message.REMOVE_ACTOR, w =>

@@ -43,7 +43,14 @@ public sealed class ClanTag(MainObject actor)
         }
     }
 
-    private void paintClanIcon(mGraphics g, MainClan clan, int x, int y, int glowX)
+    private static void paintClanIcon(mGraphics g, MainClan clan, int x, int y, int glowX)
+    {
+        paintEmblem(g, clan, x, y);
+        Item.eff_UpLv.paintUpgradeEffect(glowX, y - 1, clan.getEffChucVu(), Glow, g, 0);
+    }
+
+    /// <summary>Paints a clan's icon alone, its middle at a point.</summary>
+    public static void paintEmblem(mGraphics g, MainClan clan, int x, int y)
     {
         var icon = ObjectData.getImageIconClan(clan.IdIcon);
         if (icon.img == null)
@@ -64,8 +71,6 @@ public sealed class ClanTag(MainObject actor)
         {
             g.drawImage(icon.img, x, y, MainObject.Middle, mGraphics.isTrue);
         }
-
-        Item.eff_UpLv.paintUpgradeEffect(glowX, y - 1, clan.getEffChucVu(), Glow, g, 0);
     }
 
     /// <summary>Paints icon and tag to the right of a name that ends at x.</summary>

@@ -140,7 +140,7 @@ public sealed class Label(MainObject actor)
         if (actor.myClan != null)
         {
             clan.paintIconClan(g, x + 8, y + 6, -1);
-            x += 16;
+            x += 18;
         }
 
         mFont.tahoma_7b_white.drawString(g, getNameAndClan(" - "), x, y - actor.dyMount - actor.yjum, mFont.LEFT, mGraphics.isTrue);

@@ -57,6 +57,9 @@ public abstract class MainMonster : MainObject
     public int timeReveice = 1500;
     public long timedie;
 
+    /// <summary>Its death has counted for the player's quests.</summary>
+    public bool isCounted;
+
     /// <summary>It can be chosen; told by painting it.</summary>
     public bool canFocusMon;
     public bool isMove, isServerControl, isRunAttack;
@@ -231,7 +234,7 @@ public abstract class MainMonster : MainObject
     public void Reveive()
     {
         (x, y) = placeToReturn();
-        isRunAttack = isDie = false;
+        isRunAttack = isDie = isCounted = false;
         resetXY();
         attack.timeFreeFire = f = 0;
         Action = AC_STAND;
@@ -271,16 +274,7 @@ public abstract class MainMonster : MainObject
     /// <summary>Sets a speed that strays from the facing a little; strollers always look left or right.</summary>
     public void setSpeedInDirection(int max)
     {
-        var stray = CRes.random_Am_0(3);
-        var speed = Math.Abs(stray) > 1 ? max - 1 : max;
-        (vx, vy) = Direction switch
-        {
-            DIR_DOWN => (stray, speed),
-            DIR_UP => (stray, -speed),
-            DIR_LEFT => (-speed, stray),
-            DIR_RIGHT => (speed, stray),
-            _ => (vx, vy),
-        };
+        stray(max);
         if (vx == 0 && CRes.random(3) == 0)
         {
             wandering.time = 0;

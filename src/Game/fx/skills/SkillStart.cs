@@ -36,7 +36,7 @@ internal static class SkillStart
         }
 
         var effect = new EffectSkill(type, objfire, vec, 0);
-        if (objfire.ID != GameScreen.player.ID && (GameScreen.infoGame.isMapchienthanh() || GameScreen.infoGame.ismapHouse(GameCanvas.loadmap.idMap)))
+        if (objfire.actor != GameScreen.player && (GameScreen.infoGame.isMapchienthanh() || GameScreen.infoGame.ismapHouse(GameCanvas.loadmap.idMap)))
         {
             // Crowded maps show no more of what others do once the other layer is full.
             var otherLayer = effect.levelPaint == -1 ? EffectManager.hiEffects : EffectManager.lowEffects;

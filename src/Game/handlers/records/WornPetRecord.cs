@@ -5,7 +5,7 @@ namespace Vardeen.Handlers.Records;
 /// <summary>The pet in a character's equipment. Its kind is what the figure wears in the pet's slot.</summary>
 internal sealed record WornPetRecord(PetItem item, sbyte kind)
 {
-    public static WornPetRecord? read(myReader r)
+    public static WornPetRecord? read(myReader r, bool isTimed = true)
     {
         var slot = r.readByte();
         if (slot < 0)
@@ -23,7 +23,7 @@ internal sealed record WornPetRecord(PetItem item, sbyte kind)
         var attributes = AttributeRecord.readAllOfPet(r);
         var pet = new PetItem(slot, name, icon, color, clazz, MainObject.CAT_PET, attributes, MainTemplateItem.TYPE_PET, level, icon, frames, image);
         pet.setInfoPet(age, growth, strength, agility, health, spirit, maxGrowth, most, experience);
-        if (r.readByte() == 1)
+        if (isTimed && r.readByte() == 1)
         {
             var minutes = r.readInt();
             pet.setTimeUser(minutes, long.TryParse(r.readUTF(), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var since) ? since : 0);

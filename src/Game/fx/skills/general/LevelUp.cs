@@ -3,9 +3,9 @@ namespace Vardeen.Fx.Skills.General;
 /// <summary>Somebody has gained a level: a ring of light at the feet, then the word that tells it.</summary>
 public sealed class LevelUp(EffectSkill effect) : LightRays(effect, 180, 50)
 {
-    private const int Turn = 11;
+    private const int Turn = 11, WordHeight = 72;
 
-    private FrameImage? ring, word;
+    private FrameImage? ring;
 
     public override void cast()
     {
@@ -14,7 +14,6 @@ public sealed class LevelUp(EffectSkill effect) : LightRays(effect, 180, 50)
         effect.levelPaint = -1;
         life = 23;
         ring = new FrameImage(65);
-        word = new FrameImage(67);
     }
 
     public override void step()
@@ -32,6 +31,9 @@ public sealed class LevelUp(EffectSkill effect) : LightRays(effect, 180, 50)
         else if (f == Turn)
         {
             burst(EffectEnd.END_EFF_LV_UP, x, y);
+
+            // The ring lies on the ground, but nothing may hide the word.
+            burst(EffectEnd.END_LEVEL_UP_REBUILD, x, y - WordHeight);
         }
 
         base.step();
@@ -43,10 +45,6 @@ public sealed class LevelUp(EffectSkill effect) : LightRays(effect, 180, 50)
         if (f < Turn)
         {
             paintRays(g);
-        }
-        else
-        {
-            draw(g, word, 0, x, y + (Turn - f) * 2 - 50);
         }
     }
 }

@@ -3,7 +3,7 @@ namespace Vardeen.Fx.Skills.Spells;
 /// <summary>A muzzle that glows, then a beam at the target, which grows thinner until it is gone.</summary>
 public class LaserBeam(EffectSkill effect, int sparkImage = 59, int edge = 0xFF0000) : SkillKind(effect)
 {
-    private const int Aiming = 8, SparkSteps = 3, LeastReach = 320, Core = 0xFFFFFF;
+    private const int Aiming = 8, SparkSteps = 3, LeastReach = 320, Near = 40, Core = 0xFFFFFF;
 
     private readonly List<Point> sparks = [];
     private FrameImage? muzzle, spark;
@@ -73,7 +73,12 @@ public class LaserBeam(EffectSkill effect, int sparkImage = 59, int edge = 0xFF0
     /// <summary>Where the beam ends: far beyond the target.</summary>
     protected virtual (int x, int y) aimAt(MainObject target)
     {
-        var heading = CRes.angle(target.x - caster!.x, target.y - target.hOne / 2 - (caster.y - caster.hOne / 2));
+        // Level from the muzzle if the target is that high. One that stands beside the muzzle would turn the beam round.
+        int middle = target.y - target.hOne / 2, quarter = target.hOne / 4;
+        int dx = target.x - caster!.x, dy = middle - (caster.y - caster.hOne / 2);
+        var heading = MainObject.getDistance(dx, dy) < Near
+            ? CRes.angle(dx, dy)
+            : CRes.angle(target.x - x, Math.Clamp(y, middle - quarter, middle + quarter) - y);
         var reach = Math.Max(LeastReach, Math.Max(GameCanvas.w, GameCanvas.h));
         return (x + CRes.cos(heading) * reach / 1000, y + CRes.sin(heading) * reach / 1000);
     }

@@ -1,0 +1,45 @@
+using Vardeen.PracticeServer.Clans;
+using Vardeen.PracticeServer.Social;
+using Vardeen.PracticeServer.Talks;
+
+namespace Vardeen.PracticeServer.Rankings;
+
+/// <summary>A board that ranks players or clans.</summary>
+public sealed record RankingTalk(string title, sbyte sort) : Talk
+{
+    protected override void send(Visitor visitor, int villager)
+    {
+        var server = visitor.player.server;
+        (sort == Listing.Clans ? clans(server) : people(server, visitor.character)).show(visitor);
+    }
+
+    private Listing people(GameServer server, Character self)
+    {
+        var world = server.world;
+        var all = world.society.all.Concat(world.bots).Concat(server.visitors.Select(visitor => visitor.character))
+            .DistinctBy(person => person.name).OrderByDescending(person => person.level).ToList();
+        return new Listing(sort, title, all.Count, (w, place) => PersonEntry.write(w, server, all[place], lineOf(world, all[place]))) { self = all.IndexOf(self) };
+    }
+
+    private string lineOf(GameWorld world, Character person) => sort switch
+    {
+        Listing.Top => $"Cấp {person.level}, lực chiến {260 * person.level}",
+        Listing.Rivals => $"Thắng {person.level / 3} trận, thua {person.id % 7} trận",
+        _ => $"Đã hạ {person.level * 12} Boss cùng bang {world.society.clanOf(person)?.name ?? "bạn bè"}, và vẫn còn muốn đi săn thêm nữa",
+    };
+
+    private Listing clans(GameServer server)
+    {
+        var clans = server.world.society.clans;
+        return new Listing(sort, title, clans.Count, (w, place) => write(w, clans[place]));
+    }
+
+    private static void write(myWriter w, ClanHall clan)
+    {
+        w.writeUTF(clan.name);
+        w.writeInt(clan.id);
+        w.writeShort(clan.icon);
+        w.writeUTF(clan.tag);
+        w.writeUTF(clan.slogan);
+    }
+}

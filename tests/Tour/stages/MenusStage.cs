@@ -1,0 +1,52 @@
+using Vardeen.Tour.Screens;
+
+namespace Vardeen.Tour.Stages;
+
+/// <summary>The menu of functions, the settings of auto-play once it is granted, and a daily quest that runs by itself.</summary>
+internal static class MenusStage
+{
+    private const string Account = "bahiepsi";
+    private const int Knight = 1;
+    private const int Menu = 216, Auto = 296, Boxes = 14;
+    private const int FirstColumn = 164, UpgradesRow = 230, FirstOption = 85, DailyQuestRow = 260;
+
+    public static void play(Tourist tourist)
+    {
+        var hands = tourist.hands;
+        var ground = new Ground(tourist);
+        ground.enter(Account, Knight, Place.Glade);
+        hands.doubleClickThrough(Menu, Boxes);
+        see("functions");
+        hands.clickThrough(FirstColumn, UpgradesRow);
+        see("upgrades");
+        hands.key("Down");
+        hands.key("Down");
+        hands.key("Right");
+        see("by-keys");
+        hands.key("Return");
+        see("answer", 1000);
+        hands.key("Return");
+        Thread.Sleep(500);
+        hands.clickThrough(Auto, Boxes);
+        see("not-granted");
+        hands.clickThrough(FirstColumn, FirstOption);
+        see("granted", 1500);
+        hands.clickThrough(Auto, Boxes);
+        Thread.Sleep(500);
+        hands.key("Right");
+        hands.key("Right");
+        hands.key("Return");
+        see("settings");
+        hands.clickThrough(FirstColumn, DailyQuestRow);
+        see("daily-quest");
+        hands.key("Return");
+        Display.waitFor("a quest handed in", () => ground.self.dailyQuest.turns < 5, seconds: 120);
+        see("handed-in");
+
+        void see(string what, int pause = 500)
+        {
+            Thread.Sleep(pause);
+            tourist.photograph(what);
+        }
+    }
+}
