@@ -12,7 +12,7 @@ public sealed class Honours(MainObject actor)
 
     private static readonly TitlePictures vipPictures = new("VipRank/vip", "0", 0, LastVip);
     private static readonly TitlePictures honHoanPictures = new("HonHoan/", "0", 1, 100);
-    private static readonly TitlePictures danhHieuPictures = new("DanhHieu/DH", "00", 1, 100);
+    private static readonly TitlePictures danhHieuPictures = new("DanhHieu/DH", "00", 1, 100, hasOwnSize: true);
     private static readonly TitlePictures dragonFlags = new("FlagV2/", "0", 1, 16);
 
     private static readonly string[] vipPrefixes = [.. Enumerable.Range(0, LastVip + 1).Select(static level => "[ VIP " + level + " ] ")];

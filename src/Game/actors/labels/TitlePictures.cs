@@ -1,11 +1,11 @@
 namespace Vardeen.Actors.Labels;
 
 /// <summary>Pictures of a title, one for each level, loaded when first shown. A missing one is looked for again after a while.</summary>
-internal sealed class TitlePictures(string path, string levelFormat, int first, int last)
+internal sealed class TitlePictures(string path, string levelFormat, int first, int last, bool hasOwnSize = false)
 {
     private const long LookAgain = 60_000;
 
-    /// <summary>There is one picture for all zooms, drawn for this one.</summary>
+    /// <summary>There is one picture for all zooms. Where it is shown at its own size, that is meant for this one.</summary>
     private const int DrawnZoom = 2;
 
     private readonly mImage?[] pictures = new mImage?[last + 1];
@@ -33,9 +33,9 @@ internal sealed class TitlePictures(string path, string levelFormat, int first, 
         Array.Clear(nextLook);
     }
 
-    private static mImage? load(string path)
+    private mImage? load(string path)
     {
-        if (mGraphics.zoomLevel == DrawnZoom)
+        if (!hasOwnSize || mGraphics.zoomLevel == DrawnZoom)
         {
             return Image.createImage(path) is { } image ? new mImage(image) : null;
         }
