@@ -2,6 +2,7 @@ using System.Text.Json.Serialization;
 using Vardeen.PracticeServer.Clans;
 using Vardeen.PracticeServer.Rankings;
 using Vardeen.PracticeServer.Shops;
+using Vardeen.PracticeServer.Voyages;
 
 namespace Vardeen.PracticeServer.Talks;
 
@@ -26,6 +27,8 @@ namespace Vardeen.PracticeServer.Talks;
 [JsonDerivedType(typeof(ClanCardTalk), "clan")]
 [JsonDerivedType(typeof(EmblemShop), "emblems")]
 [JsonDerivedType(typeof(ClanPotionShop), "clanPotions")]
+[JsonDerivedType(typeof(JourneyTalk), "journey")]
+[JsonDerivedType(typeof(FerryTalk), "ferry")]
 [JsonPolymorphic(TypeDiscriminatorPropertyName = "kind")]
 public abstract record Talk
 {

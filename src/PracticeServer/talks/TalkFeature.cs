@@ -33,21 +33,26 @@ internal static class TalkFeature
         goOn(visitor, (visitor.talk as MenuTalk)?.choices.ElementAtOrDefault(row)?.then);
     }
 
-    private static void fillIn(Visitor visitor, myReader r)
-    {
-        r.readShort();
-        r.readShort();
-        var texts = r.readAll(r.readByte(), static r => r.readUTF());
-        (visitor.talk as IFormTalk)?.answer(visitor, texts);
-        goOn(visitor, (visitor.talk as FormTalk)?.then);
-    }
-
     private static void decide(Visitor visitor, myReader r)
     {
         r.readShort();
         r.readByte();
         var answer = r.readByte();
         goOn(visitor, visitor.talk is QuestionTalk question ? answer == Yes ? question.yes : question.no : null);
+    }
+
+    private static void fillIn(Visitor visitor, myReader r)
+    {
+        r.readShort();
+        r.readShort();
+        var texts = r.readAll(r.readByte(), static r => r.readUTF());
+        if (visitor.talk is FormTalk form && !r.hasError)
+        {
+            // A form is filled in once.
+            visitor.talk = null;
+            form.whenFilled?.Invoke(texts);
+            goOn(visitor, form.then);
+        }
     }
 
     private static void goOn(Visitor visitor, Talk? next) => next?.begin(visitor, visitor.talksTo);
