@@ -23,12 +23,12 @@ namespace Vardeen.PracticeServer.Talks;
 [JsonDerivedType(typeof(BarberShop), "barber")]
 [JsonDerivedType(typeof(PetTalk), "pets")]
 [JsonDerivedType(typeof(FairShop), "fair")]
-[JsonDerivedType(typeof(JourneyTalk), "journey")]
-[JsonDerivedType(typeof(FerryTalk), "ferry")]
 [JsonDerivedType(typeof(RankingTalk), "ranking")]
 [JsonDerivedType(typeof(ClanCardTalk), "clan")]
 [JsonDerivedType(typeof(EmblemShop), "emblems")]
 [JsonDerivedType(typeof(ClanPotionShop), "clanPotions")]
+[JsonDerivedType(typeof(JourneyTalk), "journey")]
+[JsonDerivedType(typeof(FerryTalk), "ferry")]
 [JsonPolymorphic(TypeDiscriminatorPropertyName = "kind")]
 public abstract record Talk
 {
