@@ -4,6 +4,7 @@ using Vardeen.PracticeServer.Chat;
 using Vardeen.PracticeServer.Contests;
 using Vardeen.PracticeServer.Drops;
 using Vardeen.PracticeServer.Effects;
+using Vardeen.PracticeServer.Goods;
 using Vardeen.PracticeServer.Fights;
 using Vardeen.PracticeServer.Login;
 using Vardeen.PracticeServer.Monsters;
@@ -11,6 +12,8 @@ using Vardeen.PracticeServer.People;
 using Vardeen.PracticeServer.Pictures;
 using Vardeen.PracticeServer.Quests;
 using Vardeen.PracticeServer.Social;
+using Vardeen.PracticeServer.Shops;
+using Vardeen.PracticeServer.Stalls;
 using Vardeen.PracticeServer.Tables;
 using Vardeen.PracticeServer.Talks;
 using Vardeen.PracticeServer.Villagers;
@@ -41,6 +44,9 @@ internal static class Features
         FightFeature.register,
         StrikeBackFeature.register,
         BotHunt.register,
+        BagFeature.register,
+        ShopFeature.register,
+        StallFeature.register,
         DropFeature.register,
         QuestFeature.register,
         ChatFeature.register,

@@ -16,6 +16,7 @@ var stages = new (string name, Action<Tourist> play)[]
     ("neighbours", NeighbourStage.play),
     ("life", LifeStage.play),
     ("monsters", MonstersStage.play),
+    ("goods", GoodsStage.play),
     ("chat", ChatStage.play),
     ("display", DisplayStage.play),
     ("statuses", StatusStage.play),

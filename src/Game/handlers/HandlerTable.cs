@@ -21,6 +21,7 @@ internal static class HandlerTable
         to.register(UPDATE_INFO_CLAN_HOLD, m => GameCanvas.readMessenge.infoclanChiemthanh(m));
         to.register(FILL_REC_UPDATE_TIME, m => GameCanvas.readMessenge.onFillRec_Time(m));
         to.register(INFO_MI_NUONG, m => GameCanvas.readMessenge.MiNuongInfo(m));
+        to.register(MUA_BAN, m => GameCanvas.readMessenge.StoreInfo(m));
         to.register(COMPETITION, m => GameCanvas.readMessenge.ThachDau(m));
         to.register(USE_MOUNT, m => GameCanvas.readMessenge.useMount(m));
         to.register(STATUS_ARENA, m => GameCanvas.readMessenge.UpdateInfoArena(m));
@@ -54,6 +55,8 @@ internal static class HandlerTable
         to.register(DIE_MONSTER, m => GameCanvas.readMessenge.dieMonster(m));
         to.register(ITEM_DROP, m => GameCanvas.readMessenge.ItemDrop(m));
         to.register(GET_ITEM_MAP, m => GameCanvas.readMessenge.GetItemMap(m));
+        to.register(ITEM_MORE_INFO, m => GameCanvas.readMessenge.Item_More_Info(m));
+        to.register(NPC_INFO, m => GameCanvas.readMessenge.npcInfo(m));
         to.register(ITEM_TEMPLATE, m => GameCanvas.readMessenge.itemTemplate(m));
         to.register(CATALORY_MONSTER, m => GameCanvas.readMessenge.catalogyMonster(m));
         to.register(CHAT_POPUP, m => GameCanvas.readMessenge.chatPopup(m));
@@ -75,6 +78,7 @@ internal static class HandlerTable
         to.register(EFF_WEATHER, m => GameCanvas.readMessenge.EffWeather(m));
         to.register(DIE_PLAYER, m => GameCanvas.readMessenge.diePlayer(m));
         to.register(PK, m => GameCanvas.readMessenge.pk(m));
+        to.register(UPDATE_PET_CONTAINER, m => GameCanvas.readMessenge.UpdatePetContainer(m));
         to.register(PARTY, m => GameCanvas.readMessenge.Party(m));
         to.register(CHANGE_AREA, m => GameCanvas.readMessenge.changeArea(m));
         to.register(QUEST, m => GameCanvas.readMessenge.onReceiveInfoQuest(m));
@@ -88,11 +92,13 @@ internal static class HandlerTable
         to.register(X2_XP, m => GameCanvas.readMessenge.x2_Xp(m));
         to.register(DELETE_RMS, m => GameCanvas.readMessenge.delete_rms(m));
         to.register(HELP_FROM_SERVER, m => GameCanvas.readMessenge.Help_From_Server(m));
+        to.register(UPDATE_CHAR_CHEST, m => GameCanvas.readMessenge.CharChest(m));
         to.register(THACH_DAU, m => GameCanvas.readMessenge.Thach_Dau(m));
         to.register(CLAN, m => GameCanvas.readMessenge.Clan(m));
         to.register(UPDATE_HP_NPC, m => GameCanvas.readMessenge.updateHpNPC(m));
         to.register(PET_ATTACK, m => GameCanvas.readMessenge.petAttack(m));
         to.register(MONSTER_DETONATE, m => GameCanvas.readMessenge.monsterDetonate(m));
+        to.register(OPEN_BOX, m => GameCanvas.readMessenge.Open_Box(m));
         to.register(MONSTER_SKILL_INFO, m => GameCanvas.readMessenge.monsterSkillInfo(m));
         to.register(REMOVE_ACTOR, m => GameCanvas.readMessenge.remove_Actor(m));
         to.register(ADMIN_LEVEL, m => GlobalLogicHandler.ac_admin = m.reader().readByte());

@@ -1,6 +1,6 @@
 namespace Vardeen.Handlers;
 
-// The potions of the bag, and what they do. Other things in the bag aren't read yet.
+// What the player owns, and what potions do.
 public partial class ReadMessenge
 {
     private const int PotionHealth = 0, PotionMana = 1, QuietHealth = 2, Healing = 3;
@@ -19,40 +19,136 @@ public partial class ReadMessenge
 
         GameScreen.player?.coin = coins;
         GameScreen.player?.gold = gems;
-        if (category != MainObject.CAT_POTION)
+        update(r, action, category, Item.VecInvetoryPlayer);
+        if (action is ADD_REPLACE or DELETE && category == MainObject.CAT_POTION)
         {
-            return;
+            fillPotionSlots();
         }
 
+        TabRebuildItem.countMaterials();
+
+        if (action == UPDATE_ALL && category == MainObject.CAT_POTION && !r.hasError)
+        {
+            Item.hasPotionList = true;
+        }
+
+        if (action == UPDATE_ALL && category == MainObject.CAT_QUEST_ITEM && r.available() >= sizeof(long))
+        {
+            Player.accountCoin = r.readLong();
+        }
+
+        TabShopNew.isSortInven |= action is UPDATE_ALL or ADD_REPLACE && category != MainObject.CAT_ITEM;
+        if (action == ADD_REPLACE && GameScreen.help.setStep_Next(1, 5))
+        {
+            GameScreen.help.Next++;
+            GameScreen.help.setNext();
+        }
+    }
+
+    public void CharChest(Message message)
+    {
+        var r = message.reader();
+        var places = r.readByte();
+        sbyte action = r.readByte(), category = r.readByte();
+        if (!r.hasError)
+        {
+            Player.maxChest = places;
+            update(r, action, category, Item.VecChestPlayer);
+        }
+    }
+
+    /// <summary>What lies at the keeper of pets.</summary>
+    public void UpdatePetContainer(Message message)
+    {
+        var r = message.reader();
         r.readByte();
+        sbyte action = r.readByte(), category = r.readByte();
+        var list = Item.VecPetContainer;
+        if (action == DELETE || category == MainObject.CAT_PET)
+        {
+            update(r, action, category, list);
+        }
+        else if (category == MainObject.CAT_ITEM)
+        {
+            update(r, action, category, list, static r => new OwnedPiece(ItemRecord.read(r)));
+        }
+
+        // A pet that is being looked at has grown.
+        if (MsgDialog.pet is { } shown && MsgDialog.isInven_Equip == MsgDialog.INVEN && Item.getItemVec(MainObject.CAT_PET, (short)shown.Id, list) is PetItem grown)
+        {
+            MsgDialog.pet = grown;
+        }
+    }
+
+    /// <summary>What the player would be with another piece of equipment.</summary>
+    public void Item_More_Info(Message message)
+    {
+        var r = message.reader();
+        var attributes = AttributeRecord.readAll(r);
+        if (!r.hasError)
+        {
+            TabMySeftNew.preview(attributes);
+        }
+    }
+
+    public void Open_Box(Message message)
+    {
+        var r = message.reader();
+        var title = r.readUTF();
+        var items = r.readAll(r.readByte(), static r =>
+        {
+            var name = r.readUTF();
+            var icon = r.readShort();
+            var count = r.readInt();
+            var category = r.readByte();
+            return new MainItem(name, icon, count, category, r.readByte(), r.readByte());
+        });
+        var (info, effect, isLottery) = (r.readUTF(), r.readByte(), r.readByte());
+        if (!r.hasError && items.Length > 0)
+        {
+            GameCanvas.start_Open_Box(title, info, items, effect, isLottery);
+        }
+    }
+
+    /// <summary>Applies what a message says about one of the player's lists. Rows that were cut short change nothing.</summary>
+    private static void update(myReader r, sbyte action, sbyte category, mVector<Item> list, Func<myReader, OwnedRecord>? read = null)
+    {
+        read ??= OwnedRecord.readerOf(category);
         switch (action)
         {
+            case UPDATE_ALL when category is MainObject.CAT_PET || read == null:
+                MainTemplateItem.removeUpdateItemVec(category, list);
+                break;
             case UPDATE_ALL:
-                var potions = r.readAll(r.readUnsignedByte(), PotionRecord.read);
+                r.readByte();
+                var rows = r.readAll(category is MainObject.CAT_ITEM or MainObject.CAT_POTION ? r.readUnsignedByte() : r.readByte(), read!);
                 if (!r.hasError)
                 {
-                    MainTemplateItem.removeUpdateItemInventory(category);
-                    Array.ForEach(potions, static potion => potion.put());
-                    Item.hasPotionList = true;
+                    MainTemplateItem.removeUpdateItemVec(category, list);
+                    Array.ForEach(rows, row => row.put(list));
                 }
 
                 break;
-            case ADD_REPLACE:
-                var one = PotionRecord.read(r);
+            case ADD_REPLACE when read != null:
+                r.readByte();
+                var one = read(r);
                 if (!r.hasError)
                 {
-                    one.put();
-                    fillPotionSlots();
+                    one.put(list);
                 }
 
                 break;
             case DELETE:
-                Item.VecInvetoryPlayer.removeElement(Item.getItemInventory(category, r.readShort()));
-                fillPotionSlots();
+                var (kind, id) = (r.readByte(), r.readShort());
+                if (!r.hasError)
+                {
+                    list.removeElement(Item.getItemVec(kind, id, list));
+                }
+
                 break;
         }
 
-        MainTabNew.timePaintInfo = 0;
+        MainTabNew.renewInfo();
     }
 
     /// <summary>Somebody's health or mana changes by a potion, a revival or a healing.</summary>

@@ -4,7 +4,6 @@ namespace Vardeen.Handlers;
 public partial class ReadMessenge
 {
     private const int FirstResistance = 16, LastResistance = 22, FirstHidden = 23, LastHidden = 26;
-    private const int BagPage = 42;
     private const string TreasureLevel = "phap_bao_level";
 
     /// <summary>
@@ -48,7 +47,6 @@ public partial class ReadMessenge
         points.apply();
         TabSkillsNew.fillQuickSlots();
         Player.maxInven = bag;
-        TabShopNew.maxTab = bag / BagPage;
         (GameScreen.nameSpecialRegion, GameScreen.timeSpRegion) = region;
         Skill.resetContent();
         if (player.hp >= 1 && player.Action == MainObject.AC_DIE)

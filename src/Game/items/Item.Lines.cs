@@ -13,6 +13,9 @@ public partial class Item
     public string[]? mcontent, mPlusContent;
     public int[]? mColor, mPlusColor;
 
+    /// <summary>The attribute of each line; none behind the first where one takes several lines.</summary>
+    public MainInfoItem?[] lineInfos = [];
+
     /// <summary>Width that the lines need.</summary>
     public int sizeW = 60;
 
@@ -36,7 +39,7 @@ public partial class Item
             }
             else if (isATB_Can_paint(kind))
             {
-                lines.Add(attributeLine(info));
+                lines.Add(attributeLine(info) with { of = info });
             }
         }
 
@@ -90,6 +93,7 @@ public partial class Item
 
         mcontent = [.. lines.Select(static line => line.info)];
         mColor = [.. lines.Select(static line => line.id_color)];
+        lineInfos = [.. lines.Select(static line => line.of)];
     }
 
     protected void widen(mFont font, string? text) => sizeW = Math.Max(sizeW, font.getWidth(text) + 10);
@@ -166,13 +170,14 @@ public partial class Item
             return;
         }
 
-        var wrapped = new List<Atb_info> { new(lines[0], colors[0]) };
+        var wrapped = new List<Atb_info> { new(lines[0], colors[0], lineInfos[0]) };
         for (var i = 1; i < lines.Length; i++)
         {
-            wrapped.AddRange(mFont.tahoma_7_black.splitFontArray(lines[i], sizeW).Select(piece => new Atb_info(piece, colors[i])));
+            wrapped.AddRange(mFont.tahoma_7_black.splitFontArray(lines[i], sizeW).Select((piece, part) => new Atb_info(piece, colors[i], part == 0 ? lineInfos[i] : null)));
         }
 
         mcontent = [.. wrapped.Select(static line => line.info)];
         mColor = [.. wrapped.Select(static line => line.id_color)];
+        lineInfos = [.. wrapped.Select(static line => line.of)];
     }
 }

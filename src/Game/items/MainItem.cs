@@ -187,7 +187,7 @@ public partial class MainItem : Item
 
     private void setContentHair()
     {
-        if (itemName == null || mInfo.Length == 0)
+        if (itemName == null)
         {
             return;
         }

@@ -167,7 +167,11 @@ public partial class GameCanvas
         {
             currentScreen?.keyPress(code);
         }
-        else if (!menu2.isShowMenu)
+        else if (menu2.isShowMenu)
+        {
+            menu2.right?.perform();
+        }
+        else
         {
             currentScreen?.keyBack();
         }

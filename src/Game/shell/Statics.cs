@@ -87,6 +87,7 @@ public static class Statics
         MainTabNew.initStatics();
         TabScreenNew.initStatics();
         TabShopNew.initStatics();
+        TabMySeftNew.initPreview();
         MainQuest.initStatics();
         TabQuest.initNames();
         TabRebuildItem.initUpgrades();

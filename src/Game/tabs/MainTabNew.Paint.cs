@@ -73,7 +73,7 @@ public partial class MainTabNew
                 g.drawRect(left, y, width, wOneItem, mGraphics.isFalse);
             }
 
-            var row = tab.typeTab > maxTypeTab ? 0 : tab.typeTab;
+            var row = tab.typeTab == SELLITEM ? SHOP : tab.typeTab > maxTypeTab ? INVENTORY : tab.typeTab;
             var middle = left + wOne5 / 2 + wOneItem / 2 + sway;
             g.drawRegion(imgTab[3], 0, row * 16, 16, 16, 0, middle, y + wOneItem / 2, Centred, mGraphics.isFalse);
             var isUnspent = (tab.typeTab == MY_INFO && Player.diemTiemNang > 0) || (tab.typeTab == SKILLS && Player.diemKyNang > 0);

@@ -20,11 +20,10 @@ public partial class MainTabNew : AvMain
     public string nameTab = "";
     /// <summary>The money plate shows the clan's funds.</summary>
     public bool isClan;
-    public bool isPet;
     public int xBegin, yBegin;
     public iCommand? cmd, cmdBack;
     public int xpos_cmd, ypos_cmd;
-    public ListNew? listContent;
+    public readonly ItemPopup popup = new();
 
     public MainTabNew() => layOut();
 
@@ -37,6 +36,9 @@ public partial class MainTabNew : AvMain
         isTabHopNguyenLieu = isCreate_medal = isUPgradeMedal = false;
         timePaintInfo = 0;
     }
+
+    /// <summary>Has what is told of the selected item written again, without hiding it first.</summary>
+    public static void renewInfo() => timePaintInfo = Math.Min(timePaintInfo, timeRequest - 1);
 
     /// <summary>The tab's content gets the focus.</summary>
     public virtual void init()
@@ -103,9 +105,11 @@ public partial class MainTabNew : AvMain
         }
     }
 
+    /// <summary>The player with another hair: in the side panel, or above the window where there is none.</summary>
     public static void paintHairShop(mGraphics g, int hair)
     {
         GameCanvas.resetTrans(g);
-        GameScreen.player?.figure.paintShowHairPlayer(g, GameCanvas.hw, GameCanvas.h / 10 + 15, hair);
+        var (x, y) = longwidth > 0 ? (xlongwidth + longwidth / 2, ylongwidth + hMaxContent / 3 * 2) : (GameCanvas.hw, GameCanvas.h / 10 + 15);
+        GameScreen.player?.figure.paintShowHairPlayer(g, x, y, hair);
     }
 }

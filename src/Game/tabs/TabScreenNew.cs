@@ -84,6 +84,8 @@ public partial class TabScreenNew : MainScreen
         }
     }
 
+    public override void keyBack() => cmdBack.perform();
+
     public override void keyPress(int keyCode)
     {
         getCurrentTab()?.keypress(keyCode);

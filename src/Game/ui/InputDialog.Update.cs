@@ -36,6 +36,10 @@ public sealed partial class InputDialog
         {
             moveFocus(1);
         }
+        else if (keyCode == MyKeyMap.Back)
+        {
+            cmdClose.perform();
+        }
         else if (mtfInput.Length > 0)
         {
             mtfInput[idSelect].keyPressed(keyCode);

@@ -197,6 +197,14 @@ public sealed class MsgDialog : MainDialog
         panel.update();
     }
 
+    public override void keypress(int keyCode)
+    {
+        if (keyCode == MyKeyMap.Back && grid.buttons.contains(cmdClose))
+        {
+            cmdClose.perform();
+        }
+    }
+
     public override void updatekey()
     {
         panel.updateKeys();

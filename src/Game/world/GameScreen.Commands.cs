@@ -149,6 +149,22 @@ public partial class GameScreen
 
     public void doMenuUseNgua(mVector<Item> horses) => WorldMenus.horses(horses);
 
+    /// <summary>Begins a stall, with nothing in it yet.</summary>
+    public void doSellItem()
+    {
+        StallCommands.emptyStall();
+        do_Show_SellItem();
+    }
+
+    /// <summary>Shows the player's stall beside the bag.</summary>
+    public void do_Show_SellItem()
+    {
+        GameCanvas.end_Dialog();
+        GoodsWindow.show(0,
+            new TabShopNew(Item.VecInvetoryPlayer, MainTabNew.INVEN_AND_STORE, T.tabhanhtrang, -1, TabShopNew.NORMAL),
+            new TabShopNew(Item.VecItemSell, MainTabNew.SELLITEM, T.gianHang, -1, TabShopNew.NORMAL));
+    }
+
     /// <summary>Asks which areas this map has; they come as a menu.</summary>
     public void doArea()
     {
@@ -242,7 +258,13 @@ public partial class GameScreen
     private void interact()
     {
         GameCanvas.end_Dialog();
-        if (player.isSelling() || ObjFocus is not { } actor)
+        if (player.isSelling())
+        {
+            do_Show_SellItem();
+            return;
+        }
+
+        if (ObjFocus is not { } actor)
         {
             return;
         }

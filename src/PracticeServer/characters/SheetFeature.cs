@@ -1,3 +1,4 @@
+using Vardeen.PracticeServer.Goods;
 using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.PracticeServer.Characters;
@@ -6,8 +7,7 @@ namespace Vardeen.PracticeServer.Characters;
 internal static class SheetFeature
 {
     private const int PowerOfLevel = 260, FreePoints = 5, FreeSkillPoints = 2, BasePoints = 10, Coins = 150;
-    private const int TrainingPower = 12, PhysicalDamage = 0, Defence = 14;
-    private const int Skills = 23, Slots = 11, BagSize = 42;
+    private const int Skills = 23, Slots = 11;
 
     // The attributes of the sheet, and what a level adds to each.
     private static readonly (byte id, long each)[] attributes = [(0, 4), (14, 3), (16, 50), (17, 40), (18, 40), (19, 30), (29, 25), (31, 20)];
@@ -24,12 +24,7 @@ internal static class SheetFeature
         w.writeByte(character.clazz);
         w.writeByte(character.eye);
         w.writeByte(character.hair);
-        w.writeByte(attributes.Length);
-        foreach (var (id, each) in attributes)
-        {
-            w.writeByte(id);
-            w.writeLong(each * character.level);
-        }
+        writeAttributes(w, player.server.world, character, character.wardrobe.worn.Values);
 
         w.writeShort(character.level);
         w.writeShort(character.progress);
@@ -45,7 +40,7 @@ internal static class SheetFeature
         w.write(new sbyte[Skills]);
         w.writeByte(character.side);
         w.writeShort(0);
-        w.writeShort(BagSize);
+        w.writeShort(character.bag.places);
         writeClan(w, character.clan);
         // No special region with a time limit, no fashion and no purchases.
         w.writeUTF("");
@@ -68,34 +63,48 @@ internal static class SheetFeature
     {
         w.writeShort(character.id);
         var tables = world.items;
-        var worn = character.worn.ToDictionary(item => tables.equipmentOf(item.Key).slot);
         w.writeByte(Slots);
         for (var slot = 0; slot < Slots; slot++)
         {
-            if (!worn.TryGetValue(slot, out var item))
+            if (!character.wardrobe.worn.TryGetValue(slot, out var piece))
             {
                 w.writeByte(-1);
                 continue;
             }
 
             w.writeByte(slot);
-            w.writeUTF(tables.equipmentOf(item.Key).name);
-            w.writeByte(character.clazz);
-            w.writeByte(item.Key);
-            w.writeShort(item.Key);
-            w.writeByte(item.Value);
-            // Never improved, for beginners, of plain colour, with one attribute and no lock.
+            w.writeUTF(tables.nameOf(piece));
+            w.writeByte(tables.wearerOf(piece));
+            w.writeByte(piece.id);
+            w.writeShort(tables.iconOf(piece));
+            w.writeByte(piece.look);
+            // Never improved.
             w.writeByte(0);
-            w.writeShort(1);
-            w.writeByte(0);
-            w.writeByte(1);
-            w.writeByte(slot == 0 ? PhysicalDamage : Defence);
-            w.writeLong(TrainingPower);
+            w.writeShort(tables.pieces.levelOf(piece));
+            w.writeByte(piece.colour);
+            Store.writeAttributes(w, tables, piece);
             w.writeByte(0);
         }
         // No pet and no fashion.
         w.writeByte(-1);
         w.writeByte(0);
+    }
+
+    /// <summary>What a character is by itself, and what the things that it wears add.</summary>
+    public static void writeAttributes(myWriter w, GameWorld world, Character character, IEnumerable<Thing> worn)
+    {
+        var sums = attributes.ToDictionary(attribute => attribute.id, attribute => attribute.each * character.level);
+        foreach (var (id, value) in worn.SelectMany(world.items.pieces.attributesOf))
+        {
+            sums[id] = sums.GetValueOrDefault(id) + value;
+        }
+
+        w.writeByte(sums.Count);
+        foreach (var (id, value) in sums)
+        {
+            w.writeByte(id);
+            w.writeLong(value);
+        }
     }
 
     public static void writeClan(myWriter w, Clan? clan)

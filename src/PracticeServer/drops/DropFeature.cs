@@ -63,6 +63,11 @@ internal static class DropFeature
             return;
         }
 
+        if (!BagFeature.hasRoom(visitor, found.thing))
+        {
+            return;
+        }
+
         zone.drops.Remove(found);
         zone.tell(GET_ITEM_MAP, w =>
         {

@@ -1,5 +1,8 @@
+using Vardeen.PracticeServer.Stalls;
+
 namespace Vardeen.PracticeServer.People;
 
 /// <summary>Another player as a map's file describes it, with the stops of its walk.</summary>
 public sealed record BotEntry(
-    string name, sbyte clazz, sbyte hair, sbyte eye, short level, Dictionary<sbyte, sbyte> worn, int[][] walk, sbyte head = 0, sbyte mount = -1, Clan? clan = null);
+    string name, sbyte clazz, sbyte hair, sbyte eye, short level, Dictionary<sbyte, sbyte> worn, int[][] walk, sbyte head = 0, sbyte mount = -1, Clan? clan = null,
+    Stall? stall = null);

@@ -29,6 +29,8 @@ internal static class BotFeature
             level = entry.level,
             worn = entry.worn,
             clan = entry.clan,
+            // Every copy of a map has a stall of its own.
+            stall = entry.stall is { } stall ? stall with { offers = [.. stall.offers] } : null,
             mount = entry.mount,
             walk = walk,
             x = walk.x,

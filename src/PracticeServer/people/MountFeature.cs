@@ -55,6 +55,12 @@ internal static class MountFeature
             return;
         }
 
+        if (used.type == PotionEntry.Box)
+        {
+            BagFeature.open(visitor, used);
+            return;
+        }
+
         HealthFeature.drink(visitor, used);
     }
 }

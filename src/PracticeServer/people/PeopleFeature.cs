@@ -1,4 +1,6 @@
 using Vardeen.PracticeServer.Characters;
+using Vardeen.PracticeServer.Goods;
+using Vardeen.PracticeServer.Stalls;
 using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.PracticeServer.People;
@@ -19,6 +21,9 @@ internal static class PeopleFeature
     /// <summary>Shows the others where someone of the zone is now.</summary>
     public static void moved(Zone zone, Character character) => placeOf(character).show(zone, but: character);
 
+    /// <summary>Shows the others how somebody looks now.</summary>
+    public static void changed(Visitor visitor) => visitor.zone.tell(CHAR_INFO, w => writePerson(w, visitor.character), but: visitor.character);
+
     public static Place placeOf(Character character) => new(ActorKind.Person, character.id, character.x, character.y);
 
     /// <summary>Puts someone into other clothes, before everyone's eyes.</summary>
@@ -29,7 +34,12 @@ internal static class PeopleFeature
             return;
         }
 
-        visitor.character.worn[Clothes] = visitor.character.worn[Trousers] = look;
+        foreach (var kind in (short[])[Clothes, Trousers])
+        {
+            var piece = new Thing(ActorKind.Equipment, kind, look);
+            visitor.character.wardrobe.wear(piece, Wardrobe.placeOf(world.items, piece, 0));
+        }
+
         visitor.zone.tell(CHAR_WEARING, w => SheetFeature.writeClothes(w, world, visitor.character));
     }
 
@@ -47,6 +57,7 @@ internal static class PeopleFeature
         if (visitor.zone.people.FirstOrDefault(person => person.id == id) is { } found)
         {
             visitor.send(CHAR_INFO, w => writePerson(w, found));
+            StallFeature.showSign(visitor, found);
         }
     }
 

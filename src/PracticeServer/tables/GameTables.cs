@@ -5,12 +5,12 @@ namespace Vardeen.PracticeServer.Tables;
 
 public sealed record PotionEntry(short id, short icon, long price, string name, string content, sbyte type, short value)
 {
-    public const int Mount = 5;
+    public const int Health = 0, Mana = 1, Mount = 5, Box = 20, Ticket = 51;
 }
 
 public sealed record AttributeEntry(string name, sbyte colour, sbyte display);
 
-public sealed record MaterialEntry(short id, short icon, long price, string name, string content, sbyte colour);
+public sealed record MaterialEntry(short id, short icon, long price, string name, string content, sbyte colour, sbyte type = 0);
 
 /// <summary>What a kind of equipment is called, and where it is worn.</summary>
 public sealed record EquipmentEntry(int slot, string name);
@@ -19,17 +19,22 @@ public sealed record EquipmentEntry(int slot, string name);
 public sealed record PriceTable(
     short potion, short equipment, short eachLevel, short eachColour, short questItem, short highest, short clanIcon, sbyte worldChat);
 
-/// <summary>`equipment` goes by kind, from clothes on; every later kind is a `weapon`. `bag` holds a newcomer's potions. A quest item's place is its number.</summary>
+/// <summary>`equipment` goes by kind, from clothes on; every later kind is a `weapon`. `bag` holds a newcomer's potions, `gifts` whatever else. A quest item's place is its number.</summary>
 public sealed record ItemTables(
     PotionEntry[] potions, AttributeEntry[] attributes, MaterialEntry[] materials, EquipmentEntry[] equipment, EquipmentEntry weapon,
-    string[] questItems, Dictionary<short, short> bag, PriceTable prices)
+    string[] questItems, Dictionary<short, short> bag, Thing[] gifts, PriceTable prices)
 {
     public const int FirstWeapon = 8;
 
-    private const int Looks = 20, Classes = 6, Hat = 2, Everyone = 4;
+    private const int Looks = 20, Everyone = 4;
+
+    public bool fits(int clazz, Thing thing) => classOf(thing) is var wearer && (wearer < 0 || wearer == clazz);
 
     // The kind of equipment that is each class's weapon.
     private static readonly sbyte[] weapons = [8, 9, 11, 10, 12, 17];
+
+    /// <summary>The pieces that are drawn, each with its name.</summary>
+    public EquipmentTable pieces { get; init; } = new([]);
 
     public EquipmentEntry equipmentOf(int kind) => kind < equipment.Length ? equipment[kind] : weapon;
 
@@ -38,7 +43,25 @@ public sealed record ItemTables(
         ActorKind.Potion => Array.Find(potions, potion => potion.id == thing.id)!.name,
         ActorKind.Material => Array.Find(materials, material => material.id == thing.id)!.name,
         ActorKind.QuestItem => questItems[thing.id],
-        _ => equipmentOf(thing.id).name,
+        _ => pieces.find(thing)?.name ?? equipmentOf(thing.id).name,
+    };
+
+    /// <summary>What a shop asks for one.</summary>
+    public long priceOf(Thing thing) => thing.category switch
+    {
+        ActorKind.Potion => Array.Find(potions, potion => potion.id == thing.id)!.price,
+        ActorKind.Material => Array.Find(materials, material => material.id == thing.id)!.price,
+        _ => pieces.priceOf(thing),
+    };
+
+    /// <summary>What a shop pays for all that one has of a thing.</summary>
+    public long worthOf(Thing thing, int count) => thing switch
+    {
+        { category: ActorKind.QuestItem } => (long)count * prices.questItem,
+        { category: not ActorKind.Equipment } => prices.potion,
+        { colour: 0 } => 1,
+        { colour: 1 } => 3,
+        _ => Math.Min(prices.equipment * (pieces.levelOf(thing) / prices.eachLevel + 1) * (thing.colour * prices.eachColour + 100) / 100, prices.highest),
     };
 
     public int iconOf(Thing thing) => thing.category switch
@@ -50,11 +73,13 @@ public sealed record ItemTables(
     };
 
     /// <summary>Who may wear a piece of equipment, in a client's numbers: they go on after the one for everyone.</summary>
-    public static int wearerOf(Thing thing)
+    public int wearerOf(Thing thing)
     {
-        var clazz = thing.id >= FirstWeapon ? Array.IndexOf(weapons, (sbyte)thing.id) : thing.id < Hat ? thing.look % Classes : -1;
+        var clazz = classOf(thing);
         return clazz < 0 ? Everyone : clazz < Everyone ? clazz : clazz + 1;
     }
+
+    private int classOf(Thing thing) => pieces.find(thing)?.clazz ?? (thing.id >= FirstWeapon ? Array.IndexOf(weapons, (sbyte)thing.id) : -1);
 }
 
 /// <summary>

@@ -117,7 +117,7 @@ internal static class TablesFeature
         w.writeLong(material.price);
         w.writeUTF(material.name);
         w.writeUTF(material.content);
-        w.writeByte(0);
+        w.writeByte(material.type);
         w.writeByte(0);
         w.writeByte(1);
         w.writeShort(0);

@@ -1,4 +1,5 @@
 using System.Text.Json.Serialization;
+using Vardeen.PracticeServer.Shops;
 
 namespace Vardeen.PracticeServer.Talks;
 
@@ -13,6 +14,11 @@ namespace Vardeen.PracticeServer.Talks;
 [JsonDerivedType(typeof(NoticeTalk), "notice")]
 [JsonDerivedType(typeof(SpeechTalk), "speech")]
 [JsonDerivedType(typeof(BossTalk), "bosses")]
+[JsonDerivedType(typeof(StackShop), "shop")]
+[JsonDerivedType(typeof(SmithShop), "smith")]
+[JsonDerivedType(typeof(ChestTalk), "chest")]
+[JsonDerivedType(typeof(BarberShop), "barber")]
+[JsonDerivedType(typeof(FairShop), "fair")]
 [JsonPolymorphic(TypeDiscriminatorPropertyName = "kind")]
 public abstract record Talk
 {

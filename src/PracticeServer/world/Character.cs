@@ -1,6 +1,8 @@
 using System.Text.Json.Serialization;
 using Vardeen.PracticeServer.Goods;
 using Vardeen.PracticeServer.Quests;
+using Vardeen.PracticeServer.Stalls;
+using Vardeen.PracticeServer.Tables;
 using Vardeen.PracticeServer.Social;
 
 namespace Vardeen.PracticeServer.World;
@@ -39,6 +41,16 @@ public class Character
     public Bag bag { get; } = new();
 
     [JsonIgnore]
+    public Chest chest { get; } = new();
+
+    [JsonIgnore]
+    public Wardrobe wardrobe => field ??= new Wardrobe(worn);
+
+    /// <summary>What it sells on the street now.</summary>
+    [JsonIgnore]
+    public Stall? stall { get; set; }
+
+    [JsonIgnore]
     public QuestLog quests { get; } = new();
 
     [JsonIgnore]
@@ -74,6 +86,26 @@ public class Character
     /// <summary>The further effect of each of its blows; 0 leaves it to chance.</summary>
     [JsonIgnore]
     public sbyte luck { get; set; }
+
+    /// <summary>Takes what a newcomer has: clothes, potions, things to sell, and a few pieces to wear in time.</summary>
+    public void begin(ItemTables tables)
+    {
+        wardrobe.begin(tables);
+        foreach (var (potion, count) in tables.bag)
+        {
+            bag.put(Thing.potion(potion), count);
+        }
+
+        foreach (var gift in tables.gifts)
+        {
+            bag.put(gift, gift.category == ActorKind.Material ? 6 : 1);
+        }
+
+        foreach (var piece in tables.pieces.offered(clazz, [0, 3, 4], 2))
+        {
+            bag.put(piece);
+        }
+    }
 
     public long health => 240 + 60 * level;
     public long mana => 90 + 10 * level;

@@ -53,7 +53,7 @@ public sealed class GameWorld
 
     public IReadOnlyList<Zone> zones { get; }
 
-    public ItemTables items { get; } = read<ItemTables>(file("items.json"));
+    public ItemTables items { get; } = readItems();
     public CreatureTables creatures { get; } = readCreatures();
     public SkillEntry[] skills { get; } = read<SkillEntry[]>(file("skills.json"));
 
@@ -91,10 +91,7 @@ public sealed class GameWorld
     private void admit(Character character)
     {
         character.id = newId();
-        foreach (var (potion, count) in items.bag)
-        {
-            character.bag.put(Thing.potion(potion), count);
-        }
+        character.begin(items);
 
         character.quickSlots = writeSlots(character.slots);
     }
@@ -115,6 +112,11 @@ public sealed class GameWorld
 
     private static T read<T>(string path) => JsonSerializer.Deserialize<T>(File.ReadAllBytes(path), json)!;
 
+    private static ItemTables readItems() => read<ItemTables>(file("items.json")) with
+    {
+        pieces = new EquipmentTable(File.Exists(picturesOf("goods")) ? read<GoodsPictures>(picturesOf("goods")).equipment : []),
+    };
+
     /// <summary>Only those that have a picture live in the world.</summary>
     private static CreatureTables readCreatures()
     {
@@ -126,6 +128,8 @@ public sealed class GameWorld
     }
 
     private static T[] readIfThere<T>(string path) => File.Exists(path) ? read<T[]>(path) : [];
+
+    private sealed record GoodsPictures(PieceEntry[] equipment);
 
     private static string picturesOf(string catalogue) => Path.Combine(AppContext.BaseDirectory, "pictures", "data", catalogue, catalogue + ".json");
 

@@ -1,4 +1,5 @@
 using Vardeen.PracticeServer.Monsters;
+using Vardeen.PracticeServer.Talks;
 using Vardeen.PracticeServer.World;
 
 namespace Vardeen.Tour.Screens;
@@ -59,6 +60,13 @@ internal sealed class Ground(Tourist tourist)
     /// <summary>Makes something happen for the character by one of the server's words.</summary>
     public void say(string word, params short[] numbers) => tourist.server.inTurn(() =>
         tourist.server.words[word](tourist.server.online.First(player => player.character == character).visitor!, numbers));
+
+    /// <summary>Goes straight to a choice of a villager's menu, from wherever the character is.</summary>
+    public void talkTo(int villager, int choice)
+    {
+        var menu = (MenuTalk)tourist.server.world.maps[character.map].villagers.First(other => other.id == villager).talk!;
+        menu.choices[choice].then.begin(tourist.server.online.First(player => player.character == character).visitor!, villager);
+    }
 
     /// <summary>Taps somebody who stands at a place in view.</summary>
     public void tap(Place place) => tap(GameMap.middle(place.column), GameMap.middle(place.row));

@@ -148,7 +148,7 @@ public partial class Player
         return true;
     }
 
-    private void drink(Item potion)
+    public void drink(Item potion)
     {
         var timer = timeDelayPotion[potion.typePotion];
         var isFull = potion.typePotion == HealthPotion ? hp >= maxHp : mp >= maxMp;

@@ -109,7 +109,8 @@ public sealed class PetPanel(MsgDialog dialog) : ScrolledPanel(dialog)
         g.fillRect(x, y, w, h, mGraphics.isTrue);
     }
 
-    private static void openFood()
+    /// <summary>Shows the bag to choose the pet's food from.</summary>
+    public static void openFood()
     {
         var food = new TabShopNew(Item.VecInvetoryPlayer, MainTabNew.INVENTORY, T.choan, -1, TabShopNew.INVEN_FOOD_PET) { petCur = MsgDialog.pet };
         var tabs = new mVector<MainTabNew>("MsgDialog pet food");

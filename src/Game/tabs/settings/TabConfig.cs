@@ -1,4 +1,4 @@
-namespace Vardeen.Tabs;
+namespace Vardeen.Tabs.Settings;
 
 /// <summary>Commands, as a tab. Not drawn yet.</summary>
 public class TabConfig : MainTabNew

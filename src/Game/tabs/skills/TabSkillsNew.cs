@@ -1,4 +1,4 @@
-namespace Vardeen.Tabs;
+namespace Vardeen.Tabs.Skills;
 
 /// <summary>The player's skills, as a tab. Not drawn yet.</summary>
 public class TabSkillsNew : MainTabNew

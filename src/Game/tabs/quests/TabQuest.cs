@@ -1,4 +1,4 @@
-namespace Vardeen.Tabs;
+namespace Vardeen.Tabs.Quests;
 
 /// <summary>The player's quests, as a tab. Not drawn yet.</summary>
 public class TabQuest : MainTabNew

@@ -1,4 +1,4 @@
-namespace Vardeen.Tabs;
+namespace Vardeen.Tabs.Stats;
 
 /// <summary>The player's attributes, as a tab. Not drawn yet.</summary>
 public class TabInfoChar : MainTabNew

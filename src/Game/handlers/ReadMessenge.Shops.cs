@@ -1,0 +1,193 @@
+namespace Vardeen.Handlers;
+
+// Shops, stalls, and the windows of the villagers' services.
+public partial class ReadMessenge
+{
+    private const int StallOpens = 1, StallCloses = 2, StallGoods = 3;
+
+    /// <summary>How each kind of shop describes what it sells.</summary>
+    private static readonly Dictionary<sbyte, Func<myReader, Item?>> goodsOf = new()
+    {
+        [SHOP_POTION] = GoodsRecord.readPotion,
+        [SHOP_POTION_CLAN] = GoodsRecord.readPotion,
+        [SHOP_MATERIAL] = GoodsRecord.readMaterial,
+        [SHOP_ITEM] = GoodsRecord.readEquipment,
+        [WING] = GoodsRecord.readEquipment,
+        [SHOP_VANTIEU] = GoodsRecord.readEquipment,
+        [SHOP_ITEM_EVENT] = GoodsRecord.readExchange,
+        [SHOP_HAIR] = GoodsRecord.readHair,
+        [SHOP_ICONCLAN_FREE] = static r => new MainItem(r.readShort(), 0),
+        [SHOP_ICONCLAN_VIP] = static r => new MainItem(r.readShort(), TabShopNew.PriceIconClan),
+        [SHOP_OTHER_PLAYER] = GoodsRecord.readOffer,
+    };
+
+    /// <summary>The look of a shop, where it has one of its own.</summary>
+    private static readonly Dictionary<sbyte, sbyte> shopTabs = new()
+    {
+        [SHOP_HAIR] = TabShopNew.TOC,
+        [SHOP_ICONCLAN_FREE] = TabShopNew.SHOP_BANG,
+        [SHOP_ICONCLAN_VIP] = TabShopNew.SHOP_BANG,
+        [WING] = TabShopNew.WING,
+        [SHOP_VANTIEU] = TabShopNew.SHOP_VANTIEU,
+        [SHOP_OTHER_PLAYER] = TabShopNew.SHOP_STORE_OTHER_PLAYER,
+    };
+
+    /// <summary>The upgrades: the sort of their window, and of the bag beside it.</summary>
+    private static readonly Dictionary<sbyte, (int window, sbyte bag)> upgrades = new()
+    {
+        [REBUILD] = (TabRebuildItem.TYPE_REBUILD, TabShopNew.INVEN_AND_REBUILD),
+        [TAB_HOP_NGUYEN_LIEU] = (TabRebuildItem.TYPE_REBUILD, TabShopNew.INVEN_AND_REBUILD),
+        [REPLACE] = (TabRebuildItem.TYPE_REPLACE_PLUS, TabShopNew.INVEN_AND_REPLACE),
+        [SHOP_KHAM_NGOC] = (TabRebuildItem.TYPE_KHAM_NGOC, TabShopNew.SHOP_KHAM_NGOC),
+        [SHOP_GHEP_NGOC] = (TabRebuildItem.TYPE_GHEP_NGOC, TabShopNew.SHOP_GHEP_NGOC),
+        [SHOP_DUC_LO] = (TabRebuildItem.TYPE_DUC_LO, TabShopNew.SHOP_DUC_LO),
+        [SHOP_ANY_NGUYEN_LIEU] = (TabRebuildItem.TYPE_ANY, TabShopNew.SHOP_ANY_NGUYEN_LIEU),
+        [SHOP_HOP_AN] = (TabRebuildItem.TYPE_ANY, TabShopNew.SHOP_HOP_AN),
+        [SHOP_NANG_CAP_MEDAL] = (TabRebuildItem.TYPE_ANY, TabShopNew.SHOP_NANG_CAP_MEDEL),
+    };
+
+    /// <summary>A villager opens a shop or offers a service, or only says something.</summary>
+    public void npcInfo(Message message)
+    {
+        var r = message.reader();
+        var title = r.readUTF();
+        var kind = r.readByte();
+        if (kind < 0)
+        {
+            if (!r.hasError && MainObject.get_Object(kind, MainObject.CAT_NPC) is { isRemove: false } villager)
+            {
+                villager.strChatPopup = title;
+            }
+
+            return;
+        }
+
+        int count = r.readShort();
+        var goods = new mVector<Item>("ReadMessenge goods");
+        if (goodsOf.TryGetValue(kind, out var read))
+        {
+            foreach (var item in r.readAll(count, read).OfType<Item>())
+            {
+                goods.addElement(item);
+            }
+        }
+
+        var caption = kind == SHOP_ITEM_EVENT ? r.readUTF() : "";
+        var seller = kind == SHOP_OTHER_PLAYER ? r.readShort() : TabShopNew.idSeller;
+        var needs = kind == SHOP_HOP_AN ? r.readAll(r.readByte(), static r => (id: r.readShort(), count: r.readShort())) : [];
+        if (r.hasError)
+        {
+            return;
+        }
+
+        TabShopNew.idSeller = seller;
+        TabShopNew.isTabHopNL = kind == TAB_HOP_NGUYEN_LIEU;
+        if (kind is SHOP_ICONCLAN_FREE or SHOP_ICONCLAN_VIP or SHOP_POTION_CLAN)
+        {
+            GoodsWindow.show(0, makeShop(kind, title, goods, caption));
+            return;
+        }
+
+        MainTabNew service = upgrades.TryGetValue(kind, out var upgrade) ? makeUpgrade(kind, title, upgrade.window, needs) : makeShop(kind, title, goods, caption);
+        var beside = kind switch
+        {
+            CHEST => TabShopNew.INVEN_AND_CHEST,
+            PET_KEEPER => TabShopNew.INVEN_AND_PET_KEEPER,
+            _ => upgrade.bag,
+        };
+        var bag = new TabShopNew(Item.VecInvetoryPlayer, MainTabNew.INVENTORY, T.tabhanhtrang, -1, beside) { isShop_Other_Player = kind == SHOP_OTHER_PLAYER };
+        GoodsWindow.show(1, bag, service);
+    }
+
+    /// <summary>A stall opens or closes, or is told what it has left.</summary>
+    public void StoreInfo(Message message)
+    {
+        var r = message.reader();
+        switch (r.readByte())
+        {
+            case StallOpens:
+                var keeper = MainObject.get_Object(r.readShort(), MainObject.CAT_PLAYER);
+                var sign = r.readUTF();
+                if (!r.hasError)
+                {
+                    keeper?.setNameStore(sign);
+                }
+
+                break;
+            case StallCloses:
+                var id = r.readShort();
+                if (r.hasError)
+                {
+                    return;
+                }
+
+                if (id == GameScreen.player.ID)
+                {
+                    StallCommands.emptyStall();
+                }
+
+                MainObject.get_Object(id, MainObject.CAT_PLAYER)?.removeNameStore();
+                break;
+            case StallGoods:
+                var goods = r.readAll(r.readByte(), GoodsRecord.readOffer);
+                if (!r.hasError)
+                {
+                    fillStall(goods.OfType<Item>());
+                }
+
+                break;
+        }
+    }
+
+    private static void fillStall(IEnumerable<Item> goods)
+    {
+        Item.VecItemSell.removeAllElements();
+        foreach (var item in goods)
+        {
+            item.isSell = true;
+            Item.VecItemSell.addElement(item);
+        }
+    }
+
+    private static TabShopNew makeShop(sbyte kind, string title, mVector<Item> goods, string caption)
+    {
+        if (kind == CHEST && Item.VecChestPlayer.size() == 0)
+        {
+            GlobalService.gI().Update_Char_Chest(TabShopNew.UPDATE, 0, 0, 0);
+        }
+
+        var shop = kind switch
+        {
+            CHEST => new TabShopNew(Item.VecChestPlayer, MainTabNew.CHEST, title, kind, TabShopNew.NORMAL),
+            PET_KEEPER => new TabShopNew(Item.VecPetContainer, MainTabNew.PET_KEEPER, title, kind, TabShopNew.INVEN_AND_PET_KEEPER),
+            _ => new TabShopNew(goods, MainTabNew.SHOP, title, kind, shopTabs.GetValueOrDefault(kind, TabShopNew.NORMAL)),
+        };
+        shop.setNameCmd(caption);
+        return shop;
+    }
+
+    private static TabRebuildItem makeUpgrade(sbyte kind, string title, int window, (short id, short count)[] needs)
+    {
+        TabRebuildItem.clearPlaced();
+        TabRebuildItem.countMaterials();
+        MainTabNew.isTabHopNguyenLieu = kind == TAB_HOP_NGUYEN_LIEU;
+        MainTabNew.isCreate_medal = kind == SHOP_HOP_AN;
+        MainTabNew.isUPgradeMedal = kind == SHOP_NANG_CAP_MEDAL;
+        foreach (var (id, count) in needs.Where(static need => need.id != -1).Take(TabRebuildItem.numofGem.Length))
+        {
+            var place = TabRebuildItem.vecGem.size();
+            TabRebuildItem.numColor[place] = getColorNum(id, count);
+            TabRebuildItem.numofGem[place] = getInfoNum(id, count);
+            TabRebuildItem.addGem(Item.getMaterial(id) ?? new MainItem { Id = id, ItemCatagory = MainObject.CAT_MATERIAL });
+        }
+
+        return new TabRebuildItem(title, window);
+    }
+
+    /// <summary>1 when the bag has enough of a material.</summary>
+    private static sbyte getColorNum(short id, int num) => (sbyte)(inBag(id) >= num ? 1 : 0);
+
+    private static string getInfoNum(short id, int num) => $"{inBag(id)}/{num}";
+
+    private static int inBag(short id) => Item.getItemInventory(MainObject.CAT_MATERIAL, id)?.numPotion ?? 0;
+}

@@ -1,0 +1,44 @@
+using System.Globalization;
+
+namespace Vardeen.Handlers.Records;
+
+/// <summary>A piece of equipment that somebody owns.</summary>
+internal static class ItemRecord
+{
+    public static MainItem read(myReader r) => read(r, isOwned: false);
+
+    /// <summary>In the bag and the chest it also tells for how long it may be worn.</summary>
+    public static MainItem readOwned(myReader r) => read(r, isOwned: true);
+
+    private static MainItem read(myReader r, bool isOwned)
+    {
+        var name = r.readUTF();
+        var clazz = r.readByte();
+        var id = r.readShort();
+        var slot = r.readByte();
+        var icon = r.readShort();
+        var tier = r.readByte();
+        var level = r.readShort();
+        sbyte color = r.readByte(), canSell = r.readByte(), canTrade = r.readByte();
+        var attributes = AttributeRecord.readAll(r);
+        var timeUse = r.readInt();
+        var isLock = r.readByte();
+        var (minutes, since) = isOwned ? readPeriod(r) : (-1, -1);
+        return MainItem.MainItem_Item(id, name, icon, tier, color, clazz, MainObject.CAT_ITEM, attributes, slot, false, -1, 0, level, canSell, canTrade,
+            timeUse, 0, isLock, minutes, since);
+    }
+
+    private static (int minutes, long since) readPeriod(myReader r)
+    {
+        var (minutes, since) = (-1, -1L);
+        if (r.readByte() == 1)
+        {
+            minutes = r.readInt();
+            _ = long.TryParse(r.readUTF(), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out since);
+        }
+
+        // Whether it can be sold though not traded, which only the server minds.
+        r.readByte();
+        return (minutes, since);
+    }
+}

@@ -1,0 +1,14 @@
+namespace Vardeen.Tabs.Goods;
+
+/// <summary>The window of a shop, a stall, the chest or an upgrade, over the game.</summary>
+internal static class GoodsWindow
+{
+    public static void show(int selected, params MainTabNew[] tabs)
+    {
+        var column = new mVector<MainTabNew>("GoodsWindow tabs");
+        Array.ForEach(tabs, column.addElement);
+        GameCanvas.shopNpc = new TabScreenNew { selectTab = selected };
+        GameCanvas.shopNpc.addMoreTab(column);
+        GameCanvas.shopNpc.Show(GameScreen.gI());
+    }
+}

@@ -1,0 +1,178 @@
+using Vardeen.PracticeServer.Characters;
+using Vardeen.PracticeServer.Tables;
+using static Vardeen.Net.Cmd_Message;
+
+namespace Vardeen.PracticeServer.Goods;
+
+/// <summary>What players do with their own things: wear them, sell or throw them away, open boxes, leave them in the chest.</summary>
+internal static class BagFeature
+{
+    private const int Sold = 1, Out = 0, In = 1, ShowAll = -1, FurtherActions = 6;
+    private const int ThingsInBox = 3;
+
+    public static void register(GameServer server)
+    {
+        server.onMap(USE_ITEM, wear);
+        server.onMap(DEL_ITEM, remove);
+        server.onMap(ITEM_MORE_INFO, preview);
+        server.onMap(UPDATE_CHAR_CHEST, store);
+        server.onMap(USE_MATERIAL, static (visitor, _) => visitor.player.notice("Nguyên liệu này dùng để rèn. Hãy mang đến cho thợ rèn."));
+        server.onMap(MINI_GAME, inspect);
+        server.onWord("tien", static (visitor, numbers) =>
+        {
+            visitor.character.bag.coins += 1000 * numbers.FirstOrDefault();
+            visitor.character.bag.showHead(visitor.player);
+        });
+    }
+
+    /// <summary>Whether there is a place for something; the player is told when there is none.</summary>
+    public static bool hasRoom(Visitor visitor, Thing thing)
+    {
+        var hasRoom = visitor.character.bag.hasRoomFor(thing);
+        if (!hasRoom)
+        {
+            visitor.player.notice("Hành trang đã đầy.");
+        }
+
+        return hasRoom;
+    }
+
+    /// <summary>Opens a box: a few things of those that monsters leave.</summary>
+    public static void open(Visitor visitor, PotionEntry box)
+    {
+        var (player, character) = (visitor.player, visitor.character);
+        var world = player.server.world;
+        var found = Random.Shared.GetItems([.. world.creatures.loot.Where(thing => thing.category != ActorKind.Equipment)], ThingsInBox).Distinct().ToList();
+        if (character.bag.things.Count + found.Count > character.bag.places)
+        {
+            player.notice("Hành trang đã đầy.");
+            return;
+        }
+
+        character.bag.put(player, Thing.potion(box.id), -1);
+        found.ForEach(thing => character.bag.put(player, thing, 2));
+        visitor.send(OPEN_BOX, w =>
+        {
+            w.writeUTF(box.name);
+            w.writeByte(found.Count);
+            foreach (var thing in found)
+            {
+                w.writeUTF(world.items.nameOf(thing));
+                w.writeShort(world.items.iconOf(thing));
+                w.writeInt(2);
+                w.writeByte(thing.category);
+                w.writeByte(0);
+                w.writeByte(thing.colour);
+            }
+
+            w.writeUTF("");
+            w.writeByte(0);
+            w.writeByte(0);
+        });
+    }
+
+    private static void wear(Visitor visitor, myReader r)
+    {
+        var (id, place) = (r.readByte(), r.readByte());
+        var (player, character) = (visitor.player, visitor.character);
+        var tables = player.server.world.items;
+        if (character.bag.find(ActorKind.Equipment, id) is not { } piece)
+        {
+            return;
+        }
+
+        var refusal = !tables.fits(character.clazz, piece) ? "Trang bị này không dành cho lớp nhân vật của bạn."
+            : character.level < tables.pieces.levelOf(piece) ? $"Cần đạt cấp {tables.pieces.levelOf(piece)} để mặc trang bị này."
+            : null;
+        if (refusal != null)
+        {
+            player.notice(refusal);
+            return;
+        }
+
+        character.bag.put(player, piece, -1);
+        if (character.wardrobe.wear(piece, Wardrobe.placeOf(tables, piece, place)) is { } old)
+        {
+            character.bag.put(player, old);
+        }
+
+        visitor.zone.tell(CHAR_WEARING, w => SheetFeature.writeClothes(w, player.server.world, character));
+        SheetFeature.values(player, character);
+    }
+
+    private static void remove(Visitor visitor, myReader r)
+    {
+        var (category, id, how) = (r.readByte(), r.readShort(), r.readByte());
+        var bag = visitor.character.bag;
+        if (bag.find(category, id) is not { } thing)
+        {
+            return;
+        }
+
+        var count = bag.count(thing);
+        if (how == Sold)
+        {
+            bag.coins += visitor.player.server.world.items.worthOf(thing, count);
+        }
+
+        bag.put(visitor.player, thing, -count);
+    }
+
+    /// <summary>Tells what the character would be with a piece from the bag.</summary>
+    private static void preview(Visitor visitor, myReader r)
+    {
+        r.readByte();
+        var character = visitor.character;
+        var world = visitor.player.server.world;
+        if (character.bag.find(ActorKind.Equipment, r.readByte()) is not { } piece)
+        {
+            return;
+        }
+
+        var place = Wardrobe.placeOf(world.items, piece, 0);
+        var worn = character.wardrobe.worn.Where(other => other.Key != place).Select(other => other.Value).Append(piece);
+        visitor.send(ITEM_MORE_INFO, w => SheetFeature.writeAttributes(w, world, character, worn));
+    }
+
+    private static void store(Visitor visitor, myReader r)
+    {
+        var (way, id, category, count) = (r.readByte(), r.readShort(), r.readByte(), r.readShort());
+        var (player, character) = (visitor.player, visitor.character);
+        if (way == ShowAll)
+        {
+            character.chest.show(player);
+            return;
+        }
+
+        Store from = way == In ? character.bag : character.chest, to = way == In ? character.chest : character.bag;
+        if (way is not (In or Out) || count < 1 || from.find(category, id) is not { } thing)
+        {
+            return;
+        }
+
+        if (!to.hasRoomFor(thing))
+        {
+            player.notice(way == In ? "Rương đã đầy." : "Hành trang đã đầy.");
+            return;
+        }
+
+        count = (short)Math.Min(count, from.count(thing));
+        from.put(player, thing, -count);
+        to.put(player, thing, count);
+    }
+
+    private static void inspect(Visitor visitor, myReader r)
+    {
+        if (r.readByte() != FurtherActions)
+        {
+            return;
+        }
+
+        var (category, id) = (r.readByte(), r.readShort());
+        if (visitor.character.bag.find(category, id) is { } thing)
+        {
+            var items = visitor.player.server.world.items;
+            visitor.player.notice($"{items.nameOf(thing)}: cửa hàng mua lại với giá {items.worthOf(thing, visitor.character.bag.count(thing))} vàng.");
+        }
+    }
+}

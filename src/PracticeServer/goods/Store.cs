@@ -1,0 +1,149 @@
+using Vardeen.PracticeServer.Tables;
+
+namespace Vardeen.PracticeServer.Goods;
+
+/// <summary>
+/// Somewhere to keep things, each kind in a place of its own. Clients know equipment by a serial number, which a piece
+/// gets where it comes to lie.
+/// </summary>
+public abstract class Store
+{
+    private const int WholeList = 0, AddOrReplace = 1, Remove = 2, Nothing = 3;
+    private const int MostPieces = 128;
+
+    private static readonly sbyte[] categories = [ActorKind.Equipment, ActorKind.Potion, ActorKind.Material, ActorKind.QuestItem];
+
+    private readonly List<Thing> order = [];
+    private readonly Dictionary<Thing, short> counts = [];
+
+    public abstract int places { get; }
+
+    public IReadOnlyList<Thing> things => order;
+
+    public int count(Thing thing) => counts.GetValueOrDefault(thing);
+
+    public Thing? find(int category, int id) => order.Find(thing => thing.category == category && idOf(thing) == id);
+
+    public bool hasRoomFor(Thing thing) => counts.ContainsKey(thing) || order.Count < places;
+
+    /// <summary>Puts things in, or takes them out with a negative count. Tells under which serial they lie.</summary>
+    public Thing put(Thing thing, int count = 1)
+    {
+        if (thing.category == ActorKind.Equipment && count > 0)
+        {
+            thing = thing with { serial = freeSerial() };
+        }
+
+        var rest = count + this.count(thing);
+        if (rest <= 0)
+        {
+            counts.Remove(thing);
+            order.Remove(thing);
+            return thing;
+        }
+
+        if (!counts.ContainsKey(thing))
+        {
+            order.Add(thing);
+        }
+
+        counts[thing] = (short)Math.Min(rest, short.MaxValue);
+        return thing;
+    }
+
+    /// <summary>Puts things in and tells the player.</summary>
+    public void put(PlayerSession player, Thing thing, int count = 1)
+    {
+        thing = put(thing, count);
+        if (this.count(thing) == 0)
+        {
+            send(player, Remove, thing.category, w =>
+            {
+                w.writeByte(thing.category);
+                w.writeShort(idOf(thing));
+            });
+            return;
+        }
+
+        send(player, AddOrReplace, thing.category, w =>
+        {
+            w.writeByte(thing.category);
+            write(w, player.server.world.items, thing);
+        });
+    }
+
+    public void show(PlayerSession player)
+    {
+        foreach (var category in categories)
+        {
+            var things = order.FindAll(thing => thing.category == category);
+            send(player, WholeList, category, w =>
+            {
+                w.writeByte(category);
+                w.writeByte(things.Count);
+                things.ForEach(thing => write(w, player.server.world.items, thing));
+            });
+        }
+    }
+
+    /// <summary>Tells what stands above every list, such as the money.</summary>
+    public void showHead(PlayerSession player) => send(player, Nothing, 0, static _ => { });
+
+    protected abstract void send(PlayerSession player, int action, int category, Action<myWriter> write);
+
+    private static int idOf(Thing thing) => thing.category == ActorKind.Equipment ? thing.serial : thing.id;
+
+    private short freeSerial() => (short)Enumerable.Range(0, MostPieces).First(serial => find(ActorKind.Equipment, serial) == null);
+
+    private void write(myWriter w, ItemTables tables, Thing thing)
+    {
+        if (thing.category == ActorKind.Equipment)
+        {
+            writeEquipment(w, tables, thing);
+            return;
+        }
+
+        w.writeShort(thing.id);
+        if (thing.category == ActorKind.QuestItem)
+        {
+            w.writeUTF(tables.nameOf(thing));
+        }
+
+        w.writeShort(count(thing));
+        // For sale and for trade.
+        w.writeByte(1);
+        w.writeByte(1);
+    }
+
+    private static void writeEquipment(myWriter w, ItemTables tables, Thing thing)
+    {
+        w.writeUTF(tables.nameOf(thing));
+        w.writeByte(tables.wearerOf(thing));
+        w.writeShort(thing.serial);
+        w.writeByte(thing.id);
+        w.writeShort(tables.iconOf(thing));
+        // Never improved.
+        w.writeByte(0);
+        w.writeShort(tables.pieces.levelOf(thing));
+        w.writeByte(thing.colour);
+        w.writeByte(1);
+        w.writeByte(1);
+        writeAttributes(w, tables, thing);
+        // No time limit, no lock.
+        w.writeInt(0);
+        w.writeByte(0);
+        w.writeByte(0);
+        w.writeByte(0);
+    }
+
+    public static void writeAttributes(myWriter w, ItemTables tables, Thing thing)
+    {
+        var attributes = tables.pieces.attributesOf(thing).ToList();
+        w.writeByte(attributes.Count);
+        foreach (var (id, value) in attributes)
+        {
+            w.writeByte(id);
+            w.writeLong(value);
+        }
+    }
+}

@@ -1,0 +1,45 @@
+using Vardeen.PracticeServer.Tables;
+
+namespace Vardeen.PracticeServer.Goods;
+
+/// <summary>What a character wears, by place. Others see the `looks` of the larger pieces.</summary>
+public sealed class Wardrobe(Dictionary<sbyte, sbyte> looks)
+{
+    private const sbyte Gloves = 3, Shoes = 6;
+    private const int RightRing = 9, LeftRing = 3, Ring = 4;
+
+    private readonly Dictionary<int, Thing> pieces = [];
+
+    public IReadOnlyDictionary<int, Thing> worn => pieces;
+
+    /// <summary>Puts on what the character was described with.</summary>
+    public void begin(ItemTables tables)
+    {
+        foreach (var (kind, look) in looks)
+        {
+            pieces[tables.equipmentOf(kind).slot] = new Thing(ActorKind.Equipment, kind, look);
+        }
+    }
+
+    /// <summary>The place for a piece; a ring may go to either hand.</summary>
+    public static int placeOf(ItemTables tables, Thing piece, int wanted) =>
+        piece.id == Ring && wanted is LeftRing or RightRing ? wanted : tables.equipmentOf(piece.id).slot;
+
+    /// <summary>Puts a piece on, and gives back the one that was there.</summary>
+    public Thing? wear(Thing piece, int place)
+    {
+        pieces.Remove(place, out var old);
+        if (old != null)
+        {
+            looks.Remove((sbyte)old.id);
+        }
+
+        pieces[place] = piece;
+        if (piece.id is < Gloves or > Shoes)
+        {
+            looks[(sbyte)piece.id] = piece.look;
+        }
+
+        return old;
+    }
+}

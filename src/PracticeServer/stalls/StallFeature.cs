@@ -1,0 +1,241 @@
+using Vardeen.PracticeServer.Goods;
+using Vardeen.PracticeServer.Tables;
+using static Vardeen.Net.Cmd_Message;
+
+namespace Vardeen.PracticeServer.Stalls;
+
+/// <summary>Players sell to each other on the street, and the server's own players do too.</summary>
+internal static class StallFeature
+{
+    private const int Open = 0, Visit = 1, Buy = 2, Close = 4;
+    private const int SignShown = 1, SignGone = 2, GoodsLeft = 3;
+    private const int HighestPrice = 10_000, PriceAttribute = 70;
+
+    /// <summary>The sort of shop that clients show a stall as, and gems as its currency.</summary>
+    private const sbyte OthersStall = 17, Gems = 1;
+
+    public static void register(GameServer server)
+    {
+        server.onMap(MUA_BAN, handle);
+        server.left += static visitor => close(visitor.zone, visitor.character);
+        server.onMap(CHAT_WORLD, advertise);
+    }
+
+    /// <summary>Shows the sign of somebody whom a player sees for the first time.</summary>
+    public static void showSign(Visitor visitor, Character keeper)
+    {
+        if (keeper.stall is { } stall)
+        {
+            visitor.send(MUA_BAN, w => writeSign(w, keeper, stall));
+        }
+    }
+
+    private static void handle(Visitor visitor, myReader r)
+    {
+        switch (r.readByte())
+        {
+            case Open:
+                open(visitor, r.readAll(r.readByte(), r => read(visitor, r)), r.readUTF());
+                break;
+            case Visit:
+                var keeper = r.readShort();
+                if (keeperOf(visitor, keeper) is { } visited)
+                {
+                    show(visitor, visited);
+                }
+
+                break;
+            case Buy:
+                var (id, seller, category) = (r.readShort(), r.readShort(), r.readByte());
+                if (keeperOf(visitor, seller) is { stall: { } stall } owner && stall.offers.Find(offer => offer.id == id && offer.thing.category == category) is { } wanted)
+                {
+                    buy(visitor, owner, stall, wanted);
+                }
+
+                break;
+            case Close:
+                close(visitor.zone, visitor.character);
+                break;
+        }
+    }
+
+    private static StallOffer? read(Visitor visitor, myReader r)
+    {
+        var (id, price, count, category) = (r.readShort(), r.readInt(), r.readShort(), r.readByte());
+        var bag = visitor.character.bag;
+        return bag.find(category, id) is { } thing && price is > 0 and <= HighestPrice && count > 0 && count <= bag.count(thing)
+            ? new StallOffer(thing, price, count)
+            : null;
+    }
+
+    private static void open(Visitor visitor, StallOffer?[] offers, string sign)
+    {
+        var (player, character) = (visitor.player, visitor.character);
+        var ticket = Array.Find(player.server.world.items.potions, potion => potion.type == PotionEntry.Ticket)!;
+        var refusal = character.bag.count(Thing.potion(ticket.id)) == 0 ? $"Bạn cần có {ticket.name}."
+            : offers.Length == 0 ? "Gian hàng chưa có gì để bán."
+            : offers.Contains(null) || offers.DistinctBy(offer => offer!.thing).Count() < offers.Length ? "Hành trang không có đủ những thứ này."
+            : null;
+        if (refusal != null || character.stall != null)
+        {
+            player.notice(refusal ?? "Bạn đang bày bán rồi.");
+            return;
+        }
+
+        character.bag.put(player, Thing.potion(ticket.id), -1);
+        character.stall = new Stall(sign, [.. offers.OfType<StallOffer>()]);
+        visitor.zone.tell(MUA_BAN, w => writeSign(w, character, character.stall));
+    }
+
+    private static Character? keeperOf(Visitor visitor, int id) =>
+        visitor.zone.people.FirstOrDefault(person => person.id == id && person.stall != null && person != visitor.character);
+
+    private static void show(Visitor visitor, Character keeper)
+    {
+        var stall = keeper.stall!;
+        visitor.send(NPC_INFO, w =>
+        {
+            w.writeUTF(keeper.name);
+            w.writeByte(OthersStall);
+            w.writeShort(stall.offers.Count);
+            stall.offers.ForEach(offer => write(w, visitor.player.server.world.items, offer));
+            w.writeShort(keeper.id);
+        });
+    }
+
+    private static void buy(Visitor visitor, Character keeper, Stall stall, StallOffer offer)
+    {
+        var (player, bag) = (visitor.player, visitor.character.bag);
+        var seller = visitor.zone.visitors.Find(other => other.character == keeper);
+        if (bag.gems < offer.price)
+        {
+            player.notice("Bạn không đủ ngọc.");
+            return;
+        }
+
+        if (seller != null && keeper.bag.count(offer.thing) < offer.count)
+        {
+            player.notice("Món này không còn nữa.");
+            return;
+        }
+
+        if (!BagFeature.hasRoom(visitor, offer.thing))
+        {
+            return;
+        }
+
+        bag.gems -= offer.price;
+        bag.put(player, offer.thing, offer.count);
+        stall.offers.Remove(offer);
+        if (seller != null)
+        {
+            keeper.bag.gems += offer.price;
+            keeper.bag.put(seller.player, offer.thing, -offer.count);
+            seller.notify($"{visitor.character.name} đã mua {player.server.world.items.nameOf(offer.thing)}.");
+            tellGoods(seller, stall);
+        }
+
+        if (stall.offers.Count == 0)
+        {
+            close(visitor.zone, keeper);
+        }
+
+        show(visitor, keeper, stall);
+    }
+
+    private static void show(Visitor visitor, Character keeper, Stall stall)
+    {
+        if (keeper.stall == stall)
+        {
+            show(visitor, keeper);
+        }
+        else
+        {
+            visitor.player.notice("Gian hàng đã bán hết.");
+        }
+    }
+
+    private static void close(Zone zone, Character keeper)
+    {
+        if (keeper.stall != null)
+        {
+            keeper.stall = null;
+            zone.tell(MUA_BAN, w =>
+            {
+                w.writeByte(SignGone);
+                w.writeShort(keeper.id);
+            });
+        }
+    }
+
+    private static void tellGoods(Visitor seller, Stall stall) => seller.send(MUA_BAN, w =>
+    {
+        w.writeByte(GoodsLeft);
+        w.writeByte(stall.offers.Count);
+        stall.offers.ForEach(offer => write(w, seller.player.server.world.items, offer));
+    });
+
+    /// <summary>A word to the whole world costs gems.</summary>
+    private static void advertise(Visitor visitor, myReader r)
+    {
+        var text = r.readUTF();
+        var (server, bag) = (visitor.player.server, visitor.character.bag);
+        var price = server.world.items.prices.worldChat;
+        if (bag.gems < price)
+        {
+            visitor.player.notice("Bạn không đủ ngọc.");
+            return;
+        }
+
+        bag.gems -= price;
+        bag.showHead(visitor.player);
+        foreach (var other in server.visitors)
+        {
+            other.send(INFO_EASY_SERVER, w => Visitor.writeNotice(w, $"{visitor.character.name}: {text}", isForAll: true));
+        }
+    }
+
+    private static void writeSign(myWriter w, Character keeper, Stall stall)
+    {
+        w.writeByte(SignShown);
+        w.writeShort(keeper.id);
+        w.writeUTF(stall.sign);
+    }
+
+    private static void write(myWriter w, ItemTables tables, StallOffer offer)
+    {
+        var thing = offer.thing;
+        w.writeByte(thing.category);
+        w.writeShort(offer.id);
+        if (thing.category != ActorKind.Equipment)
+        {
+            w.writeShort(offer.count);
+            if (thing.category == ActorKind.Material)
+            {
+                w.writeByte(0);
+                w.writeByte(1);
+            }
+
+            w.writeInt(offer.price);
+            return;
+        }
+
+        w.writeUTF(tables.nameOf(thing));
+        w.writeByte(tables.wearerOf(thing));
+        w.writeByte(thing.id);
+        w.writeShort(tables.iconOf(thing));
+        w.writeByte(0);
+        w.writeShort(tables.pieces.levelOf(thing));
+        w.writeByte(thing.colour);
+        // Equipment tells its price among its attributes.
+        var attributes = tables.pieces.attributesOf(thing).Append(((byte)PriceAttribute, offer.price)).ToList();
+        w.writeByte(attributes.Count);
+        foreach (var (id, value) in attributes)
+        {
+            w.writeByte(id);
+            w.writeLong(value);
+        }
+
+        w.writeByte(Gems);
+    }
+}

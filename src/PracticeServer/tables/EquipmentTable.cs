@@ -1,0 +1,51 @@
+using Vardeen.PracticeServer.Goods;
+
+namespace Vardeen.PracticeServer.Tables;
+
+/// <summary>A piece as it is drawn: the picture's list names it. The class is -1 when everyone may wear it.</summary>
+public sealed record PieceEntry(int icon, sbyte kind, short look, sbyte clazz, sbyte tier, string name);
+
+/// <summary>All equipment there is: who may wear a piece, from which level on, what it does and what it costs.</summary>
+public sealed class EquipmentTable(PieceEntry[] pieces)
+{
+    private const int LevelsOfTier = 10, BasePrice = 150;
+    private const byte Damage = 0, Defence = 14;
+    private const int Gloves = 3, Ring = 4, MostExtras = 3;
+
+    /// <summary>Resistances, dodging, critical hits and health, in hundredths of a percent.</summary>
+    private static readonly byte[] extras = [16, 33, 17, 31, 18, 29, 19];
+
+    public PieceEntry? find(Thing thing) => Array.Find(pieces, piece => piece.kind == thing.id && piece.look == thing.look);
+
+    public Thing? withIcon(int icon) => Array.Find(pieces, piece => piece.icon == icon) is { } piece ? thingOf(piece) : null;
+
+    /// <summary>What a smith has for a class, by kinds of equipment.</summary>
+    public IEnumerable<Thing> offered(sbyte clazz, sbyte[] kinds, int tiers) =>
+        from kind in kinds
+        from piece in pieces
+        where piece.kind == kind && piece.tier < tiers && piece.look <= sbyte.MaxValue && (piece.clazz == clazz || piece.clazz == -1)
+        select thingOf(piece);
+
+    public int levelOf(Thing thing) => 1 + LevelsOfTier * (find(thing)?.tier ?? 0);
+
+    public long priceOf(Thing thing)
+    {
+        var tier = 1 + (find(thing)?.tier ?? 0);
+        return BasePrice * tier * tier * (1 + thing.colour) * (isWeapon(thing) ? 2 : 1);
+    }
+
+    public IEnumerable<(byte id, long value)> attributesOf(Thing thing)
+    {
+        var tier = find(thing)?.tier ?? 0;
+        var hits = isWeapon(thing) || thing.id is Gloves or Ring;
+        yield return (hits ? Damage : Defence, (isWeapon(thing) ? 2 : 1) * (8 + 10 * tier + 4 * thing.colour));
+        for (var i = 0; i < Math.Min(MostExtras, 1 + thing.colour); i++)
+        {
+            yield return (extras[(thing.id + i) % extras.Length], 50 * (1 + tier + thing.colour - i / 2));
+        }
+    }
+
+    private static bool isWeapon(Thing thing) => thing.id >= ItemTables.FirstWeapon;
+
+    private static Thing thingOf(PieceEntry piece) => new(ActorKind.Equipment, piece.kind, (sbyte)piece.look, piece.tier);
+}
