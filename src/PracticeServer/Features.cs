@@ -51,6 +51,7 @@ internal static class Features
         QuestFeature.register,
         ChatFeature.register,
         FavourFeature.register,
+        PointsFeature.register,
         BuffFeature.register,
         StatusFeature.register,
         SightFeature.register,

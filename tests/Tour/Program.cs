@@ -19,6 +19,7 @@ var stages = new (string name, Action<Tourist> play)[]
     ("goods", GoodsStage.play),
     ("chat", ChatStage.play),
     ("display", DisplayStage.play),
+    ("character", CharacterStage.play),
     ("statuses", StatusStage.play),
     ("autoplay", AutoPlayStage.play),
     ("fight", FightStage.play),

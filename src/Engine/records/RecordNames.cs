@@ -12,4 +12,7 @@ public static class RecordNames
 
     /// <summary>Begin the names of characters' parts, effects' data and other pictures; their numbers follow.</summary>
     public const string CharacterPart = "img_data_char_", EffectData = "data_eff", Picture = "image", Villager = "npc_server";
+
+    /// <summary>Begins the names of the large pictures of maps.</summary>
+    public const string FullMap = "minimapfull";
 }

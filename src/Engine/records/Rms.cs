@@ -83,7 +83,7 @@ public static class Rms
         }
     }
 
-    public static void deleteAllRecord() => delete(_ => true);
+    public static void deleteAllRecord(params string[] kept) => delete(name => !kept.Contains(name));
 
     /// <summary>Deletes all records but the kept ones.</summary>
     public static void deleteRecordCompareToName() => delete(CRes.CheckDelRMS);

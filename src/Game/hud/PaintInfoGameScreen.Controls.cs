@@ -107,6 +107,10 @@ public partial class PaintInfoGameScreen
                 click();
                 GameCanvas.mevent.open(null);
                 break;
+            case SmallMap when !isMapchienthanh():
+                click();
+                MiniMapFull_Screen.gI().Show();
+                break;
             case PointsIcon when Player.diemTiemNang > 0 || Player.diemKyNang > 0:
                 click();
                 GameCanvas.AllInfo.Show(GameCanvas.currentScreen);

@@ -40,7 +40,7 @@ public static class AppCanvas
 
         if (lastZoom != -1)
         {
-            Rms.deleteAllRecord();
+            Rms.deleteAllRecord(RecordNames.SavedLogin, RecordNames.Server, RecordNames.Version, RecordNames.Sound, RecordNames.LowGraphic, RecordNames.Quality);
         }
 
         Rms.saveRMSInt(RecordNames.Zoom, zoom);

@@ -48,11 +48,6 @@ public partial class GameCanvas
         isPointerFresh = true;
         isPointerDown = true;
         isPointerRelease = isPointerSelect = isPointerMove = isPointerEnd = false;
-        if (currentScreen is MapScr)
-        {
-            isPointerClick = true;
-        }
-
         px = pxLast = x / mGraphics.zoomLevel;
         py = pyLast = y / mGraphics.zoomLevel;
     }

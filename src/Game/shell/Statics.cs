@@ -84,6 +84,7 @@ public static class Statics
         BackGround.initStatics();
         LoadMapScreen.initStatics();
         WorldMapScreen.initStatics();
+        MapScr.initStatics();
         MainTabNew.initStatics();
         TabScreenNew.initStatics();
         TabShopNew.initStatics();

@@ -58,6 +58,8 @@ public partial class MainTabNew
 
         wblack = wOneItem * (wSmall / wOneItem);
         hblack = wOneItem * (hSmall / wOneItem - 1);
+        xBegin = xTab + wOneItem + 3 * wOne5;
+        yBegin = yTab + h / 5 + wOneItem;
         xMoney = Math.Min(w - xTab - 63, w - 112);
         yMoney = GameCanvas.isSmallScreen ? 2 : 5;
         yChar = h / 10 - (GameCanvas.isSmallScreen ? 17 : 21);

@@ -45,6 +45,9 @@ public partial class MainTabNew : AvMain
     {
     }
 
+    /// <summary>Closes what the tab has opened over itself; false when there is nothing.</summary>
+    public virtual bool closeTop() => false;
+
     public virtual void setNameCmd(string name)
     {
     }

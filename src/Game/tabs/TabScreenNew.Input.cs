@@ -21,6 +21,14 @@ public partial class TabScreenNew
         }
     }
 
+    public override void keyBack()
+    {
+        if (getCurrentTab()?.closeTop() != true)
+        {
+            cmdBack.perform();
+        }
+    }
+
     public override void updatePointer()
     {
         if (GameCanvas.takeTap(xTitle, yTitle, wTitle, hTitle))

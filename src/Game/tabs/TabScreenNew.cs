@@ -84,8 +84,6 @@ public partial class TabScreenNew : MainScreen
         }
     }
 
-    public override void keyBack() => cmdBack.perform();
-
     public override void keyPress(int keyCode)
     {
         getCurrentTab()?.keypress(keyCode);

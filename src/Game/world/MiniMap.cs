@@ -125,50 +125,55 @@ public class MiniMap
             return;
         }
 
-        int width = maxX * wMini, height = maxY * wMini;
+        paintWindow(g, imgMiniMap, wMini, maxX * wMini, maxY * wMini, miniCamera);
+    }
+
+    /// <summary>A framed view of a map's picture, with so many units to a tile, and of everyone who is marked on it.</summary>
+    internal static void paintWindow(mGraphics g, mImage? picture, int side, int width, int height, Camera camera)
+    {
         AvMain.fill(-3, -3, width + 6, height + 6, OuterEdge, g);
         AvMain.fill(-2, -2, width + 4, height + 4, Gold, g);
-        AvMain.fill(-1, -1, width + 2, height + 2, imgMiniMap == null ? 0 : InnerEdge, g);
-        if (imgMiniMap == null)
+        AvMain.fill(-1, -1, width + 2, height + 2, picture == null ? 0 : InnerEdge, g);
+        if (picture == null)
         {
             return;
         }
 
         g.setClip(0, 0, width, height);
-        g.translate(-miniCamera.xCam, -miniCamera.yCam);
-        g.drawImage(imgMiniMap, 0, 0, 0, mGraphics.isTrue);
-        paintExits(g);
-        paintPeople(g);
+        g.translate(-camera.xCam, -camera.yCam);
+        g.drawImage(picture, 0, 0, 0, mGraphics.isTrue);
+        paintExits(g, side);
+        paintPeople(g, side);
         if (pHelp is { } help && help.frame == GameCanvas.loadmap.idMap && WorldMapScreen.fraMyPos is { nFrame: > 0 } hand)
         {
-            var x = Math.Clamp(help.x, miniCamera.xCam + 3, miniCamera.xCam + width - 3);
-            var y = Math.Clamp(help.y, miniCamera.yCam + 3, miniCamera.yCam + height - 3);
+            var x = Math.Clamp(help.x * side / wMini, camera.xCam + 3, camera.xCam + width - 3);
+            var y = Math.Clamp(help.y * side / wMini, camera.yCam + 3, camera.yCam + height - 3);
             hand.drawFrame(GameCanvas.gameTick / 2 % hand.nFrame, x, y, mGraphics.TRANS_NONE, MainObject.Middle, g);
         }
     }
 
-    private static void paintExits(mGraphics g)
+    private static void paintExits(mGraphics g, int side)
     {
         g.setColor(ExitColour);
         foreach (var exit in LoadMap.vecPointChange)
         {
-            var (x, y) = (wMini * exit.x / LoadMap.wTile, wMini * exit.y / LoadMap.wTile);
+            var (x, y) = (side * exit.x / LoadMap.wTile, side * exit.y / LoadMap.wTile);
             switch (exit.dis)
             {
                 case 0:
-                    g.fillRect(x - wMini, y - 2 * wMini, wMini, 4 * wMini, mGraphics.isTrue);
+                    g.fillRect(x - side, y - 2 * side, side, 4 * side, mGraphics.isTrue);
                     break;
                 case 1:
-                    g.fillRect(x, y - 2 * wMini, wMini, 4 * wMini, mGraphics.isTrue);
+                    g.fillRect(x, y - 2 * side, side, 4 * side, mGraphics.isTrue);
                     break;
                 default:
-                    g.fillRect(x - 2 * wMini, y, 4 * wMini, wMini, mGraphics.isTrue);
+                    g.fillRect(x - 2 * side, y, 4 * side, side, mGraphics.isTrue);
                     break;
             }
         }
     }
 
-    private static void paintPeople(mGraphics g)
+    private static void paintPeople(mGraphics g, int side)
     {
         if (LoadMap.typeMap == LoadMap.MAP_PHO_BANG)
         {
@@ -176,18 +181,18 @@ public class MiniMap
             {
                 if (actor.typeObject == MainObject.CAT_MONSTER)
                 {
-                    mark(g, Monster, actor.x, actor.y);
+                    mark(g, side, Monster, actor.x, actor.y);
                 }
             }
         }
 
         foreach (var villager in vecNPC_Map)
         {
-            mark(g, FirstVillager + villager.type, villager.x, villager.y);
+            mark(g, side, FirstVillager + villager.type, villager.x, villager.y);
         }
 
         var player = GameScreen.player;
-        mark(g, player.Action == MainObject.AC_DIE ? DeadPlayer : player.Direction, player.x, player.y);
+        mark(g, side, player.Action == MainObject.AC_DIE ? DeadPlayer : player.Direction, player.x, player.y);
         if (Player.party is not { } party)
         {
             return;
@@ -197,11 +202,11 @@ public class MiniMap
         {
             if (member.idMap == GameCanvas.loadmap.idMap && member.name != player.name)
             {
-                mark(g, PartyMember, member.x, member.y);
+                mark(g, side, PartyMember, member.x, member.y);
             }
         }
     }
 
-    private static void mark(mGraphics g, int frame, int x, int y) => AvMain.fraObjMiniMap?.drawFrame(
-        frame, x / LoadMap.wTile * wMini, y / LoadMap.wTile * wMini, mGraphics.TRANS_NONE, MainObject.Middle, g);
+    private static void mark(mGraphics g, int side, int frame, int x, int y) => AvMain.fraObjMiniMap?.drawFrame(
+        frame, x / LoadMap.wTile * side, y / LoadMap.wTile * side, mGraphics.TRANS_NONE, MainObject.Middle, g);
 }

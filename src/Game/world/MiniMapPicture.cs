@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Runtime.InteropServices;
+using System.Security.Cryptography;
 
 namespace Vardeen.World;
 
@@ -25,6 +26,18 @@ internal static class MiniMapPicture
             return picture;
         }
 
+        return new mImage(new Image(render(map, side)));
+    }
+
+    /// <summary>Differs for maps that look different.</summary>
+    public static byte[] fingerprint(LoadMap map)
+    {
+        var tiles = MemoryMarshal.AsBytes(map.mapPaint.AsSpan());
+        return SHA256.HashData([.. tiles, (byte)LoadMap.idTile, .. BitConverter.GetBytes(emptyColour()), (byte)mGraphics.zoomLevel]);
+    }
+
+    public static Pixels render(LoadMap map, int side)
+    {
         var cell = side * mGraphics.zoomLevel;
         var pixels = new Pixels(map.mapW * cell, map.mapH * cell, new byte[map.mapW * cell * map.mapH * cell * 4]);
         var target = MemoryMarshal.Cast<byte, uint>(pixels.rgba.AsSpan());
@@ -47,7 +60,7 @@ internal static class MiniMapPicture
             }
         }
 
-        return new mImage(new Image(pixels));
+        return pixels;
     }
 
     private static void copy(Pixels thumbnail, Span<uint> corner, int cell, int stride)

@@ -1,4 +1,5 @@
 using Vardeen.PracticeServer.Goods;
+using Vardeen.PracticeServer.Tables;
 using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.PracticeServer.Characters;
@@ -6,8 +7,9 @@ namespace Vardeen.PracticeServer.Characters;
 /// <summary>What a player is told of the character that they play: its values, its clothes and its bag.</summary>
 internal static class SheetFeature
 {
-    private const int PowerOfLevel = 260, FreePoints = 5, FreeSkillPoints = 2, BasePoints = 10, Coins = 150;
-    private const int Skills = 23, Slots = 11;
+    private const int PowerOfLevel = 260, BasePoints = 10, Coins = 150;
+    private const int PhysicalDamage = 0, Defence = 14, DamageOfStrength = 4, DefenceOfAgility = 8;
+    private const int Slots = 11;
 
     // The attributes of the sheet, and what a level adds to each.
     private static readonly (byte id, long each)[] attributes = [(0, 4), (14, 3), (16, 50), (17, 40), (18, 40), (19, 30), (29, 25), (31, 20)];
@@ -28,16 +30,17 @@ internal static class SheetFeature
 
         w.writeShort(character.level);
         w.writeShort(character.progress);
-        w.writeLong(FreePoints);
-        w.writeInt(FreeSkillPoints);
+        character.points.grow(character.level);
+        w.writeLong(character.points.free);
+        w.writeInt(character.points.freeForSkills);
         // The four abilities, then what things add to each.
         for (var i = 0; i < 8; i++)
         {
-            w.writeLong(i < 4 ? BasePoints + character.level : 0);
+            w.writeLong(i < Points.Abilities ? BasePoints + character.level + character.points.abilities[i] : 0);
         }
 
         w.write(skillLevels(player.server.world, character));
-        w.write(new sbyte[Skills]);
+        w.write(new sbyte[Points.Skills]);
         w.writeByte(character.side);
         w.writeShort(0);
         w.writeShort(character.bag.places);
@@ -93,7 +96,7 @@ internal static class SheetFeature
     /// <summary>What a character is by itself, and what the things that it wears add.</summary>
     public static void writeAttributes(myWriter w, GameWorld world, Character character, IEnumerable<Thing> worn)
     {
-        var sums = attributes.ToDictionary(attribute => attribute.id, attribute => attribute.each * character.level);
+        var sums = attributes.ToDictionary(attribute => attribute.id, attribute => attribute.each * character.level + gain(attribute.id, character.points));
         foreach (var (id, value) in worn.SelectMany(world.items.pieces.attributesOf))
         {
             sums[id] = sums.GetValueOrDefault(id) + value;
@@ -126,12 +129,23 @@ internal static class SheetFeature
         w.writeByte(honours.treasure);
     }
 
+    /// <summary>What a character has learned of a skill by itself, and by its points.</summary>
+    public static int levelOf(SkillEntry skill, Character character) =>
+        character.level < skill.level ? 0 : Math.Min(skill.levels, 1 + (character.level - skill.level) / 5 + character.points.skills[skill.id]);
+
+    private static int gain(byte attribute, Points points) => attribute switch
+    {
+        PhysicalDamage => DamageOfStrength * points.abilities[0],
+        Defence => DefenceOfAgility * points.abilities[1],
+        _ => 0,
+    };
+
     private static sbyte[] skillLevels(GameWorld world, Character character)
     {
-        var levels = new sbyte[Skills];
-        foreach (var skill in world.skills.Where(skill => skill.clazz == character.clazz && character.level >= skill.level))
+        var levels = new sbyte[Points.Skills];
+        foreach (var skill in world.skills.Where(skill => skill.clazz == character.clazz))
         {
-            levels[skill.id] = (sbyte)Math.Min(skill.levels, 1 + (character.level - skill.level) / 5);
+            levels[skill.id] = (sbyte)levelOf(skill, character);
         }
 
         return levels;

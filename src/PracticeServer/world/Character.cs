@@ -1,4 +1,5 @@
 using System.Text.Json.Serialization;
+using Vardeen.PracticeServer.Characters;
 using Vardeen.PracticeServer.Goods;
 using Vardeen.PracticeServer.Quests;
 using Vardeen.PracticeServer.Stalls;
@@ -49,6 +50,9 @@ public class Character
     /// <summary>What it sells on the street now.</summary>
     [JsonIgnore]
     public Stall? stall { get; set; }
+
+    [JsonIgnore]
+    public Points points { get; } = new();
 
     [JsonIgnore]
     public QuestLog quests { get; } = new();
@@ -107,6 +111,6 @@ public class Character
         }
     }
 
-    public long health => 240 + 60 * level;
-    public long mana => 90 + 10 * level;
+    public long health => 240 + 60 * level + 310 * points.abilities[2];
+    public long mana => 90 + 10 * level + 10 * points.abilities[3];
 }

@@ -47,7 +47,7 @@ public sealed class TradeTests : PracticeTests
         var bought = character.bag.things[^1];
         var old = character.wardrobe.worn[0];
         GlobalService.gI().Use_Item(bought.serial, 0);
-        playUntil(() => character.wardrobe.worn[0] == bought && addsUp());
+        playUntil(() => character.wardrobe.worn.GetValueOrDefault(0) == bought && addsUp());
         Assert.Equal(old.look, character.bag.things[^1].look);
         playUntil(() => Item.VecEquipPlayer.get(0)?.itemName == server.world.items.nameOf(bought));
 

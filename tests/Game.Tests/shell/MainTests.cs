@@ -27,6 +27,7 @@ public sealed class MainTests : IDisposable
     {
         startGame();
         Rms.saveRMS("image7", [1]);
+        Rms.saveRMS("user_pass", [2]);
         startGame();
         Assert.True(machine.files.records.ContainsKey("image7"));
 
@@ -34,6 +35,7 @@ public sealed class MainTests : IDisposable
         startGame();
         Assert.Equal((480, 320, 1, 480), (machine.screen.width, machine.screen.height, mGraphics.zoomLevel, AppCanvas.wMain));
         Assert.False(machine.files.records.ContainsKey("image7"));
+        Assert.True(machine.files.records.ContainsKey("user_pass"));
         startGame();
         Assert.Equal(480, machine.screen.width);
     }

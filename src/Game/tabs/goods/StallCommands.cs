@@ -25,7 +25,7 @@ internal static class StallCommands
 
     public static readonly GoodsCommand clear = new(static () => T.cancel, static (_, _) => emptyStall());
     public static readonly GoodsCommand close = new(static () => T.NghiBan, static (_, _) => GlobalService.gI().do_Buy_Sell_Item(Close, null, null, 0, 0, 0));
-    public static readonly GoodsCommand advertise = new(static () => T.text2kenhthegioi, static (_, _) => askAdvert());
+    public static readonly GoodsCommand advertise = new(static () => T.text2kenhthegioi, static (_, _) => WorldCall.begin());
 
     public static readonly GoodsCommand buy = new(static () => T.buy, static (tab, item) =>
         tab.ask($"{T.hoiBuy}{item.itemName}?", T.buy, item, static found =>
@@ -99,23 +99,5 @@ internal static class StallCommands
 
         Item.VecItem_Sell_in_store.addElement(new item_sell { id = (short)item.Id, price = price, soluuong = (short)count, cat = (sbyte)item.ItemCatagory });
         Item.VecItemSell.addElement(shown);
-    }
-
-    private static void askAdvert()
-    {
-        var dialog = new InputDialog();
-        dialog.setinfo(T.nhapnoidung, new iCommand(T.chat, () =>
-        {
-            var text = dialog.tfInput.text.Trim();
-            if (text.Length > 0)
-            {
-                GameCanvas.start_Left_Dialog($"{T.kenhthegioi}({T.phi} {TabShopNew.PriceChatWorld} {T.gem}){T.noidungnhusau}\n{text}", new iCommand(T.chat, () =>
-                {
-                    GlobalService.gI().Chat_World(text);
-                    GameCanvas.end_Dialog();
-                }));
-            }
-        }), false, T.textkenhthegioi);
-        GoodsQuestions.show(dialog);
     }
 }

@@ -41,14 +41,7 @@ internal static class Shortcuts
     {
         if (GameScreen.player.typeMount != -1)
         {
-            var answers = new mVector<iCommand>("Dismount");
-            answers.addElement(new iCommand(T.yes, static () =>
-            {
-                GlobalService.gI().useMount(-1);
-                GameCanvas.end_Dialog();
-            }));
-            answers.addElement(new iCommand(T.cancel, GameCanvas.end_Dialog));
-            GameCanvas.start_Select_Dialog(T.textHoiXuongNgua, answers);
+            askToGetOff();
             return;
         }
 
@@ -71,18 +64,30 @@ internal static class Shortcuts
         }
     }
 
+    public static void askToGetOff()
+    {
+        var answers = new mVector<iCommand>("Dismount");
+        answers.addElement(new iCommand(T.yes, static () =>
+        {
+            GlobalService.gI().useMount(-1);
+            GameCanvas.end_Dialog();
+        }));
+        answers.addElement(new iCommand(T.cancel, GameCanvas.end_Dialog));
+        GameCanvas.start_Select_Dialog(T.textHoiXuongNgua, answers);
+    }
+
     private static void askForMilestones()
     {
         GlobalService.gI().topupMilestone(0, 0);
         GameCanvas.start_Ok_Dialog(T.pleaseWait);
     }
 
-    private static string screenCaption() => isSmall() ? T.normalScreen : T.changeScrennSmall;
+    public static string screenCaption() => isSmall() ? T.normalScreen : T.changeScrennSmall;
 
     private static bool isSmall() => Main.level == 1 || mGraphics.zoomLevel == 1;
 
     /// <summary>The window takes its new size at the next start.</summary>
-    private static void askToResize() => GameCanvas.start_Left_Dialog(T.changeSizeScreen, new iCommand(T.select, static () =>
+    public static void askToResize() => GameCanvas.start_Left_Dialog(T.changeSizeScreen, new iCommand(T.select, static () =>
     {
         Rms.saveRMSInt(RecordNames.ScreenLevel, mGraphics.zoomLevel > 1 ? 1 : 0);
         Main.exit();

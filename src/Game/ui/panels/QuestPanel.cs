@@ -79,8 +79,8 @@ public sealed class QuestPanel(MsgDialog dialog) : DialogPanel(dialog)
 
     private static void viewMap()
     {
-        GameCanvas.worldmap.Show(GameScreen.gI());
         MainDialog.closeDialog();
+        GameCanvas.worldmap.Show(GameScreen.gI());
     }
 
     // Closes the question, and the quest under it.

@@ -1,0 +1,63 @@
+using System.Runtime.CompilerServices;
+
+namespace Vardeen.Tabs;
+
+/// <summary>The player's attributes as lines, each with what buffs add to it. They are written anew when either has changed.</summary>
+public sealed class AttributeLines(Predicate<MainInfoItem> isShown)
+{
+    private readonly record struct Line(string text, mFont font, int width, string bonus, mFont bonusFont);
+
+    private Line[] lines = [];
+    private MainInfoItem[]? written;
+    private int writtenBuffs;
+
+    public int count => lines.Length;
+
+    public void write(MainInfoItem[] info)
+    {
+        var buffs = 0;
+        foreach (var buff in GameScreen.player.effects.vecBuff)
+        {
+            buffs = HashCode.Combine(buffs, RuntimeHelpers.GetHashCode(buff.minfo));
+        }
+
+        if (info != written || buffs != writtenBuffs)
+        {
+            (written, writtenBuffs) = (info, buffs);
+            lines = [.. info.Where(attribute => isShown(attribute)).Select(lineOf)];
+        }
+    }
+
+    public void paint(mGraphics g, int x, int y)
+    {
+        foreach (var line in lines)
+        {
+            line.font.drawString(g, line.text, x, y, mFont.LEFT, mGraphics.isTrue);
+            line.bonusFont.drawString(g, line.bonus, x + line.width, y, mFont.LEFT, mGraphics.isTrue);
+            y += GameCanvas.hText;
+        }
+    }
+
+    private static Line lineOf(MainInfoItem info)
+    {
+        var (name, color, kind) = Item.attribute(info.id);
+        var text = $"{name}: {Item.getPercent(kind, info.value)}";
+        var bonus = bonusOf(info.id);
+        var sum = bonus == 0 ? "" : (bonus > 0 ? "  +" : "  ") + Item.getPercent(kind, bonus);
+        return new Line(text, MainTabNew.setTextColor(color), mFont.tahoma_7_white.getWidth(text), sum, bonus > 0 ? mFont.tahoma_7_green : mFont.tahoma_7_red);
+    }
+
+    private static long bonusOf(int id)
+    {
+        var sum = 0L;
+        foreach (var buff in GameScreen.player.effects.vecBuff)
+        {
+            foreach (var info in buff.minfo ?? [])
+            {
+                sum += info.id == id ? info.value : 0;
+            }
+        }
+
+        return sum;
+    }
+}

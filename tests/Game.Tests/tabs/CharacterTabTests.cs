@@ -1,0 +1,189 @@
+namespace Vardeen.Game.Tests.Tabs;
+
+/// <summary>The tabs of the character window that show the player: what is worn, stats, skills, quests and settings.</summary>
+public sealed class CharacterTabTests : WorldTests
+{
+    private const int Strength = 0, Agility = 1, Spirit = 3;
+
+    private readonly SentRequests requests;
+    private readonly TabScreenNew window;
+
+    public CharacterTabTests()
+    {
+        requests = SentRequests.watch();
+        window = new TabScreenNew();
+    }
+
+    private string lastRequest => requests.sent.Count == 0 ? "" : string.Join(' ', requests.sent[^1].getData()!.Prepend(requests.sent[^1].command));
+
+    private static string question => string.Join(' ', GameCanvas.currentDialog is MsgDialog { strinfo: { } lines } ? lines : []);
+
+    [Theory]
+    [InlineData(Strength, 0, 1, "+0.02% +0.2% +4 +4")]
+    [InlineData(Strength, 4, 1, "+0.02%")]
+    [InlineData(Strength, 5, 10, "+0.2% +3% +3% +40 +40")]
+    [InlineData(Agility, 1, 1, "+0% +0.05% +10")]
+    [InlineData(Spirit, 4, 10, "+0.2% +120 +40 +40 +2% +2%")]
+    public void PointsTellWhatTheyGive(int ability, int clazz, int points, string gains) => Assert.Equal(
+        gains, string.Join(' ', PointGains.of(ability, clazz, points).Split('\n').Skip(1).Select(static line => line[line.IndexOf('+')..])));
+
+    [Theory]
+    [InlineData(5, "2", "22 0 0 0 2")]
+    [InlineData(5, "6", "")]
+    [InlineData(5, "99999999", "")]
+    [InlineData(5, "0", "")]
+    [InlineData(5, "", "")]
+    [InlineData(1, null, "22 0 0 0 1")]
+    public void PointsAreSpentOnceTheirGainIsAgreedTo(int free, string? typed, string request)
+    {
+        Player.diemTiemNang = free;
+        open(new TabInfoChar(""));
+        key(Key.Return);
+        if (typed != null)
+        {
+            type(typed);
+            key(Key.Return);
+        }
+
+        key(Key.Return);
+        Assert.Equal(request, lastRequest);
+    }
+
+    [Theory]
+    [InlineData(0, Skill.ACTIVE, 1, 5, 1, "Gán phím tắt,nâng cấp")]
+    [InlineData(1, Skill.ACTIVE, 3, 5, 1, "Cộng điểm,Gán phím tắt,nâng cấp")]
+    [InlineData(1, Skill.ACTIVE, 10, 5, 1, "Gán phím tắt,nâng cấp")]
+    [InlineData(1, Skill.ACTIVE, 0, 5, 90, "nâng cấp")]
+    [InlineData(1, Skill.PASSIVE, 3, 0, 1, "nâng cấp")]
+    public void ASkillOffersWhatCanBeDoneWithIt(int place, sbyte kind, int level, int free, int needed, string captions)
+    {
+        player.Lv = 50;
+        Player.diemKyNang = free;
+        var skill = learn(2, kind, level, needed)[place];
+        Assert.Equal(captions, string.Join(',', TabSkillsNew.doMenu(skill).Select(static command => command.caption)));
+    }
+
+    [Fact]
+    public void ASkillIsPutOnAQuickSlotByKeysAlone()
+    {
+        learn(3, Skill.ACTIVE, 4, 1);
+        var tab = new TabSkillsNew("");
+        tab.setXYSkill();
+        open(tab);
+        key(Key.Down);
+        key(Key.Down);
+        Assert.Equal(2, tab.idSelect);
+        foreach (var pressed in (ReadOnlySpan<Key>)[Key.Return, Key.Down, Key.Return, Key.Down, Key.Return])
+        {
+            key(pressed);
+        }
+
+        Assert.Equal((Cmd_Message.SAVE_RMS, 124), (requests.sent[^1].command, requests.sent[^1].getData()!.Length));
+        Assert.Contains(Player.mhotkey[0], slot => slot is { id: 2, type: HotKey.SKILL });
+    }
+
+    [Fact]
+    public void AQuestIsGivenUpThoughTheListHasChanged()
+    {
+        MainQuest.vecQuestDoing_Main.addElement(new MainQuest(4, true, "Sói", 1));
+        MainQuest.vecQuestDoing_Sub.addElement(new MainQuest(9, false, "Chuông", 1));
+        var tab = new TabQuest("");
+        open(tab);
+        key(Key.Down);
+        click(MainTabNew.xlongwidth + MainTabNew.longwidth / 2, tab.hSmall + MainTabNew.ylongwidth - 15);
+        Assert.Contains("Chuông", question);
+        MainQuest.vecQuestDoing_Main.removeAllElements();
+        tab.init();
+        key(Key.Return);
+        Assert.Equal("52 0 9 2 1", lastRequest);
+    }
+
+    [Fact]
+    public void AFinishedQuestCanNotBeGivenUp()
+    {
+        MainQuest.vecQuestDoing_Main.addElement(new MainQuest(4, true, "Sói", 1));
+        MainQuest.vecQuestFinish.addElement(new MainQuest(5, true, "Chuột", 1) { strDetailHelp = "Về làng" });
+        var tab = new TabQuest("");
+        open(tab);
+        key(Key.Right);
+        click(MainTabNew.xlongwidth + MainTabNew.longwidth / 2, tab.hSmall + MainTabNew.ylongwidth - 15);
+        key(Key.Return);
+        Assert.Null(GameCanvas.currentDialog ?? GameCanvas.subDialog);
+    }
+
+    [Fact]
+    public void AQuestTellsHowFarItIs()
+    {
+        TabQuest.nameItemQuest = ["", "Nanh sói"];
+        var quest = new MainQuest(4, true, "Sói", 1)
+        {
+            typeQuest = MainQuest.Q_NHAT_ITEM, strShortDetail = "Vào rừng", mIdQuest = [1, 70], mQuestGot = [1, 0], mtotalQuest = [3, 2],
+        };
+        Assert.Equal("Vào rừng\n Mức độ hoàn thành \n Nanh sói: 1/3\n 0/2", QuestRows.describe(quest).Replace("thành\n", "thành \n"));
+    }
+
+    [Fact]
+    public void ACandidateShowsItsNumbersAndIsPutOn()
+    {
+        player.clazz = 0;
+        var tab = new TabMySeftNew("");
+        open(tab);
+        var sword = MainItem.MainItem_Item(30, "Kiếm", 0, 0, 0, 0, MainObject.CAT_ITEM, [], 8, false, 0, 0, 1, 1, 1, 0, 0, 0);
+        Item.VecInvetoryPlayer.addElement(sword);
+        key(Key.Right);
+        key(Key.Return);
+        step(20);
+        Assert.Equal("21 0 30", lastRequest);
+        var asked = requests.sent.Count;
+        step(60);
+        Assert.Equal(asked, requests.sent.Count);
+        key(Key.Return);
+        Assert.Equal("11 30 0", lastRequest);
+    }
+
+    [Fact]
+    public void ACandidateThatHasGoneIsNotPutOn()
+    {
+        player.clazz = 0;
+        open(new TabMySeftNew(""));
+        Item.VecInvetoryPlayer.addElement(MainItem.MainItem_Item(30, "Kiếm", 0, 0, 0, 0, MainObject.CAT_ITEM, [], 8, false, 0, 0, 1, 1, 1, 0, 0, 0));
+        key(Key.Right);
+        key(Key.Return);
+        Item.VecInvetoryPlayer.removeAllElements();
+        key(Key.Return);
+        Assert.Empty(requests.sent);
+    }
+
+    [Fact]
+    public void HiddenPlayersAreOfferedAgain()
+    {
+        GameScreen.isHideOderPlayer = true;
+        open(new TabConfig("", new mVector<iCommand>(), MainTabNew.FUNCTION));
+        for (var i = 0; i < 3; i++)
+        {
+            key(Key.Up);
+        }
+
+        key(Key.Return);
+        Assert.Contains("hiện", question);
+        key(Key.Return);
+        Assert.False(GameScreen.isHideOderPlayer);
+    }
+
+    private static Skill[] learn(int count, sbyte kind, int level, int needed)
+    {
+        var skills = Enumerable.Range(0, count).Select(id => new Skill { Id = id, name = "Chém", typeSkill = kind, lvMin = needed, typePaint = (sbyte)((id + 1) % 2) }).ToArray();
+        Array.ForEach(skills, TabSkillsNew.vecPaintSkill.addElement);
+        Array.Fill(Player.mCurentLvSkill, level);
+        return skills;
+    }
+
+    private void open(MainTabNew tab)
+    {
+        var tabs = new mVector<MainTabNew>();
+        tabs.addElement(tab);
+        window.addMoreTab(tabs);
+        window.Show(new MainScreen());
+        step();
+    }
+}
