@@ -4,6 +4,7 @@ using Vardeen.PracticeServer.Chat;
 using Vardeen.PracticeServer.Contests;
 using Vardeen.PracticeServer.Drops;
 using Vardeen.PracticeServer.Effects;
+using Vardeen.PracticeServer.Forge;
 using Vardeen.PracticeServer.Goods;
 using Vardeen.PracticeServer.Fights;
 using Vardeen.PracticeServer.Login;
@@ -46,6 +47,12 @@ internal static class Features
         BotHunt.register,
         BagFeature.register,
         ShopFeature.register,
+        UpgradeFeature.register,
+        TransferFeature.register,
+        WingFeature.register,
+        GemFeature.register,
+        CraftFeature.register,
+        GlassGame.register,
         StallFeature.register,
         DropFeature.register,
         QuestFeature.register,

@@ -1,4 +1,5 @@
 using System.Text.Json.Serialization;
+using Vardeen.PracticeServer.Forge;
 using Vardeen.PracticeServer.Shops;
 
 namespace Vardeen.PracticeServer.Talks;
@@ -19,6 +20,9 @@ namespace Vardeen.PracticeServer.Talks;
 [JsonDerivedType(typeof(ChestTalk), "chest")]
 [JsonDerivedType(typeof(BarberShop), "barber")]
 [JsonDerivedType(typeof(FairShop), "fair")]
+[JsonDerivedType(typeof(ForgeTalk), "forge")]
+[JsonDerivedType(typeof(WingTalk), "wings")]
+[JsonDerivedType(typeof(GlassGameTalk), "glasses")]
 [JsonPolymorphic(TypeDiscriminatorPropertyName = "kind")]
 public abstract record Talk
 {

@@ -1,4 +1,5 @@
 using Vardeen.PracticeServer.Challenges;
+using Vardeen.PracticeServer.Forge;
 using Vardeen.PracticeServer.Talks;
 using static Vardeen.Net.Cmd_Message;
 
@@ -10,6 +11,9 @@ public sealed record Visitor(PlayerSession player, Character character, Zone zon
     /// <summary>What the player was told or asked last, and by which villager.</summary>
     public Talk? talk { get; set; }
     public int talksTo { get; set; }
+
+    /// <summary>What lies on the smith's anvil.</summary>
+    public Anvil anvil { get; } = new();
 
     /// <summary>Who the other side of the player's trade is.</summary>
     public string? tradesWith { get; set; }

@@ -36,6 +36,7 @@ internal sealed record Place(short map, int column, int row)
         BesideTheStall = new(Village, 28, 22),
         Market = new(Village, 33, 20),
         Smith = new(Village, 38, 18),
+        BesideTheSmith = new(Village, 38, 20),
         Stable = new(Village, 40, 24),
         BesideTheSilk = new(Village, 48, 24),
         Ferry = new(Fields, 33, 22),
