@@ -50,8 +50,11 @@ internal sealed class TransferMode : ForgeMode
         panel.head(T.replace, MainTabNew.COLOR_WHITE);
         panel.add(from.itemName ?? "", MainTabNew.setTextColor(from.colorNameItem));
         panel.add(to.itemName ?? "", MainTabNew.setTextColor(to.colorNameItem));
-        panel.add(T.plusnhanduoc, mFont.tahoma_7_white);
-        panel.add($"{from.tier - 2} > {from.tier}", mFont.tahoma_7b_white);
+        if (TabRebuildItem.isBeginEff == 0)
+        {
+            panel.add(T.plusnhanduoc, mFont.tahoma_7_white);
+            panel.add($"{Math.Max(0, from.tier - 2)} > {from.tier}", mFont.tahoma_7b_white);
+        }
     }
 
     public override void addSparks(TabRebuildItem tab)
