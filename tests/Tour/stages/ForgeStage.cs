@@ -109,6 +109,32 @@ internal static class ForgeStage
         goods.close();
         draw(tourist, ground, goods);
 
+        // The mouse rests: to the bag, its third row, the menu, back to the smith, and his question.
+        ground.say("may", Succeeds);
+        open(Upgrade);
+        keys("Escape", "Left", "Up", "Right", "Right", "Down", "Down", "Down", "Return");
+        tourist.photograph("menu-by-keys");
+        keys("Down", "Return", "Left", "Down", "Right");
+        tourist.photograph("upgrade-by-keys");
+        keys("Return");
+        TalkPage.read();
+        answer(Cmd_Message.REBUILD_ITEM);
+        Thread.Sleep(1000);
+
+        // Who leaves in the middle of the work hears of it all the same.
+        keys("Escape");
+        TalkPage.read();
+        tourist.photograph("left-by-keys");
+
+        void keys(params string[] names)
+        {
+            foreach (var name in names)
+            {
+                tourist.hands.key(name);
+                Thread.Sleep(400);
+            }
+        }
+
         void open(int work)
         {
             tourist.server.inTurn(() => ground.talkTo(Smith, Forge, work));
@@ -126,7 +152,6 @@ internal static class ForgeStage
             goods.turnTo(BagTab);
             Thread.Sleep(400);
             goods.select(ground.self, category, id);
-            tourist.photograph("put-in");
             goods.press(0, buttons);
         }
 
@@ -169,9 +194,9 @@ internal static class ForgeStage
         {
             Thread.Sleep(1500);
             tourist.photograph(name + "-work");
-            Thread.Sleep(3000);
+            Thread.Sleep(2900);
             tourist.photograph(name + "-result");
-            Thread.Sleep(4500);
+            Thread.Sleep(3500);
             tourist.photograph(name + "-told");
             closeTalk();
         }

@@ -121,7 +121,7 @@ internal sealed class GlassGame
 
         for (var i = 0; i < Glasses; i++)
         {
-            var (x, y) = phase == GlassPhase.Over ? home[i] : ((int)drawn[i].x, (int)drawn[i].y);
+            var (x, y) = phase >= GlassPhase.Choice ? home[i] : ((int)drawn[i].x, (int)drawn[i].y);
             if (phase == GlassPhase.Over && i == lucky)
             {
                 paintReward(g, x, y);
@@ -133,7 +133,7 @@ internal sealed class GlassGame
 
             if (phase == GlassPhase.Choice && i == cursor)
             {
-                g.drawImage(AvMain.imgSelect, x - 16, y, Centred, mGraphics.isFalse);
+                g.drawImage(AvMain.imgSelect, x, y - 28, Centred, mGraphics.isFalse);
             }
         }
     }
