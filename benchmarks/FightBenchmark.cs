@@ -5,21 +5,22 @@ namespace Vardeen.Benchmarks;
 /// <summary>A battle: 100 players and 100 monsters in view, who all strike at once, again and again.</summary>
 internal static class FightBenchmark
 {
-    private const int Fighters = 100, Pause = 45, Skills = 9, Rounds = Skills * Pause;
+    private const int Fighters = 100, StepMillis = 33, Pause = 45, Skills = 9, Rounds = Skills * Pause, WarmUp = 2 * Rounds;
 
     public static void run(Action<string, double> print)
     {
-        WorldBenchmark.enter();
+        var machine = WorldBenchmark.enter();
         WorldBenchmark.addMonsters(Fighters);
         var players = WorldBenchmark.players(Fighters);
         var g = new mGraphics();
         long[] steps = new long[Rounds], paints = new long[Rounds];
         long bytes = 0;
 
-        // The first half warms up.
-        for (var i = -Rounds; i < Rounds; i++)
+        // Until every skill has been seen at its fullest, buffers still grow.
+        for (var i = -WarmUp; i < Rounds; i++)
         {
             GameCanvas.gameTick++;
+            GameCanvas.timeNow = machine.clock.utcMillis += StepMillis;
             if (i % Pause == 0)
             {
                 strike(players, Math.Abs(i / Pause) % Skills);

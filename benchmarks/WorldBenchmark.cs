@@ -130,7 +130,7 @@ internal static class WorldBenchmark
         return player;
     }
 
-    internal static void enter()
+    internal static TestMachine enter()
     {
         var machine = TestMachine.install();
         packTiles(machine.files.packaged);
@@ -143,6 +143,7 @@ internal static class WorldBenchmark
         GameCanvas.loadmap.loadmap(TestMap.tiles(TileSet, [.. rows]));
         LoadMapScreen.isNextMap = true;
         GameScreen.gI().Show();
+        return machine;
     }
 
     private static void packTiles(Dictionary<string, byte[]> package)

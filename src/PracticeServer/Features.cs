@@ -1,19 +1,20 @@
-using Vardeen.PracticeServer.Characters;
 using Vardeen.PracticeServer.Challenges;
+using Vardeen.PracticeServer.Characters;
 using Vardeen.PracticeServer.Chat;
 using Vardeen.PracticeServer.Contests;
 using Vardeen.PracticeServer.Drops;
 using Vardeen.PracticeServer.Effects;
+using Vardeen.PracticeServer.Fights;
 using Vardeen.PracticeServer.Forge;
 using Vardeen.PracticeServer.Goods;
-using Vardeen.PracticeServer.Fights;
 using Vardeen.PracticeServer.Login;
 using Vardeen.PracticeServer.Monsters;
 using Vardeen.PracticeServer.People;
+using Vardeen.PracticeServer.Pets;
 using Vardeen.PracticeServer.Pictures;
 using Vardeen.PracticeServer.Quests;
-using Vardeen.PracticeServer.Social;
 using Vardeen.PracticeServer.Shops;
+using Vardeen.PracticeServer.Social;
 using Vardeen.PracticeServer.Stalls;
 using Vardeen.PracticeServer.Tables;
 using Vardeen.PracticeServer.Talks;
@@ -54,6 +55,7 @@ internal static class Features
         CraftFeature.register,
         GlassGame.register,
         StallFeature.register,
+        PetFeature.register,
         DropFeature.register,
         QuestFeature.register,
         ChatFeature.register,

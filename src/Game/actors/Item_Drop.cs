@@ -5,6 +5,7 @@ public sealed class Item_Drop : MainObject
 {
     private const int Margin = 48, FlightSpeed = 16;
     private const int StepsAsked = 40, FirstGlow = 2;
+    private const int NameGap = 12, NameWidth = 60, NameHeight = 11, MostRows = 6;
 
     /// <summary>Seconds that it lies.</summary>
     private const int timeRemove = 60;
@@ -15,6 +16,9 @@ public sealed class Item_Drop : MainObject
 
     /// <summary>Steps of the toss that are left, and steps flown to the picker.</summary>
     private int time, timefly;
+
+    /// <summary>How much higher the name stands than usual, over those of other things that lie close by.</summary>
+    private int nameRise;
 
     /// <summary>On its way to the picker.</summary>
     private bool isRunAttack;
@@ -55,7 +59,11 @@ public sealed class Item_Drop : MainObject
             x += vx;
             y += vy;
             vy += 2;
-            isWater = --time == 0 && tileAt(x, y) == LoadMap.T_MAP_SLOW;
+            if (--time == 0)
+            {
+                isWater = GameCanvas.loadmap.isUnderWater(x, y);
+                raiseName();
+            }
         }
 
         if (isSend && ++timeGet > StepsAsked)
@@ -89,6 +97,11 @@ public sealed class Item_Drop : MainObject
         }
     }
 
+    public override void paintName(mGraphics g, int id) =>
+        Label.drawLabel(g, MainTabNew.setTextColor(id), name, x, y - hOne - NameGap - nameRise, mFont.CENTER);
+
+    public override int? focusLift() => base.focusLift() - NameGap - nameRise;
+
     public override void paintAvatarFocus(mGraphics g, int x, int y)
     {
         if (icon() is { } image)
@@ -113,5 +126,27 @@ public sealed class Item_Drop : MainObject
         }
 
         return image;
+    }
+
+    private void raiseName()
+    {
+        while (nameRise < MostRows * NameHeight && isNameHidden())
+        {
+            nameRise += NameHeight;
+        }
+    }
+
+    private bool isNameHidden()
+    {
+        foreach (var actor in GameScreen.Vecplayers)
+        {
+            if (actor is Item_Drop { time: 0, isRemove: false } other && other != this && Math.Abs(other.x - x) < NameWidth
+                && Math.Abs(other.y - other.nameRise - y + nameRise) < NameHeight)
+            {
+                return true;
+            }
+        }
+
+        return false;
     }
 }

@@ -56,7 +56,6 @@ public partial class MainObject
 
         ride?.update();
         ownEffects?.updateEffauto();
-        FocusArrow.updatefocus();
         ownFigure?.glow.updateEffectWeapon();
     }
 

@@ -150,8 +150,8 @@ public partial class MainObject
 
     internal void sink()
     {
-        isWater = true;
-        dyWater = 3;
+        isWater = GameCanvas.loadmap.isUnderWater(x, y);
+        dyWater = isWater ? 3 : 0;
     }
 
     internal void slowDown(int loss)

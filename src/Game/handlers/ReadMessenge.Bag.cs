@@ -19,7 +19,7 @@ public partial class ReadMessenge
 
         GameScreen.player?.coin = coins;
         GameScreen.player?.gold = gems;
-        update(r, action, category, Item.VecInvetoryPlayer);
+        update(r, action, category, Item.VecInvetoryPlayer, OwnedRecord.readerOf(action, category));
         if (action is ADD_REPLACE or DELETE && category == MainObject.CAT_POTION)
         {
             fillPotionSlots();
@@ -53,7 +53,7 @@ public partial class ReadMessenge
         if (!r.hasError)
         {
             Player.maxChest = places;
-            update(r, action, category, Item.VecChestPlayer);
+            update(r, action, category, Item.VecChestPlayer, OwnedRecord.readerOf(action, category));
         }
     }
 
@@ -64,14 +64,12 @@ public partial class ReadMessenge
         r.readByte();
         sbyte action = r.readByte(), category = r.readByte();
         var list = Item.VecPetContainer;
-        if (action == DELETE || category == MainObject.CAT_PET)
+        update(r, action, category, list, category switch
         {
-            update(r, action, category, list);
-        }
-        else if (category == MainObject.CAT_ITEM)
-        {
-            update(r, action, category, list, static r => new OwnedPiece(ItemRecord.read(r)));
-        }
+            MainObject.CAT_PET => static r => new OwnedPiece(PetRecord.read(r)),
+            MainObject.CAT_ITEM => static r => new OwnedPiece(ItemRecord.read(r)),
+            _ => null,
+        });
 
         // A pet that is being looked at has grown.
         if (MsgDialog.pet is { } shown && MsgDialog.isInven_Equip == MsgDialog.INVEN && Item.getItemVec(MainObject.CAT_PET, (short)shown.Id, list) is PetItem grown)
@@ -111,17 +109,16 @@ public partial class ReadMessenge
     }
 
     /// <summary>Applies what a message says about one of the player's lists. Rows that were cut short change nothing.</summary>
-    private static void update(myReader r, sbyte action, sbyte category, mVector<Item> list, Func<myReader, OwnedRecord>? read = null)
+    private static void update(myReader r, sbyte action, sbyte category, mVector<Item> list, Func<myReader, OwnedRecord>? read)
     {
-        read ??= OwnedRecord.readerOf(category);
         switch (action)
         {
-            case UPDATE_ALL when category is MainObject.CAT_PET || read == null:
+            case UPDATE_ALL when read == null:
                 MainTemplateItem.removeUpdateItemVec(category, list);
                 break;
             case UPDATE_ALL:
                 r.readByte();
-                var rows = r.readAll(category is MainObject.CAT_ITEM or MainObject.CAT_POTION ? r.readUnsignedByte() : r.readByte(), read!);
+                var rows = r.readAll(category is MainObject.CAT_ITEM or MainObject.CAT_POTION ? r.readUnsignedByte() : r.readByte(), read);
                 if (!r.hasError)
                 {
                     MainTemplateItem.removeUpdateItemVec(category, list);

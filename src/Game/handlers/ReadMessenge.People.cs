@@ -140,6 +140,7 @@ public partial class ReadMessenge
         }
 
         var actor = new Other_Players(move.id, move.kind, "", move.x, move.y);
+        actor.figure.setWearingListChar(null);
         if (move.kind == MainObject.CAT_NPC)
         {
             actor.isObject = true;
@@ -148,7 +149,6 @@ public partial class ReadMessenge
         else
         {
             actor.Direction = CRes.random(4);
-            actor.figure.setWearingListChar(null);
             actor.figure.timeRePlayerInfo = GameCanvas.timeNow;
             GlobalService.gI().char_info(move.id);
         }

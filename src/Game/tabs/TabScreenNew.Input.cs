@@ -67,12 +67,13 @@ public partial class TabScreenNew
         {
             selectTab++;
         }
-        else if (ListKeys.left() || ListKeys.right())
+
+        selectTab = resetSelect(selectTab, VecTabScreen.size() - 1, true);
+        if (ListKeys.left() || ListKeys.right())
         {
             SetInit();
         }
 
-        selectTab = resetSelect(selectTab, VecTabScreen.size() - 1, true);
         if (selectTab != old)
         {
             cameraSub.yCam = cameraSub.yTo = 0;

@@ -76,6 +76,7 @@ public partial class GameScreen
         MiniMap.vecNPC_Map.removeAllElements();
         vecHightEffAuto.removeAllElements();
         player.statuses.effAuto = null;
+        player.currentQuest = null;
         free(player);
         ItemMap.isPaintDieHouseArena = false;
     }

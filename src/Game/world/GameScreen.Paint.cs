@@ -100,6 +100,7 @@ public partial class GameScreen
             ObjFocus.paintNameFocus(g);
         }
 
+        paintQuestMarks(g);
         EffectManager.hiEffects.paintAll(g);
         paintAll(g, vecHightEffAuto, static (g, effect) => effect.paint(g));
         paintAll(g, VecNum, static (g, number) =>
@@ -119,6 +120,18 @@ public partial class GameScreen
                 actor.chat?.paint(g);
             }
         });
+    }
+
+    /// <summary>Nobody who stands before a villager hides the mark.</summary>
+    private static void paintQuestMarks(mGraphics g)
+    {
+        foreach (var actor in Vecplayers)
+        {
+            if (actor is { ownVillager.typeNPC: > Villager.NoQuest, isStop: false, isRemove: false } && MainObject.isInScreen(actor))
+            {
+                actor.label.paintQuestMark(g);
+            }
+        }
     }
 
     /// <summary>A hand and the name of the place behind each exit; both bob along the way out.</summary>

@@ -21,6 +21,14 @@ public partial class LoadMap
         return xset >= 0 && yset >= 0 && column < mapW && row < mapH ? mapType[column + row * mapW] : T_MAP_STAND;
     }
 
+    /// <summary>Whether a point of a water tile is wet: the half of a shore that lies against dry ground isn't.</summary>
+    public bool isUnderWater(int x, int y)
+    {
+        const int half = wTile / 2 - 1;
+        return getTile(x, y) == T_MAP_SLOW && getTile(x - half, y) != T_MAP_NORMAL && getTile(x + half, y) != T_MAP_NORMAL
+            && getTile(x, y - half) != T_MAP_NORMAL && getTile(x, y + half) != T_MAP_NORMAL;
+    }
+
     public int getIndex(int xset, int yset) => xset / wTile + yset / wTile * mapW;
 
     public void Block_TileMap_Item(int indexW, int indexH, int[][] mb)

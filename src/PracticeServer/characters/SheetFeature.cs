@@ -88,8 +88,17 @@ internal static class SheetFeature
             Store.writeAttributes(w, tables, piece);
             w.writeByte(0);
         }
-        // No pet and no fashion.
-        w.writeByte(-1);
+
+        if (character.pet is { } pet)
+        {
+            pet.writeWorn(w);
+        }
+        else
+        {
+            w.writeByte(-1);
+        }
+
+        // No fashion.
         w.writeByte(0);
     }
 

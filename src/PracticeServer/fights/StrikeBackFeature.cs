@@ -1,5 +1,5 @@
-using Vardeen.PracticeServer.Tables;
 using Vardeen.PracticeServer.Monsters;
+using Vardeen.PracticeServer.Tables;
 using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.PracticeServer.Fights;

@@ -68,7 +68,7 @@ internal static class PeopleFeature
         w.writeShort(character.x);
         w.writeShort(character.y);
         w.writeByte(character.clazz);
-        w.writeByte(0);
+        w.writeByte(character.villager);
         w.writeByte(character.head);
         w.writeByte(character.eye);
         w.writeByte(character.hair);

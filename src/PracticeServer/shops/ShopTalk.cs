@@ -8,7 +8,7 @@ namespace Vardeen.PracticeServer.Shops;
 /// <summary>A villager opens a shop. Clients know what sort it is by a number.</summary>
 public abstract record ShopTalk(string title) : Talk
 {
-    protected const sbyte Potions = 0, Equipment = 1, Barber = 2, ChestKeeper = 3, Materials = 4, Wings = 10, Fair = 100;
+    protected const sbyte Potions = 0, Equipment = 1, Barber = 2, ChestKeeper = 3, Materials = 4, Wings = 10, PetKeeper = 11, Fair = 100;
 
     public abstract sbyte sort { get; }
 

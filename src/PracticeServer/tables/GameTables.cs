@@ -103,7 +103,7 @@ public sealed record MonsterEntry(
     public const int FirstShot = 14;
 
     /// <summary>Whether it stands in one place for good.</summary>
-    public bool isRooted => move is MonsterMoves.House or MonsterMoves.Gate;
+    public bool isRooted => move is MonsterMoves.House or (>= MonsterMoves.Gate and <= MonsterMoves.StandingFlyer);
 
     /// <summary>Whether it can be hunted, and leaves something.</summary>
     public bool isPrey => !isLasting && move is < MonsterMoves.House or MonsterMoves.Box or MonsterMoves.StandingFlyer;

@@ -19,6 +19,7 @@ namespace Vardeen.PracticeServer.Talks;
 [JsonDerivedType(typeof(SmithShop), "smith")]
 [JsonDerivedType(typeof(ChestTalk), "chest")]
 [JsonDerivedType(typeof(BarberShop), "barber")]
+[JsonDerivedType(typeof(PetTalk), "pets")]
 [JsonDerivedType(typeof(FairShop), "fair")]
 [JsonDerivedType(typeof(ForgeTalk), "forge")]
 [JsonDerivedType(typeof(WingTalk), "wings")]

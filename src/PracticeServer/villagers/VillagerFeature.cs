@@ -42,6 +42,7 @@ internal static class VillagerFeature
     private static void talk(Visitor visitor, myReader r)
     {
         var id = r.readByte();
-        Array.Find(visitor.zone.map.villagers, villager => villager.id == id)?.talk?.begin(visitor, id);
+        var talk = Array.Find(visitor.zone.map.villagers, villager => villager.id == id)?.talk ?? visitor.zone.bots.Find(bot => bot.villager == id)?.talk;
+        talk?.begin(visitor, id);
     }
 }

@@ -1,10 +1,11 @@
 using System.Text.Json.Serialization;
 using Vardeen.PracticeServer.Characters;
 using Vardeen.PracticeServer.Goods;
+using Vardeen.PracticeServer.Pets;
 using Vardeen.PracticeServer.Quests;
+using Vardeen.PracticeServer.Social;
 using Vardeen.PracticeServer.Stalls;
 using Vardeen.PracticeServer.Tables;
-using Vardeen.PracticeServer.Social;
 
 namespace Vardeen.PracticeServer.World;
 
@@ -47,6 +48,13 @@ public class Character
     [JsonIgnore]
     public Wardrobe wardrobe => field ??= new Wardrobe(worn);
 
+    /// <summary>The pets that wait at the keeper's, and the one that goes along.</summary>
+    [JsonIgnore]
+    public List<Pet> pets { get; } = [new(0, "Cáo con", 7), new(1, "Cú mèo", 0)];
+
+    [JsonIgnore]
+    public Pet? pet { get; set; }
+
     /// <summary>What it sells on the street now.</summary>
     [JsonIgnore]
     public Stall? stall { get; set; }
@@ -56,6 +64,9 @@ public class Character
 
     [JsonIgnore]
     public QuestLog quests { get; } = new();
+
+    /// <summary>The number by which players talk to it, from -100 to -3, if it is a villager who looks like a player.</summary>
+    public sbyte villager { get; init; }
 
     [JsonIgnore]
     public Fashion fashion { get; } = new();

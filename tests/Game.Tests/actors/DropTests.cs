@@ -47,6 +47,17 @@ public sealed class DropTests : HandlerTests
     }
 
     [Fact]
+    public void NamesOfThingsThatLieTogetherStandOverEachOther()
+    {
+        receive(Cmd_Message.ITEM_DROP, Potion, (short)-1, (short)3, (short)(Id + 1), "Bình mana", (sbyte)0, (short)1);
+        step(12);
+        var other = MainObject.get_Object(Id + 1, Potion)!;
+        Assert.InRange(Math.Abs(nameY(drop!) - nameY(other)), 11, 60);
+
+        static int nameY(MainObject thing) => thing.y + thing.focusLift()!.Value;
+    }
+
+    [Fact]
     public void WhenItsPickerIsOutOfSightItIsGone()
     {
         receive(Cmd_Message.GET_ITEM_MAP, Potion, Id, (short)99);

@@ -3,8 +3,9 @@ namespace Vardeen.Game.Tests.Actors;
 public class WalkingTests : ActorTests
 {
     [Theory]
-    [InlineData(6, 0, "..~", 0, 5, true)]
-    [InlineData(6, 1, "..~", 0, 6, false)]
+    [InlineData(6, 0, ".~~", 0, 5, true)]
+    [InlineData(6, 0, "..~", 0, 5, false)]
+    [InlineData(6, 1, ".~~", 0, 6, false)]
     [InlineData(6, 0, "..#", 0, 0, false)]
     [InlineData(-6, 0, "#..", 0, 0, false)]
     public void ThePlayerMeetsTheTileAhead(int vx, int fly, string row, int mount, int speed, bool isInWater)

@@ -58,6 +58,34 @@ public sealed class PeopleMessageTests : HandlerTests
         Assert.Equal((name, isRobber), (other!.name, other.iscuop));
     }
 
+    /// <summary>The server's people may look like players: they have a mark, and talk by a number of their own.</summary>
+    [Fact]
+    public void AVillagerWhoLooksLikeAPlayerIsTalkedTo()
+    {
+        const sbyte master = -62;
+        move(Id, 100, 80);
+        describe("Võ sư", master);
+        describe("Võ sư", master);
+        Assert.Equal(1, MiniMap.vecNPC_Map.size());
+        receive(Cmd_Message.QUEST, (sbyte)0, (sbyte)1, (short)9, (sbyte)0, "Tập võ", master, "1A", MainQuest.Q_TALK, "");
+        Assert.Equal(Villager.Offers, other!.villager.typeNPC);
+
+        GameScreen.ObjFocus = other;
+        player.setPointFocus();
+        Assert.Equal(master, Assert.Single(asked(Cmd_Message.NPC_INFO)).getData()![0]);
+    }
+
+    /// <summary>A picture of somebody else would leave its size behind, and the name far above the head.</summary>
+    [Fact]
+    public void AVillagerIsBareUntilDescribed()
+    {
+        GameScreen.HashImageNPC.put((sbyte)0, new MainImage { img = mImage.createImage(ArrayCast.cast(TestPictures.picture(20, 200))) });
+        receive(Cmd_Message.OBJECT_MOVE, MainObject.CAT_NPC, (short)0, (short)-61, (short)100, (short)80, Walks);
+        var guard = MainObject.get_Object(-61, MainObject.CAT_NPC)!;
+        guard.paint(new mGraphics());
+        Assert.Equal(40, guard.hOne);
+    }
+
     [Fact]
     public void ADescriptionThatWasCutShortChangesNothing()
     {

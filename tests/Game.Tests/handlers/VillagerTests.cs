@@ -145,6 +145,16 @@ public class VillagerTests : HandlerTests
     }
 
     [Fact]
+    public void ATalkEndsWhereItsMapDoes()
+    {
+        villagers(("Cụ Phúc", Chief, 60));
+        offer(9, MainQuest.Q_TALK, "1A>1B");
+        MainQuest.vecQuestList.elementAt(0)!.beginQuest();
+        GameScreen.RemoveLoadMap();
+        Assert.Null(GameScreen.player.currentQuest);
+    }
+
+    [Fact]
     public void AListThatWasCutShortChangesNothing()
     {
         villagers(("Cụ Phúc", Chief, 60));

@@ -14,6 +14,41 @@ public sealed class FightServerTests : IAsyncLifetime
     public async Task DisposeAsync() => await server.DisposeAsync();
 
     [Fact]
+    public async Task AnotherPlayerFightsBackAndBothCanFallAndRise()
+    {
+        using var player = await WirePlayer.enter(server, "nguoimoi");
+        await player.answer(MONSTER_SKILL_INFO);
+        var (own, bot) = (0, 0);
+        server.inTurn(() =>
+        {
+            var visitor = server.online[0].visitor!;
+            var rival = visitor.zone.bots[0];
+            (own, bot) = (visitor.character.id, rival.id);
+            (visitor.character.x, visitor.character.y) = (rival.x, rival.y);
+            visitor.character.wounds = visitor.character.health - 1;
+            rival.luck = 4;
+        });
+        player.send(PK, w => w.writeByte(0));
+        Assert.Equal((own, 0), await player.answer(PK) is var side ? (side.readShort(), side.readByte()) : default);
+        player.send(FIRE_PK, w =>
+        {
+            w.writeByte(0);
+            w.writeByte(1);
+            w.writeShort(bot);
+        });
+        await player.answer(FIRE_PK, r => r.readShort() == own);
+        await player.answer(FIRE_PK, r => r.readShort() == bot);
+        Assert.Equal((own, bot), await player.answer(DIE_PLAYER) is var death ? (death.readShort(), death.readShort()) : default);
+
+        player.send(GO_HOME, w => w.writeByte(1));
+        await player.answer(USE_POTION);
+        var sheet = await player.answer(MAIN_CHAR_INFO, r => r.readShort() == own);
+        sheet.readShort();
+        sheet.readUTF();
+        Assert.Equal(sheet.readLong(), sheet.readLong());
+    }
+
+    [Fact]
     public async Task AMonsterStrikesBackUntilItFallsAndItsKillerLearns()
     {
         using var player = await WirePlayer.enter(server, "nguoimoi");

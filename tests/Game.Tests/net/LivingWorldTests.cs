@@ -9,7 +9,7 @@ namespace Vardeen.Game.Tests.Net;
 public sealed class LivingWorldTests : IAsyncLifetime
 {
     private const sbyte Monster = 1, Villager = 2, QuestItem = 5;
-    private const sbyte Chief = -7, Innkeeper = -3, Apothecary = -8, Smith = -5, Ferryman = -16;
+    private const sbyte Chief = -7, Innkeeper = -3, Apothecary = -8, Smith = -5, Ferryman = -16, Master = -62;
 
     private GameServer server = null!;
 
@@ -50,9 +50,9 @@ public sealed class LivingWorldTests : IAsyncLifetime
         var companion = (await move(player, Villager)).id;
         player.send(NEW_NPC_INFO, w => w.writeShort(companion));
         r = await player.answer(NEW_NPC_INFO);
-        Assert.Equal((companion, "võ sư"), (r.readShort(), r.readUTF()));
-        player.send(NPC_INFO, w => w.writeByte(companion));
-        Assert.Equal(companion, (await player.answer(CHAT_NPC)).readByte());
+        Assert.Equal((companion, "lính gác"), (r.readShort(), r.readUTF()));
+        player.send(NPC_INFO, w => w.writeByte(Master));
+        Assert.Equal(Master, (await player.answer(HELP_FROM_SERVER)).readByte());
     }
 
     [Fact]

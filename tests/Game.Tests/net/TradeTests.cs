@@ -55,6 +55,11 @@ public sealed class TradeTests : PracticeTests
         GlobalService.gI().delete_Item(Equipment, character.bag.things[^1].serial, 1);
         playUntil(() => character.bag.things.Count == things && addsUp());
         Assert.Equal((rest + worth, gems), (character.bag.coins, character.bag.gems));
+
+        visit(-52, 0);
+        playUntil(() => Item.VecPetContainer.size() == 2);
+        GlobalService.gI().Update_Pet_Container(ChestOut, Item.VecPetContainer.elementAt(0)!.Id, MainObject.CAT_PET, 1);
+        playUntil(() => Item.VecPetContainer.size() == 1 && Item.VecEquipPlayer.get(MainTemplateItem.I_PET) is PetItem);
     }
 
     [Fact]

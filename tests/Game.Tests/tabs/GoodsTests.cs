@@ -225,7 +225,7 @@ public sealed class GoodsTests : HandlerTests
     {
         Item.nameInfoItem = ["Cắn"];
         Item.colorInfoItem = Item.isPercentInfoItem = new sbyte[1];
-        receive(Cmd_Message.UPDATE_PET_CONTAINER, (sbyte)0, (sbyte)1, (sbyte)9, (sbyte)9, "Cáo con", (sbyte)4, (short)3, (short)7, (short)125,
+        receive(Cmd_Message.UPDATE_PET_CONTAINER, (sbyte)0, (sbyte)0, (sbyte)9, (sbyte)9, (sbyte)1, "Cáo con", (sbyte)4, (short)3, (short)7, (short)125,
             new sbyte[] { 7, 7, 3, 1 }, 30, new sbyte[14], (sbyte)1, (sbyte)0, 10L, 14L);
         receive(Cmd_Message.NPC_INFO, "Thú", (sbyte)11, (short)0);
         var keeper = (TabShopNew)GameCanvas.shopNpc!.VecTabScreen.elementAt(1)!;

@@ -55,16 +55,13 @@ internal static class CharacterStage
         see("skill", 1000);
 
         // By keys alone: out to the column, and into the next tab.
-        hands.key("Left");
-        hands.key("Down");
-        hands.key("Right");
+        press("Left", "Down", "Right");
         see("quests");
         hands.key("Down");
         see("side-quest");
         hands.key("Right");
         see("finished-quests");
-        hands.key("Up");
-        hands.key("Return");
+        press("Up", "Return");
         see("world-map", 1000);
         hands.click(200, 120);
         see("named-map");
@@ -72,26 +69,25 @@ internal static class CharacterStage
         Thread.Sleep(600);
         hands.key("F1");
         Thread.Sleep(400);
-        hands.key("Left");
-        hands.key("Left");
-        hands.key("Down");
-        hands.key("Right");
+        press("Left", "Left", "Down", "Right");
         see("settings");
-        hands.key("Down");
-        hands.key("Return");
+        press("Down", "Return");
         see("help");
-        hands.key("Return");
-        for (var i = 0; i < 4; i++)
-        {
-            hands.key("Down");
-        }
-
-        hands.key("Return");
+        press("Return", "Down", "Down", "Down", "Down", "Return");
         see("hide-players");
         hands.key("Return");
         see("hidden-players");
 
         void open(int tab) => hands.clickThrough(70, 70 + 26 * tab);
+
+        void press(params string[] keys)
+        {
+            foreach (var key in keys)
+            {
+                hands.key(key);
+                Thread.Sleep(150);
+            }
+        }
 
         void see(string what, int pause = 500)
         {

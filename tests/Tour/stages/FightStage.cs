@@ -13,7 +13,7 @@ namespace Vardeen.Tour.Stages;
 /// <summary>Every skill of the four older classes, a critical hit, a level gained, a death and a revival.</summary>
 internal static class FightStage
 {
-    private const short Wolf = 7, Level = 90, Meadow = 0;
+    private const short Lantern = 21, Level = 90, Meadow = 0;
     private const int Slots = 30, Distance = 2;
 
     private static readonly (string name, sbyte weapon)[] classes = [("kiemsi", 8), ("songkiem", 9), ("phapsu", 11), ("xathu", 10)];
@@ -21,23 +21,16 @@ internal static class FightStage
     public static void play(Tourist tourist)
     {
         // Each class fights on a screen of its own, and in its own copy of the forest or the fields.
-        var sheets = new ContactSheet[classes.Length];
-        Parallel.For(0, classes.Length, new ParallelOptions { MaxDegreeOfParallelism = classes.Length }, clazz =>
+        var fights = Array.ConvertAll(classes, fighter => Task.Run(async () =>
         {
-            var guest = tourist.invite();
-            try
-            {
-                sheets[clazz] = show(guest, (sbyte)clazz);
-                guest.endClient();
-            }
-            finally
-            {
-                guest.DisposeAsync().AsTask().GetAwaiter().GetResult();
-            }
-        });
+            await using var guest = tourist.invite();
+            var sheet = show(guest, (sbyte)Array.IndexOf(classes, fighter));
+            guest.endClient();
+            return sheet;
+        }));
         for (var clazz = 0; clazz < classes.Length; clazz++)
         {
-            sheets[clazz].save(tourist.nextFile(classes[clazz].name));
+            fights[clazz].GetAwaiter().GetResult().save(tourist.nextFile(classes[clazz].name));
         }
 
         var ground = new Ground(tourist);
@@ -104,14 +97,14 @@ internal static class FightStage
 
     private static Visitor visitorOf(Tourist tourist, Ground ground) => tourist.server.visitors.First(visitor => visitor.character == ground.self);
 
-    /// <summary>A fresh character with the skill on every slot, and a sturdy monster before it.</summary>
+    /// <summary>A fresh character with the skill on every slot, and a sturdy monster before it that stays where it is.</summary>
     private static Monster prepare(Tourist tourist, Ground ground, sbyte skill, bool isSturdy = true)
     {
         Monster monster = null!;
         tourist.server.inTurn(() =>
         {
             var visitor = visitorOf(tourist, ground);
-            monster = MonsterFeature.come(visitor, Wolf, isChallenge: false, Distance);
+            monster = MonsterFeature.come(visitor, Lantern, isChallenge: false, Distance);
             if (isSturdy)
             {
                 monster.suffer(-1_000_000);

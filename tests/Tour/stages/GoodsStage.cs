@@ -107,11 +107,21 @@ internal static class GoodsStage
         {
             tourist.server.inTurn(() => ground.talkTo(villager, choice));
             Thread.Sleep(900);
-            goods.select(2);
+            goods.select(1);
             tourist.photograph("shop");
             goods.close();
             Thread.Sleep(500);
         }
+
+        tourist.server.inTurn(() => ground.talkTo(-52, 0));
+        Thread.Sleep(900);
+        goods.select(0);
+        tourist.photograph("pets");
+        goods.press(0, 2);
+        tourist.photograph("pet-food");
+        goods.select(ground.self, Potion, HealthPotion);
+        goods.press(0, 2);
+        tourist.photograph("fed");
     }
 
     private static void store(Tourist tourist, Ground ground, GoodsPage goods)

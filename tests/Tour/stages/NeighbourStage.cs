@@ -40,8 +40,15 @@ internal static class NeighbourStage
         ground.walkTo(Place.BesideFoundThings);
         tourist.photograph("things-on-the-ground");
         var isTaken = tourist.hears(Cmd_Message.GET_ITEM_MAP);
-        ground.tap(Place.FoundThings);
-        Display.waitFor("a pick-up by a tap", isTaken);
+        Display.waitFor("a pick-up by a tap", () =>
+        {
+            // Nobody knows on which side they fell.
+            ground.tap(Place.FoundThings);
+            Thread.Sleep(400);
+            ground.tap(Place.AmongFoundThings);
+            Thread.Sleep(400);
+            return isTaken();
+        });
         tourist.photograph("asked-for");
         Thread.Sleep(1000);
         isTaken = tourist.hears(Cmd_Message.GET_ITEM_MAP);

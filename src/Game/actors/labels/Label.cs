@@ -3,7 +3,7 @@ namespace Vardeen.Actors.Labels;
 /// <summary>What stands over an actor: its name with clan, titles, life and flag.</summary>
 public sealed class Label(MainObject actor)
 {
-    private const int Badge = 16, BadgeStep = 18, LastSmallTitle = 50, MarkHeight = 28, TitleTop = 18;
+    private const int Badge = 16, BadgeStep = 18, LastSmallTitle = 50, MarkHeight = 28, MarkRise = 22, TitleTop = 18;
 
     /// <summary>A name that marks staff besides those that say so; set outside the game.</summary>
     private static readonly string? staffName = Environment.GetEnvironmentVariable("VARDEEN_STAFF")?.ToLowerInvariant();
@@ -34,6 +34,9 @@ public sealed class Label(MainObject actor)
 
     public string getNameAndClan(string plus) =>
         actor.myClan is { } clan ? nameAndClan.get(clan.shortName, plus, getTitleName()) : getTitleName();
+
+    /// <summary>Top of the quest mark.</summary>
+    internal int markY { get; set; }
 
     /// <summary>How far it reached over the head when it was last painted.</summary>
     public int reach { get; private set; }
@@ -76,7 +79,7 @@ public sealed class Label(MainObject actor)
             above += style.isFocused ? 10 : 0;
         }
 
-        paintQuestMark(g, actor.y + actor.dyWater - rise - actor.ysai - actor.dy - actor.hOne - 22);
+        markY = actor.y + actor.dyWater - rise - actor.ysai - actor.dy - actor.hOne - MarkRise;
         if (style.isFocused)
         {
             // The arrow over the chosen one shows its life.
@@ -119,6 +122,15 @@ public sealed class Label(MainObject actor)
         if (actor.typeObject == MainObject.CAT_PLAYER && style.isFlagShown(actor))
         {
             paintPkFlag(g, actor.typePk, x, style.flagY(actor, head, above, rise), MainObject.Feet);
+        }
+    }
+
+    /// <summary>Paints what a person of the server has for the player, bobbing over the name.</summary>
+    public void paintQuestMark(mGraphics g)
+    {
+        if (actor.chat == null && !GameScreen.isShowHoiSinh)
+        {
+            AvMain.fraQuest?.drawFrame(actor.villager.typeNPC, actor.x - 6, markY + GameCanvas.gameTick / 2 % 4, mGraphics.TRANS_NONE, g);
         }
     }
 
@@ -216,15 +228,6 @@ public sealed class Label(MainObject actor)
         }
 
         return style.titleHeight;
-    }
-
-    /// <summary>Paints what a person of the server has for the player, bobbing over its head.</summary>
-    private void paintQuestMark(mGraphics g, int y)
-    {
-        if (actor.typeObject == MainObject.CAT_NPC && actor.chat == null)
-        {
-            AvMain.fraQuest?.drawFrame(actor.villager.typeNPC, actor.x - 6, y + GameCanvas.gameTick / 2 % 4, mGraphics.TRANS_NONE, g);
-        }
     }
 
     private static bool isStaff(string name) =>

@@ -4,7 +4,7 @@ namespace Vardeen.Actors.People;
 public sealed class NPCserver : MainObject
 {
     private const int Head = 12, Eye = 13, Hair = 14, Slots = 15;
-    private const int CaptionRise = 70, CaptionColor = 2, PlaceholderSide = 32;
+    private const int CaptionRise = 70, CaptionColor = 2, MarkRise = 22, PlaceholderSide = 32;
 
     private Other_Players? p;
     private FrameImage? imgSubFrame;
@@ -79,8 +79,12 @@ public sealed class NPCserver : MainObject
         }
     }
 
-    public override void paintName(mGraphics g, int id) =>
-        Label.drawLabel(g, MainTabNew.setTextColor(id), villager.nameGiaotiep, p?.x ?? x, (p?.y ?? y) - CaptionRise, mFont.CENTER);
+    public override void paintName(mGraphics g, int id)
+    {
+        var captionY = (p?.y ?? y) - CaptionRise;
+        Label.drawLabel(g, MainTabNew.setTextColor(id), villager.nameGiaotiep, p?.x ?? x, captionY, mFont.CENTER);
+        label.markY = captionY - MarkRise;
+    }
 
     public override void paintNameFocus(mGraphics g)
     {

@@ -32,6 +32,7 @@ public partial class Player
             setFocus();
         }
 
+        FocusArrow.updatefocus();
         setMove(true);
         updatePlayer();
         figure.updateEye();

@@ -10,7 +10,7 @@ public sealed class Villager(MainObject actor)
     public int typeNPC;
 
     /// <summary>Picture of somebody without a body, -1 for none, and the frames it has.</summary>
-    public int imageId;
+    public int imageId = -1;
     public sbyte numFrame;
 
     /// <summary>The portrait beside its words, -1 for none.</summary>

@@ -3,14 +3,14 @@ namespace Vardeen.Handlers.Records;
 /// <summary>Something that the player owns, as a row of the bag or the chest.</summary>
 internal abstract record OwnedRecord
 {
-    /// <summary>How rows of a kind of thing are read; null for kinds that have none.</summary>
-    public static Func<myReader, OwnedRecord>? readerOf(sbyte category) => category switch
+    /// <summary>How rows of a kind of thing are read; null for kinds that have none. Pets come one by one.</summary>
+    public static Func<myReader, OwnedRecord>? readerOf(sbyte action, sbyte category) => category switch
     {
         MainObject.CAT_ITEM => static r => new OwnedPiece(ItemRecord.readOwned(r)),
         MainObject.CAT_POTION => static r => OwnedStack.read(r, MainObject.CAT_POTION),
         MainObject.CAT_QUEST_ITEM => static r => OwnedStack.read(r, MainObject.CAT_QUEST_ITEM),
         MainObject.CAT_MATERIAL => static r => OwnedStack.read(r, MainObject.CAT_MATERIAL),
-        MainObject.CAT_PET => static r => new OwnedPiece(PetRecord.read(r)),
+        MainObject.CAT_PET when action != ReadMessenge.UPDATE_ALL => static r => new OwnedPiece(PetRecord.read(r)),
         _ => null,
     };
 

@@ -80,6 +80,29 @@ public sealed class FocusTests : WorldTests
         Assert.False(player.setFirePlayer(other));
     }
 
+    /// <summary>The first rule that says anything decides.</summary>
+    [Theory]
+    [InlineData("a monster", true)]
+    [InlineData("a monster, without stamina", false)]
+    [InlineData("a dead monster", false)]
+    [InlineData("a sleeping one, without stamina", true)]
+    [InlineData("a monster, while stunned", false)]
+    [InlineData("one whom the server marked, while stunned", true)]
+    [InlineData("a clone of the own flag", false)]
+    [InlineData("a clone of another flag", true)]
+    public void CircumstancesDecideBeforeGroupsDo(string whom, bool isEnemy)
+    {
+        MainObject other = new Other_Players(9, whom.Contains("clone") || whom.Contains("marked") ? MainObject.CAT_PLAYER : MainObject.CAT_MONSTER, "", 120, 100);
+        Player.PointSucKhoe = whom.Contains("without stamina") ? 0 : 5;
+        player.statuses.isStun = whom.Contains("while stunned");
+        other.Action = whom == "a dead monster" ? MainObject.AC_DIE : MainObject.AC_STAND;
+        other.statuses.isSleep = whom.Contains("sleeping");
+        other.typefire = whom.Contains("marked") ? MainObject.CAN_FIRE : MainObject.CAN_NOT_FIRE;
+        other.typeSpec = whom.Contains("clone") ? MainObject.SPEC_MONSTER : MainObject.SPEC_NORMAL;
+        (player.typePk, other.typePk) = (2, (sbyte)(whom == "a clone of the own flag" ? 2 : 3));
+        Assert.Equal(isEnemy, player.setFirePlayer(other));
+    }
+
     [Fact]
     public void AVillageIsPeaceful()
     {

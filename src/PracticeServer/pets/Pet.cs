@@ -1,0 +1,59 @@
+namespace Vardeen.PracticeServer.Pets;
+
+/// <summary>A tame animal, with its keeper or beside its owner. Food lets it grow.</summary>
+public sealed class Pet(short id, string name, sbyte icon)
+{
+    private const short MostGrowth = 100, MostPower = 50;
+    private const byte Bite = 0, Dodge = 33;
+
+    public short id { get; } = id;
+    public short growth { get; private set; } = 20;
+
+    public void eat(int worth) => growth = (short)Math.Min(MostGrowth, growth + worth);
+
+    /// <summary>As one of the keeper's.</summary>
+    public void write(myWriter w)
+    {
+        w.writeUTF(name);
+        w.writeByte(4);
+        w.writeShort(id);
+        writeBody(w);
+    }
+
+    /// <summary>As one that is worn.</summary>
+    public void writeWorn(myWriter w)
+    {
+        w.writeByte(5);
+        w.writeUTF(name);
+        w.writeByte(4);
+        writeBody(w);
+        // It stays for good.
+        w.writeByte(0);
+    }
+
+    private void writeBody(myWriter w)
+    {
+        w.writeShort(1 + growth / 10);
+        w.writeShort(growth % 10 * 100);
+        w.writeByte(icon);
+        w.writeByte(icon);
+        w.writeByte(3);
+        w.writeByte(icon % 4);
+        w.writeInt(30 + growth);
+        w.writeShort(growth);
+        w.writeShort(MostGrowth);
+        for (var i = 0; i < 4; i++)
+        {
+            w.writeShort(growth / (3 + i));
+        }
+
+        w.writeShort(MostPower);
+        w.writeByte(2);
+        w.writeByte(Bite);
+        w.writeLong(10 + growth);
+        w.writeLong(15 + growth * 2);
+        w.writeByte(Dodge);
+        w.writeLong(50 + growth);
+        w.writeLong(0);
+    }
+}

@@ -1,0 +1,85 @@
+using Vardeen.PracticeServer.Characters;
+using Vardeen.PracticeServer.Goods;
+using static Vardeen.Net.Cmd_Message;
+
+namespace Vardeen.PracticeServer.Pets;
+
+/// <summary>Lets pets go with their owners, and be fed.</summary>
+internal static class PetFeature
+{
+    private const int Fetch = 0, Look = 2;
+    private const int WholeList = 0, AddOrReplace = 1;
+    private const sbyte Category = 9;
+    private const int Meal = 10;
+
+    public static void register(GameServer server)
+    {
+        server.onMap(UPDATE_PET_CONTAINER, handle);
+        server.onMap(PET_EAT, feed);
+    }
+
+    public static void show(PlayerSession player, Character character) => tell(player, WholeList, w =>
+    {
+        w.writeByte(character.pets.Count);
+        character.pets.ForEach(pet => pet.write(w));
+    });
+
+    private static void handle(Visitor visitor, myReader r)
+    {
+        var (kind, id) = (r.readByte(), r.readShort());
+        var (player, character) = (visitor.player, visitor.character);
+        if (character.pets.Find(pet => pet.id == id) is not { } found)
+        {
+            return;
+        }
+
+        if (kind == Look)
+        {
+            tell(player, AddOrReplace, found.write);
+        }
+        else if (kind == Fetch)
+        {
+            character.pets.Remove(found);
+            if (character.pet is { } old)
+            {
+                character.pets.Add(old);
+            }
+
+            character.pet = found;
+            show(player, character);
+            visitor.zone.tell(CHAR_WEARING, w => SheetFeature.writeClothes(w, player.server.world, character));
+        }
+    }
+
+    /// <summary>Whatever heals people feeds pets.</summary>
+    private static void feed(Visitor visitor, myReader r)
+    {
+        var (id, food, category) = (r.readShort(), r.readShort(), r.readByte());
+        r.readByte();
+        var (player, character) = (visitor.player, visitor.character);
+        if (character.pets.Find(pet => pet.id == id) is not { } hungry)
+        {
+            return;
+        }
+
+        if (category != ActorKind.Potion || character.bag.find(category, food) is not { } meal
+            || Array.Find(player.server.world.items.potions, potion => potion.id == food) is not { type: 0 })
+        {
+            player.notice("Thú nuôi không ăn thứ này.");
+            return;
+        }
+
+        character.bag.put(player, meal, -1);
+        hungry.eat(Meal);
+        tell(player, AddOrReplace, hungry.write);
+    }
+
+    private static void tell(PlayerSession player, int action, Action<myWriter> write) => player.send(UPDATE_PET_CONTAINER, w =>
+    {
+        w.writeByte(0);
+        w.writeByte(action);
+        w.writeByte(Category);
+        w.writeByte(Category);
+        write(w);
+    });
+}
