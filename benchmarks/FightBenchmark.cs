@@ -7,11 +7,31 @@ internal static class FightBenchmark
 {
     private const int Fighters = 100, StepMillis = 33, Pause = 45, Skills = 9, Rounds = Skills * Pause, WarmUp = 2 * Rounds;
 
+    private static readonly sbyte[] olderClasses = [0, 1, 2, 3], newerClasses = [ClassDefinitions.HOA_SU, ClassDefinitions.THUONG_SI];
+
+    /// <summary>First with the older classes, then with painters and spearmen in the rain.</summary>
     public static void run(Action<string, double> print)
     {
+        run(print, "", olderClasses);
+        run(print, ".newer", newerClasses);
+    }
+
+    private static void run(Action<string, double> print, string name, sbyte[] classes)
+    {
         var machine = WorldBenchmark.enter();
+        if (classes == newerClasses)
+        {
+            SkillSheets.load();
+            GameScreen.AddEffWeather(AnimateEffect.RAIN, true, -4, 0);
+        }
+
         WorldBenchmark.addMonsters(Fighters);
         var players = WorldBenchmark.players(Fighters);
+        for (var i = 0; i < players.Length; i++)
+        {
+            players[i].clazz = classes[i % classes.Length];
+        }
+
         var g = new mGraphics();
         long[] steps = new long[Rounds], paints = new long[Rounds];
         long bytes = 0;
@@ -40,9 +60,9 @@ internal static class FightBenchmark
 
         Array.Sort(steps);
         Array.Sort(paints);
-        print("step_ms", Stopwatch.GetElapsedTime(0, steps[Rounds / 2]).TotalMilliseconds);
-        print("paint_ms", Stopwatch.GetElapsedTime(0, paints[Rounds / 2]).TotalMilliseconds);
-        print("bytes", (double)bytes / Rounds);
+        print("step_ms" + name, Stopwatch.GetElapsedTime(0, steps[Rounds / 2]).TotalMilliseconds);
+        print("paint_ms" + name, Stopwatch.GetElapsedTime(0, paints[Rounds / 2]).TotalMilliseconds);
+        print("bytes" + name, (double)bytes / Rounds);
     }
 
     /// <summary>Each player uses a skill on a monster, which strikes back. Nobody dies.</summary>

@@ -150,6 +150,11 @@ internal static class WorldBenchmark
     {
         package["res/tile_map_info_" + TileSet] = [26, 41];
         package[$"res/x2/tilewater{TileSet}.png"] = TestPictures.picture(96, 480);
+        foreach (var sheet in PainterSight.Beasts.Concat(SpearSight.Spears))
+        {
+            package[$"res/x2/jobskill/{sheet}.png"] = TestPictures.picture(1152, 192);
+        }
+
         for (var i = 1; i <= Tiles; i++)
         {
             package[$"res/x2/Tile/tile{TileSet}/tile{TileSet}_{i:00}.png"] = TestPictures.picture(48, 48);

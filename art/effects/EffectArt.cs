@@ -73,15 +73,32 @@ public static partial class EffectArt
         {
             loop(gallery, id, (canvas, time) => Shine.orb(canvas, time, ramp, id));
         }
-        foreach ((int id, Ramp ramp, int low) in new[] { (3, light, 2), (9, smoke, 1), (42, light, 2), (70, poison, 1), (145, dust, 2) })
+        foreach ((int id, Ramp ramp, int low) in new[] { (3, light, 2), (9, smoke, 1), (42, light, 2), (145, dust, 2) })
         {
             run(gallery, id, (canvas, time) => puff(canvas, time, ramp, id, low));
         }
+        run(gallery, 70, poisonCloud);
         run(gallery, 31, (canvas, time) =>
         {
             puff(canvas, time, Palette.ash, 31, 1);
             Billows.fire(canvas, scattering(12, 13, 10, time, 33, 6).Select(lobe => lobe with { radius = lobe.radius * (1 - time) }), fire, 0.9 - time);
         });
+    }
+
+    /// <summary>Thin violet and green vapour, with bubbles that rise in it.</summary>
+    private static void poisonCloud(Canvas canvas, double time)
+    {
+        double middle = canvas.width / 2.0, room = middle * 0.8;
+        Billows.cloud(canvas, Billows.scattering(middle, middle + 5, room, time, 171), violet, 0.62 - 0.3 * time, 1);
+        Billows.cloud(canvas, Billows.scattering(middle, middle - 3, room * 0.8, time, 173), poison, 0.6 - 0.3 * time, 2);
+        for (int i = 0; i < 9; i++)
+        {
+            double size = 3 + 4.5 * Noise.at(175, i), x = middle + (Noise.at(176, i) - 0.5) * room * 1.6;
+            double y = middle + (Noise.at(177, i) - 0.3) * room - time * 26 * Noise.at(178, i);
+            canvas.fill(Shape.circle(x, y, size), poison[4], 0.55);
+            canvas.fill(Shape.ring(x, y, size, 1.2), violet[2], 0.7);
+            canvas.fill(Shape.circle(x - size * 0.35, y - size * 0.35, size * 0.25), poison[5]);
+        }
     }
 
     private static void bursts(Gallery gallery)

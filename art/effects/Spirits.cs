@@ -120,7 +120,8 @@ public static class Spirits
     /// <summary>Rays and a ring of light behind one who rises.</summary>
     private static void glory(Canvas canvas, Pose pose, int phase, Ramp ramp)
     {
-        double x = pose.chest.x, y = pose.chest.y, size = 40 + phase * 17;
+        // It stays within the picture.
+        double x = pose.chest.x, y = pose.chest.y, size = Math.Min(40 + phase * 17, Math.Min(y, canvas.height - y) / 1.1 - 1);
         Shine.light(canvas, x, y, size * 1.1, size * 1.1, ramp[3], 0.75);
         for (int i = 0; i < 12 && phase > 0; i++)
         {

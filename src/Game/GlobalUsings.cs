@@ -24,6 +24,7 @@ global using Vardeen.Features.Vip;
 global using Vardeen.Fx;
 global using Vardeen.Fx.Animations;
 global using Vardeen.Fx.Bursts;
+global using Vardeen.Fx.Classes;
 global using Vardeen.Fx.Motion;
 global using Vardeen.Fx.Projectiles;
 global using Vardeen.Fx.Skills;

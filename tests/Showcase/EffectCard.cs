@@ -8,7 +8,7 @@ namespace Vardeen.Showcase;
 /// <summary>Skill effects on one picture to look at: a row for each kind, from its first steps on. The left figure strikes the right one.</summary>
 public sealed class EffectCard : DesktopWindow
 {
-    private const int Zoom = 2, Columns = 8, CellWidth = 120, CellHeight = 110, StepsBetween = 3;
+    private const int Zoom = 2, Columns = 8, CellWidth = 150, CellHeight = 130, StepsBetween = 3, StepMillis = 50;
     private const int Body = 36, Left = 130, Right = 190, Ground = 200;
 
     /// <summary>The window takes a few frames to get its size.</summary>
@@ -17,6 +17,7 @@ public sealed class EffectCard : DesktopWindow
     private readonly string file;
     private readonly string[] kinds;
     private readonly mGraphics g = new();
+    private readonly CardClock clock = new();
     private int frames;
 
     public EffectCard(string file, string[] kinds) => (this.file, this.kinds) = (file, kinds);
@@ -47,13 +48,14 @@ public sealed class EffectCard : DesktopWindow
         }
 
         openWorld();
+        Machine.clock = clock;
         g.setColor(0x4F6B58);
         g.fillRect(0, 0, Columns * CellWidth, kinds.Length * CellHeight, mGraphics.isFalse);
         for (var row = 0; row < kinds.Length; row++)
         {
             for (var column = 0; column < Columns; column++)
             {
-                paintCell(kinds[row], column * StepsBetween + 1, column * CellWidth, row * CellHeight);
+                paintCell(kinds[row], column * (HeroSights.isOne(kinds[row]) ? 2 : 1) * StepsBetween + 1, column * CellWidth, row * CellHeight);
             }
         }
 
@@ -72,9 +74,18 @@ public sealed class EffectCard : DesktopWindow
         GameScreen.Vecplayers.removeAllElements();
         var caster = add(2, MainObject.CAT_PLAYER, Left);
         var target = add(3, MainObject.CAT_MONSTER, Right);
-        start(kind, caster, target);
+        if (HeroSights.isOne(kind))
+        {
+            HeroSights.start(kind, caster, target);
+        }
+        else
+        {
+            start(kind, caster, target);
+        }
+
         for (var i = 0; i < steps; i++)
         {
+            clock.utcMillis += StepMillis;
             EffectManager.lowEffects.updateAll();
             EffectManager.hiEffects.updateAll();
             for (var j = 0; j < GameScreen.VecNum.size(); j++)
@@ -132,6 +143,14 @@ public sealed class EffectCard : DesktopWindow
     {
         g.setColor(color);
         g.fillRect(actor.x - 8, actor.y - Body, 16, Body, mGraphics.isFalse);
+    }
+
+    /// <summary>Goes on with each step, so that a card shows the same whenever it is made.</summary>
+    private sealed class CardClock : IClock
+    {
+        public long utcMillis { get; set; } = 1_000_000;
+
+        public float timeScale { get; set; } = 1;
     }
 
     private static MainObject add(int id, sbyte category, int x)

@@ -3,7 +3,8 @@ using Vardeen.Desktop;
 using Vardeen.Showcase;
 
 // gallery: the pieces of the interface to try. card ZOOM: everything that the painter can do.
-// effects FILE KIND...: a picture of skill effects, step by step. @KIND is a status, which appears on an actor by itself, +KIND a burst.
+// effects FILE KIND...: a picture of skill effects, step by step. @KIND is a status, which appears on an actor by itself, +KIND a burst,
+// class4.7 a column of a newer class, job0.1 the first own skill of a class, form219.7 a skill of a great form.
 DesktopMachine.run(() => args switch
 {
     ["gallery"] => new GalleryWindow(),

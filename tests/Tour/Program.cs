@@ -24,6 +24,7 @@ var stages = new (string name, Action<Tourist> play)[]
     ("statuses", StatusStage.play),
     ("autoplay", AutoPlayStage.play),
     ("fight", FightStage.play),
+    ("splendour", SplendourStage.play),
 };
 
 foreach (var unknown in args.Skip(1).Where(a => stages.All(s => s.name != a)))

@@ -86,7 +86,7 @@ public sealed class ActorEffects(MainObject actor)
         }
     }
 
-    public void setPremiumAuraEffect(long durationMs) => setPremiumAuraEffect(PremiumAuraEffect.Usual, durationMs);
+    public void setPremiumAuraEffect(long durationMs) => setPremiumAuraEffect(PremiumAuraEffect.EFFECT_ID, durationMs);
 
     /// <summary>Sets or renews the aura; it stays for good when the duration is 0.</summary>
     public void setPremiumAuraEffect(int effectId, long durationMs)

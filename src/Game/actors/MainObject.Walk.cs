@@ -142,6 +142,21 @@ public partial class MainObject
         Direction = speed > 0 ? DIR_DOWN : DIR_UP;
     }
 
+    /// <summary>Sets a speed along the facing that strays from it a little.</summary>
+    internal void stray(int max)
+    {
+        var aside = CRes.random_Am_0(3);
+        var speed = Math.Abs(aside) > 1 ? max - 1 : max;
+        (vx, vy) = Direction switch
+        {
+            DIR_DOWN => (aside, speed),
+            DIR_UP => (aside, -speed),
+            DIR_LEFT => (-speed, aside),
+            DIR_RIGHT => (speed, aside),
+            _ => (vx, vy),
+        };
+    }
+
     internal void stopAndStand()
     {
         vx = vy = 0;

@@ -68,6 +68,7 @@ public partial class ReadMessenge
             return;
         }
 
+        GameScreen.sleepMonsterKills += killer == GameScreen.player.ID ? 1 : 0;
         monster.hp = 0;
         monster.coutEff = Collapse;
         var isDead = monster.Action == MainObject.AC_DIE || monster.isDie;
@@ -157,7 +158,7 @@ public partial class ReadMessenge
     public void petAttack(Message message)
     {
         var r = message.reader();
-        r.readByte();
+        var attack = r.readByte();
         var owner = r.readShort();
         var targetKind = r.readByte();
         var targets = r.readAll(r.readByte(), r => new Object_Effect_Skill(r.readShort(), targetKind, new Monster_Skill(Bullet))
@@ -176,7 +177,15 @@ public partial class ReadMessenge
             (actor.hp, actor.mp) = (hp, mp);
         }
 
-        EffectSkill.hitUnseen(new Object_Effect_Skill(owner, MainObject.CAT_PET), present(targets));
+        var hits = present(targets);
+        if (MainObject.get_Object(owner, MainObject.CAT_PET) is Pet { isRemove: false, isStop: false } pet)
+        {
+            pet.attackNow.begin(attack, hits);
+        }
+        else
+        {
+            EffectSkill.hitUnseen(new Object_Effect_Skill(owner, MainObject.CAT_PET), hits);
+        }
     }
 
     /// <summary>A monster jumps somewhere, or runs there and explodes.</summary>

@@ -49,6 +49,7 @@ public partial class ReadMessenge
 
         describe(monster, info);
         setRank(monster, info);
+        EffectMonster.addEffectMonster(monster);
         if (monster.hp <= 0)
         {
             monster.hp = monster.mp = 0;

@@ -33,11 +33,7 @@ public partial class ReadMessenge
             actor.Action = MainObject.AC_DIE;
         }
 
-        if (person.pet is var (kind, image, frames))
-        {
-            GameScreen.Vecplayers.removeElement(GameScreen.findOwner(actor));
-            GameScreen.addPlayer(Pet.createPet(actor, kind, frames, image));
-        }
+        changePet(actor, person.pet is var (kind, image, frames) ? Pet.createPet(actor, kind, frames, image) : null);
     }
 
     public void playerExit(Message message)
@@ -88,6 +84,18 @@ public partial class ReadMessenge
 
                 break;
         }
+    }
+
+    /// <summary>Gives somebody another pet, or none. What the old one had begun still counts.</summary>
+    private static void changePet(MainObject owner, Pet? pet)
+    {
+        if (GameScreen.findOwner(owner) is Pet old)
+        {
+            old.attackNow.settle();
+            GameScreen.Vecplayers.removeElement(old);
+        }
+
+        GameScreen.addPlayer(pet);
     }
 
     private static void vanish(MainObject actor)

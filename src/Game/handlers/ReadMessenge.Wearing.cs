@@ -33,12 +33,27 @@ public partial class ReadMessenge
         }
 
         actor.effects.removeAllEffCharWearing();
+        addGlints(actor, worn);
         actor.figure.isFootSnow = Array.Exists(worn, static piece => piece.hasSnowPrints());
         actor.figure.setWearingEquip(wearing);
         actor.figure.idPartFashion = fashion;
         if (actor == GameScreen.player)
         {
             setOwnClothes(GameScreen.player, worn, pet?.item);
+        }
+    }
+
+    private static void addGlints(MainObject actor, WornItemRecord[] worn)
+    {
+        foreach (var (_, _, item) in worn)
+        {
+            foreach (var info in item?.mInfo ?? [])
+            {
+                if (info.id == Glow && (uint)item!.type_Only_Item < (uint)glows.Length)
+                {
+                    actor.effects.addEffectCharWearing(glows[item.type_Only_Item], info.value);
+                }
+            }
         }
     }
 
@@ -58,19 +73,10 @@ public partial class ReadMessenge
             {
                 player.figure.glow.setGems([.. Enumerable.Range(0, item.moreContenGem.size()).Select(i => (short)item.moreContenGem.elementAt(i)!.idImage)]);
             }
-
-            foreach (var info in item.mInfo)
-            {
-                if (info.id == Glow && (uint)item.type_Only_Item < (uint)glows.Length)
-                {
-                    player.effects.addEffectCharWearing(glows[item.type_Only_Item], info.value);
-                }
-            }
         }
 
-        GameScreen.Vecplayers.removeElement(GameScreen.pet);
         GameScreen.pet = player.figure.pet == -1 ? null : Pet.createPet(player, player.figure.pet, pet?.nFrameImgPet ?? UsualPetFrames, pet?.petImageId ?? 0);
-        GameScreen.addPlayer(GameScreen.pet);
+        changePet(player, GameScreen.pet);
         if (pet == null)
         {
             return;

@@ -53,6 +53,9 @@ public static class Statics
         DataSkillEff.initStatics();
         EffectAuto.initStatics();
         EffectSkill.initStatics();
+        SkillSheets.initStatics();
+        PremiumAuraEffect.initStatics();
+        AnimateEffect.initStatics();
     }
 
     /// <summary>The world, who is in it, and what they carry and cast.</summary>

@@ -85,6 +85,8 @@ public partial class LoadMapScreen : MainScreen
     private void enter()
     {
         var help = GameScreen.help;
+        SkillSheets.load();
+
         // Only a new character's first map has a story before it.
         if (!SelectCharScreen.isSelectOk && help.setStep_Next(0, -5))
         {

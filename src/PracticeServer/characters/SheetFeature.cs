@@ -10,6 +10,10 @@ internal static class SheetFeature
     private const int PowerOfLevel = 260, BasePoints = 10, Coins = 150;
     private const int PhysicalDamage = 0, Defence = 14, DamageOfStrength = 4, DefenceOfAgility = 8;
     private const int Slots = 11;
+    private const byte Glint = 71;
+
+    /// <summary>Small stars, by kind of equipment: armour, trousers and hats.</summary>
+    private static readonly int[] glints = [2, 6, 2];
 
     // The attributes of the sheet, and what a level adds to each.
     private static readonly (byte id, long each)[] attributes = [(0, 4), (14, 3), (16, 50), (17, 40), (18, 40), (19, 30), (29, 25), (31, 20)];
@@ -81,11 +85,10 @@ internal static class SheetFeature
             w.writeByte(piece.id);
             w.writeShort(tables.iconOf(piece));
             w.writeByte(piece.look);
-            // Never improved.
-            w.writeByte(0);
+            w.writeByte(piece.tier);
             w.writeShort(tables.pieces.levelOf(piece));
             w.writeByte(piece.colour);
-            Store.writeAttributes(w, tables, piece);
+            Store.writeAttributes(w, tables, piece, glintOf(character, piece.id) is >= 0 and var glint ? [(Glint, glint)] : []);
             w.writeByte(0);
         }
 
@@ -101,6 +104,9 @@ internal static class SheetFeature
         // No fashion.
         w.writeByte(0);
     }
+
+    /// <summary>The effect picture of the glint that somebody's hat, armour or trousers show; -1 for none.</summary>
+    public static int glintOf(Character character, int kind) => character.isGlinting && kind < glints.Length ? glints[kind] : -1;
 
     /// <summary>What a character is by itself, and what the things that it wears add.</summary>
     public static void writeAttributes(myWriter w, GameWorld world, Character character, IEnumerable<Thing> worn)

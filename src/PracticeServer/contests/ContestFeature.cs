@@ -1,3 +1,4 @@
+using Vardeen.PracticeServer.Monsters;
 using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.PracticeServer.Contests;
@@ -11,8 +12,20 @@ internal static class ContestFeature
 
     private static readonly (sbyte team, sbyte houses, short players)[] teams = [(3, 3, 12), (4, 2, 9), (5, 0, 4), (2, 3, 15)];
 
+    /// <summary>The four houses of the arena, and the tile of each.</summary>
+    private static readonly (short kind, int column, int row)[] houses = [(89, 5, 20), (90, 10, 20), (91, 15, 20), (92, 20, 20)];
+
     public static void register(GameServer server)
     {
+        foreach (var zone in server.world.zones.Where(zone => zone.map.id == Arena))
+        {
+            zone.monsters.AddRange(
+                from house in houses
+                join kind in server.world.creatures.monsters on house.kind equals kind.id
+                let tile = new[] { house.column, house.row }
+                select new Monster(server.world.newId(), kind, new Spawn(house.kind, [tile]), new Walk([tile], pace: 1)));
+        }
+
         server.onWord("dau", (visitor, _) => duel(visitor));
         server.onWord("chientruong", (visitor, _) => go(visitor, server.world.maps[Arena]));
         server.onWord("congthanh", (visitor, _) => go(visitor, server.world.maps[Siege]));

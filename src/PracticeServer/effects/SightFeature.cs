@@ -123,7 +123,7 @@ internal static class SightFeature
     }
 
     /// <summary>Without frames: the client asks for them, and for the picture.</summary>
-    private static void writeEffect(myWriter w, int id, int blockedWidth = 0, int blockedHeight = 0)
+    internal static void writeEffect(myWriter w, int id, int blockedWidth = 0, int blockedHeight = 0)
     {
         w.writeShort(0);
         w.writeByte(blockedWidth);

@@ -1,3 +1,4 @@
+using Vardeen.PracticeServer.Pets;
 using Vardeen.PracticeServer.Drops;
 using Vardeen.PracticeServer.Goods;
 using Vardeen.PracticeServer.Monsters;
@@ -83,6 +84,8 @@ internal static class FightFeature
                 monster.enemy = character;
             }
         }
+
+        PetHunt.help(visitor, targets[0]);
     }
 
     private static void strikePeople(Visitor visitor, sbyte skill, short[] ids)

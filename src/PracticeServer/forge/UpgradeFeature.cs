@@ -12,7 +12,7 @@ internal static class UpgradeFeature
     public static void register(GameServer server)
     {
         server.onMap(REBUILD_ITEM, serve);
-        server.onWord("may", static (visitor, codes) => visitor.anvil.fate = codes.Length > 0 ? (sbyte)codes[0] : null);
+        server.onWord("ketqua", static (visitor, codes) => visitor.anvil.fate = codes.Length > 0 ? (sbyte)codes[0] : null);
         server.onWord("ren", static (visitor, _) =>
         {
             foreach (var material in visitor.player.server.world.items.materials.Where(static material => material.id != 17))

@@ -153,11 +153,11 @@ public abstract class Store
         w.writeByte(0);
     }
 
-    public static void writeAttributes(myWriter w, ItemTables tables, Thing thing)
+    public static void writeAttributes(myWriter w, ItemTables tables, Thing thing, params (byte id, long value)[] further)
     {
-        var attributes = tables.pieces.attributesOf(thing).ToList();
-        var socket = Array.FindIndex(tables.attributes, static attribute => attribute.display == AttributeEntry.Socket);
-        attributes.AddRange((thing.sockets ?? []).Select(gem => ((byte)socket, (long)gem)));
+        var socket = (byte)Array.FindIndex(tables.attributes, static attribute => attribute.display == AttributeEntry.Socket);
+        var sockets = (thing.sockets ?? []).Select(gem => (socket, (long)gem));
+        var attributes = tables.pieces.attributesOf(thing).Concat(sockets).Concat(further).ToList();
         w.writeByte(attributes.Count);
         foreach (var (id, value) in attributes)
         {

@@ -32,6 +32,8 @@ internal static class BotFeature
             // Every copy of a map has a stall of its own.
             stall = entry.stall is { } stall ? stall with { offers = [.. stall.offers] } : null,
             mount = entry.mount,
+            pet = world.pets.ElementAtOrDefault(entry.pet)?.make(),
+            isGlinting = entry.isGlinting,
             villager = entry.villager,
             talk = entry.talk,
             walk = walk,

@@ -1,3 +1,4 @@
+using Vardeen.PracticeServer.Pets;
 using Vardeen.PracticeServer.Characters;
 using Vardeen.PracticeServer.Goods;
 using Vardeen.PracticeServer.Stalls;
@@ -22,7 +23,7 @@ internal static class PeopleFeature
     public static void moved(Zone zone, Character character) => placeOf(character).show(zone, but: character);
 
     /// <summary>Shows the others how somebody looks now.</summary>
-    public static void changed(Visitor visitor) => visitor.zone.tell(CHAR_INFO, w => writePerson(w, visitor.character), but: visitor.character);
+    public static void changed(Visitor visitor) => visitor.zone.tell(CHAR_INFO, w => writePerson(w, visitor.player.server.world, visitor.character), but: visitor.character);
 
     public static Place placeOf(Character character) => new(ActorKind.Person, character.id, character.x, character.y);
 
@@ -40,7 +41,15 @@ internal static class PeopleFeature
             visitor.character.wardrobe.wear(piece, Wardrobe.placeOf(world.items, piece, 0));
         }
 
+        showAnew(visitor);
+    }
+
+    /// <summary>Shows everyone what has changed about somebody's clothes and pet.</summary>
+    public static void showAnew(Visitor visitor)
+    {
+        var world = visitor.player.server.world;
         visitor.zone.tell(CHAR_WEARING, w => SheetFeature.writeClothes(w, world, visitor.character));
+        changed(visitor);
     }
 
     private static void appear(Visitor visitor)
@@ -56,12 +65,12 @@ internal static class PeopleFeature
         var id = r.readShort();
         if (visitor.zone.people.FirstOrDefault(person => person.id == id) is { } found)
         {
-            visitor.send(CHAR_INFO, w => writePerson(w, found));
+            visitor.send(CHAR_INFO, w => writePerson(w, visitor.player.server.world, found));
             StallFeature.showSign(visitor, found);
         }
     }
 
-    private static void writePerson(myWriter w, Character character)
+    private static void writePerson(myWriter w, GameWorld world, Character character)
     {
         w.writeShort(character.id);
         w.writeUTF(character.name);
@@ -83,14 +92,14 @@ internal static class PeopleFeature
             w.writeByte(kind);
             w.writeByte(look);
             w.writeByte(0);
-            w.writeShort(-1);
+            w.writeShort(SheetFeature.glintOf(character, kind));
         }
 
         SheetFeature.writeClan(w, character.clan);
-        // No pet, no fashion and no transformation.
-        w.writeByte(-1);
+        PetHunt.write(w, character);
+        // No fashion.
         w.writeByte(0);
-        w.writeShort(-1);
+        w.writeShort(character.form);
         w.writeByte(character.mount);
         w.writeBoolean(false);
         // Others can be chosen, but not fought.

@@ -7,6 +7,10 @@ public sealed class Pet(short id, string name, sbyte icon)
     private const byte Bite = 0, Dodge = 33;
 
     public short id { get; } = id;
+
+    /// <summary>Its picture, and what clients know it by.</summary>
+    public sbyte icon { get; } = icon;
+
     public short growth { get; private set; } = 20;
 
     public void eat(int worth) => growth = (short)Math.Min(MostGrowth, growth + worth);

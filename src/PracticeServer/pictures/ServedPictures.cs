@@ -5,7 +5,7 @@ namespace Vardeen.PracticeServer.Pictures;
 /// <summary>Pictures by number, a folder of data/ for each catalogue. A client asks for one by its catalogue's first number and its own.</summary>
 internal static class ServedPictures
 {
-    private static readonly (int first, int offset, string folder)[] catalogues = [(7000, 0, ""), (3000, 3000, "villagers"), (1000, 1000, "monsters")];
+    private static readonly (int first, int offset, string folder)[] catalogues = [(10200, 10200, "pets"), (7000, 0, ""), (3000, 3000, "villagers"), (1000, 1000, "monsters")];
 
     private static readonly ConcurrentDictionary<(string file, int zoom), sbyte[]> read = new();
 

@@ -154,10 +154,22 @@ internal static class TablesFeature
         }
 
         writeList(w, mounts.speeds);
-        // Hidden attributes, moves of pets, places of equipment, bosses and hair under hats: none, or as the client knows them.
-        w.write(new sbyte[6]);
-        // Frames of pets and of skills.
+        // Hidden attributes: none.
         w.writeByte(0);
+        var pets = player.server.world.pets;
+        writeList(w, Array.ConvertAll(pets, pet => pet.move));
+        // Places of equipment, bosses and hair under hats: as the client knows them.
+        w.write(new sbyte[4]);
+        var drawn = Array.FindAll(pets, pet => pet.frameData.Length > 0);
+        w.writeByte(drawn.Length);
+        foreach (var pet in drawn)
+        {
+            w.writeByte(pet.id);
+            w.writeShort(pet.frameData.Length);
+            w.write(pet.frameData);
+        }
+
+        // Frames of skills: as the client knows them.
         w.writeShort(0);
         writeList(w, new sbyte[mounts.speeds.Length]);
     });

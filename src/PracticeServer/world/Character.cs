@@ -78,6 +78,16 @@ public class Character
     /// <summary>The horse it rides, or -1.</summary>
     public sbyte mount { get; set; } = -1;
 
+    /// <summary>The great form it has taken, or -1, and its aura, or 0.</summary>
+    [JsonIgnore]
+    public short form { get; set; } = -1;
+
+    [JsonIgnore]
+    public short aura { get; set; }
+
+    /// <summary>Its clothes glint.</summary>
+    public bool isGlinting { get; set; }
+
     /// <summary>Where it is: a point of a map, and which copy of that map.</summary>
     public short map { get; set; } = -1;
     public short x { get; set; }

@@ -1,3 +1,4 @@
+using Vardeen.PracticeServer.Pets;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 using Vardeen.PracticeServer.Goods;
@@ -56,6 +57,9 @@ public sealed class GameWorld
     public ItemTables items { get; } = readItems();
     public CreatureTables creatures { get; } = readCreatures();
     public SkillEntry[] skills { get; } = read<SkillEntry[]>(file("skills.json"));
+
+    /// <summary>Pets by their number.</summary>
+    public PetEntry[] pets { get; } = File.Exists(picturesOf("pets")) ? read<PetTable>(picturesOf("pets")).pets : [];
 
     public SkillEntry? skillOf(int clazz, int id) => Array.Find(skills, skill => skill.clazz == clazz && skill.id == id);
 

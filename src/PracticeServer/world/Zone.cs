@@ -15,6 +15,9 @@ public sealed class Zone(GameMap map, sbyte number)
     public List<Monster> monsters { get; } = [];
     public List<Drop> drops { get; } = [];
 
+    /// <summary>What falls from the sky, and how much of it: a number of things, or below zero how dense.</summary>
+    public (sbyte type, short count)? weather { get; set; }
+
     public IEnumerable<Character> people => visitors.Select(visitor => visitor.character).Concat(bots);
 
     /// <summary>Tells every player here of something, but for the one that it is about.</summary>

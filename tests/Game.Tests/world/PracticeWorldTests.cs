@@ -38,6 +38,38 @@ public sealed class PracticeWorldTests : PracticeTests
     }
 
     [Fact]
+    public void PetsFormsAurasAndWeatherComeAndGo()
+    {
+        enterWorld("bahiepsi");
+        play(() => GameScreen.findChar((short)server.world.botNamed("lanhuong")!.id) is { } other && GameScreen.findOwner(other) is PetWalk);
+        say("/thucung 0", () => GameScreen.pet is PetFly);
+        say("/thucung 6", () => GameScreen.pet is PetTool && Pet.PET_DATA.get(6) != null);
+        say("/anhsao", () => player.effects.vecEffectCharWearing.size() > 0);
+        say("/haoquang 164", () => player.effects.premiumAuraEffect?.effectId == PremiumAuraEffect.ALTERNATE_EFFECT_ID);
+        say("/bienhinh 220", () => player.figure.isPremiumHenshin());
+        say("/troi 0 -4", () => GameScreen.vecWeather.size() == 1);
+
+        say("/di 8", () => map.idMap == 8 && GameCanvas.currentScreen == GameCanvas.game);
+        Assert.Same(GameScreen.pet, GameScreen.findOwner(player));
+        Assert.Equal(0, GameScreen.vecWeather.size());
+        play(() => server.visitors.Any());
+        var prey = server.world.zoneOf(server.visitors.First().character).monsters.Where(monster => monster.kind.isPrey).ToArray();
+        server.visitors.First().character.luck = 4;
+        say("/thudanh 11", () => prey.Any(monster => monster.health < monster.kind.health));
+
+        say("/thucung", () => GameScreen.pet == null && GameScreen.findOwner(player) == null);
+        say("/haoquang", () => player.effects.premiumAuraEffect == null);
+        say("/bienhinh", () => !player.figure.isPremiumHenshin());
+        Assert.DoesNotContain(machine.log.lines, static line => line.StartsWith("error", StringComparison.Ordinal));
+
+        void say(string word, Func<bool> hasHappened)
+        {
+            GlobalService.gI().chatPopup(word);
+            play(hasHappened);
+        }
+    }
+
+    [Fact]
     public void TheDeadReviveWhereTheyFellOrInTheVillage()
     {
         enterWorld("bahiepsi");

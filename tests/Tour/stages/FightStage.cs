@@ -14,28 +14,33 @@ namespace Vardeen.Tour.Stages;
 internal static class FightStage
 {
     private const short Lantern = 21, Level = 90, Meadow = 0;
-    private const int Slots = 30, Distance = 2;
+    private const int Slots = 30, Distance = 2, OlderClasses = 4;
 
-    private static readonly (string name, sbyte weapon)[] classes = [("kiemsi", 8), ("songkiem", 9), ("phapsu", 11), ("xathu", 10)];
+    private static readonly (string name, sbyte weapon)[] classes = [("kiemsi", 8), ("songkiem", 9), ("phapsu", 11), ("xathu", 10), ("hoasu", 12), ("thuongsi", 17)];
 
     public static void play(Tourist tourist)
     {
+        showClasses(tourist, 0, OlderClasses);
+        var ground = new Ground(tourist);
+        suffer(tourist, ground);
+        begin(tourist, ground);
+    }
+
+    /// <summary>A contact sheet of each class with all its skills, from one number up to another.</summary>
+    internal static void showClasses(Tourist tourist, int first, int end)
+    {
         // Each class fights on a screen of its own, and in its own copy of the forest or the fields.
-        var fights = Array.ConvertAll(classes, fighter => Task.Run(async () =>
+        var fights = Array.ConvertAll(classes[first..end], fighter => Task.Run(async () =>
         {
             await using var guest = tourist.invite();
             var sheet = show(guest, (sbyte)Array.IndexOf(classes, fighter));
             guest.endClient();
             return sheet;
         }));
-        for (var clazz = 0; clazz < classes.Length; clazz++)
+        for (var clazz = first; clazz < end; clazz++)
         {
-            fights[clazz].GetAwaiter().GetResult().save(tourist.nextFile(classes[clazz].name));
+            fights[clazz - first].GetAwaiter().GetResult().save(tourist.nextFile(classes[clazz].name));
         }
-
-        var ground = new Ground(tourist);
-        suffer(tourist, ground);
-        begin(tourist, ground);
     }
 
     /// <summary>A newcomer's first fight: a tap on a monster, and the rest goes by itself.</summary>
@@ -74,7 +79,7 @@ internal static class FightStage
     }
 
     /// <summary>A strong fighter of a class, alone on the map: others would hunt in the picture.</summary>
-    private static void enter(Tourist tourist, Ground ground, sbyte clazz)
+    internal static void enter(Tourist tourist, Ground ground, sbyte clazz)
     {
         var (name, weapon) = classes[clazz];
         add(tourist, name, new Character
@@ -82,7 +87,7 @@ internal static class FightStage
             name = name + "gioi", clazz = clazz, hair = 1, eye = 8, level = Level, zone = (sbyte)(clazz % GameWorld.ZonesOfMap),
             worn = new() { [0] = clazz, [1] = clazz, [weapon] = 1 },
         });
-        ground.enter(name, 0, clazz < GameWorld.ZonesOfMap ? Place.Glade : Place.RiceField);
+        ground.enter(name, 0, clazz == GameWorld.ZonesOfMap ? Place.RiceField : Place.Glade);
         tourist.server.inTurn(() => empty(visitorOf(tourist, ground)));
         prepare(tourist, ground, 0);
         Thread.Sleep(1000);
@@ -95,10 +100,10 @@ internal static class FightStage
         tourist.server.world.add(account, character);
     });
 
-    private static Visitor visitorOf(Tourist tourist, Ground ground) => tourist.server.visitors.First(visitor => visitor.character == ground.self);
+    internal static Visitor visitorOf(Tourist tourist, Ground ground) => tourist.server.visitors.First(visitor => visitor.character == ground.self);
 
     /// <summary>A fresh character with the skill on every slot, and a sturdy monster before it that stays where it is.</summary>
-    private static Monster prepare(Tourist tourist, Ground ground, sbyte skill, bool isSturdy = true)
+    internal static Monster prepare(Tourist tourist, Ground ground, sbyte skill, bool isSturdy = true)
     {
         Monster monster = null!;
         tourist.server.inTurn(() =>
@@ -146,7 +151,7 @@ internal static class FightStage
         }
     }
 
-    private static void remove(Visitor visitor, Monster monster)
+    internal static void remove(Visitor visitor, Monster monster)
     {
         visitor.zone.monsters.Remove(monster);
         visitor.zone.tell(Cmd_Message.REMOVE_ACTOR, w =>

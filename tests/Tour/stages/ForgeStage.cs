@@ -29,20 +29,20 @@ internal static class ForgeStage
         ground.self.bag.gems = 500;
         greet(tourist, ground);
 
-        ground.say("may", Succeeds);
+        ground.say("ketqua", Succeeds);
         open(Upgrade);
         tourist.photograph("invitation");
         closeTalk();
         putIn(Equipment, Shirt, 2);
         putIn(Material, LuckCharm, 2);
         work("upgrade", Cmd_Message.REBUILD_ITEM, question: true);
-        ground.say("may", Fails);
+        ground.say("ketqua", Fails);
         work("no-upgrade", Cmd_Message.REBUILD_ITEM, question: true);
-        ground.say("may", Strange);
+        ground.say("ketqua", Strange);
         work("strange-upgrade", Cmd_Message.REBUILD_ITEM, question: true);
         goods.close();
 
-        ground.say("may", Succeeds);
+        ground.say("ketqua", Succeeds);
         open(Transfer);
         closeTalk();
         putIn(Equipment, Shirt, 2);
@@ -90,7 +90,7 @@ internal static class ForgeStage
         work("medal", Cmd_Message.HOP_RAC);
         goods.close();
 
-        ground.say("may", Fails);
+        ground.say("ketqua", Fails);
         open(BetterMedal);
         putIn(Equipment, Medal, 1);
         work("better-medal", Cmd_Message.HOP_RAC);
@@ -110,7 +110,7 @@ internal static class ForgeStage
         draw(tourist, ground, goods);
 
         // The mouse rests: to the bag, its third row, the menu, back to the smith, and his question.
-        ground.say("may", Succeeds);
+        ground.say("ketqua", Succeeds);
         open(Upgrade);
         keys("Escape", "Left", "Up", "Right", "Right", "Down", "Down", "Down", "Return");
         tourist.photograph("menu-by-keys");
@@ -214,7 +214,7 @@ internal static class ForgeStage
 
     private static void draw(Tourist tourist, Ground ground, GoodsPage goods)
     {
-        ground.say("may", Succeeds);
+        ground.say("ketqua", Succeeds);
         tourist.server.inTurn(() => ground.talkTo(Fair, 1));
         Thread.Sleep(900);
         goods.select(2);

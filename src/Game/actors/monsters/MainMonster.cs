@@ -271,16 +271,7 @@ public abstract class MainMonster : MainObject
     /// <summary>Sets a speed that strays from the facing a little; strollers always look left or right.</summary>
     public void setSpeedInDirection(int max)
     {
-        var stray = CRes.random_Am_0(3);
-        var speed = Math.Abs(stray) > 1 ? max - 1 : max;
-        (vx, vy) = Direction switch
-        {
-            DIR_DOWN => (stray, speed),
-            DIR_UP => (stray, -speed),
-            DIR_LEFT => (-speed, stray),
-            DIR_RIGHT => (speed, stray),
-            _ => (vx, vy),
-        };
+        stray(max);
         if (vx == 0 && CRes.random(3) == 0)
         {
             wandering.time = 0;

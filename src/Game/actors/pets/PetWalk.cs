@@ -1,0 +1,84 @@
+namespace Vardeen.Actors.Pets;
+
+/// <summary>A pet on four paws, or on two.</summary>
+public sealed class PetWalk : Pet
+{
+    private const int StrikeMillis = 200, Blasts = 3;
+
+    private readonly int limitAttack;
+    private long nextStrike;
+
+    internal PetWalk(in Birth birth) : base(birth, birth.owner == null ? 120 : 60)
+    {
+        limitAttack = birth.owner == null ? 200 : 30;
+        timeAutoAction = CRes.random(50, 70);
+    }
+
+    public override void paint(mGraphics g)
+    {
+        var effects = ownEffects;
+        effects?.paintDataEff_Top(g, x, y);
+        effects?.paintBuffFirst(g);
+        if (isWeaving)
+        {
+            Direction = PrevDir;
+        }
+
+        if (picture() is { } sheet)
+        {
+            paintCell(g, sheet, cellOf(PetStrips.mWoftAnimFrame), xPaint, isWater ? y + dyWater + 4 : y);
+            if (isWater)
+            {
+                FigurePainter.paintRipple(g, this, xPaint + 1, y + dyWater - 4);
+            }
+        }
+
+        effects?.paintBuffLast(g);
+        effects?.paintDataEff_Bot(g, x, y);
+    }
+
+    protected override void animate() => animate(PetStrips.mWoftAnimFrame);
+
+    /// <summary>Runs up to one target after the other, and strikes until it has done what its blow asks for.</summary>
+    protected override void attack()
+    {
+        vMax = 9;
+        if (attackNow.target(attackNow.attackCount) is not { } target)
+        {
+            finish();
+            return;
+        }
+
+        if (distanceTo(target) > limitAttack && target.hp > 0 && !attackNow.isLate)
+        {
+            goTo(target.x, target.y);
+            return;
+        }
+
+        if (GameCanvas.timeNow <= nextStrike)
+        {
+            return;
+        }
+
+        nextStrike = GameCanvas.timeNow + StrikeMillis;
+        beginFire();
+        Direction = target.x >= x ? DIR_RIGHT : DIR_LEFT;
+        attackNow.strike();
+        var isDone = attackNow.attackType switch
+        {
+            PetAttack.ATTACK_FIRE_BLAST => attackNow.attackCount >= Blasts,
+            PetAttack.ATTACK_MELEE => attackNow.attackCount >= attackNow.size - 1,
+            _ => attackNow.attackCount >= attackNow.size,
+        };
+        if (isDone)
+        {
+            finish();
+        }
+    }
+
+    private void finish()
+    {
+        attackNow.settle();
+        state = WAIT;
+    }
+}
