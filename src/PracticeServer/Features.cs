@@ -1,11 +1,16 @@
+using Vardeen.PracticeServer.AutoPlay;
 using Vardeen.PracticeServer.Challenges;
 using Vardeen.PracticeServer.Characters;
 using Vardeen.PracticeServer.Chat;
+using Vardeen.PracticeServer.Classes;
 using Vardeen.PracticeServer.Contests;
+using Vardeen.PracticeServer.DailyQuests;
 using Vardeen.PracticeServer.Drops;
 using Vardeen.PracticeServer.Effects;
 using Vardeen.PracticeServer.Fights;
 using Vardeen.PracticeServer.Forge;
+using Vardeen.PracticeServer.Forms;
+using Vardeen.PracticeServer.Functions;
 using Vardeen.PracticeServer.Goods;
 using Vardeen.PracticeServer.Login;
 using Vardeen.PracticeServer.Monsters;
@@ -13,11 +18,13 @@ using Vardeen.PracticeServer.People;
 using Vardeen.PracticeServer.Pets;
 using Vardeen.PracticeServer.Pictures;
 using Vardeen.PracticeServer.Quests;
+using Vardeen.PracticeServer.Rewards;
 using Vardeen.PracticeServer.Shops;
 using Vardeen.PracticeServer.Social;
 using Vardeen.PracticeServer.Stalls;
 using Vardeen.PracticeServer.Tables;
 using Vardeen.PracticeServer.Talks;
+using Vardeen.PracticeServer.Upgrades;
 using Vardeen.PracticeServer.Villagers;
 
 namespace Vardeen.PracticeServer;
@@ -28,6 +35,8 @@ internal static class Features
     /// <summary>Whoever arrives on a map is told of it in this order too.</summary>
     public static readonly Action<GameServer>[] all =
     [
+        // What has a feature of its own further down is answered there.
+        FunctionsFeature.register,
         LoginFeature.register,
         SelectionFeature.register,
         CharacterFeature.register,
@@ -49,7 +58,7 @@ internal static class Features
         BotHunt.register,
         BagFeature.register,
         ShopFeature.register,
-        UpgradeFeature.register,
+        AnvilFeature.register,
         TransferFeature.register,
         WingFeature.register,
         GemFeature.register,
@@ -65,6 +74,15 @@ internal static class Features
         BuffFeature.register,
         StatusFeature.register,
         SightFeature.register,
+        AutoPlayFeature.register,
+        DailyQuestFeature.register,
+        TopUpFeature.register,
+        GiftCodeFeature.register,
+        MailboxFeature.register,
+        RaceFeature.register,
+        UpgradeFeature.register,
+        ClassFeature.register,
+        FormFeature.register,
         SplendourFeature.register,
         ChallengeFeature.register,
         ContestFeature.register,

@@ -72,6 +72,12 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>Answers a word, for whoever tries the game.</summary>
     public void onWord(string word, Action<Visitor, short[]> action) => words[word] = action;
 
+    /// <summary>What the client's menus ask for by a word of its own, in place of something said.</summary>
+    public Dictionary<string, Action<Visitor>> services { get; } = [];
+
+    /// <summary>Menus that no villager shows: what their entries do, by the number that stands for the villager.</summary>
+    public Dictionary<short, Action<Visitor, int, int>> menus { get; } = [];
+
     /// <summary>The connected players. Who comes or goes makes a new list, so that anyone may walk this one.</summary>
     public IReadOnlyList<PlayerSession> online { get; private set; } = [];
 
@@ -82,6 +88,10 @@ public sealed class GameServer : IAsyncDisposable
 
     /// <summary>Somebody in the game, whoever plays them.</summary>
     public Character? characterNamed(string name) => visitorNamed(name)?.character ?? world.botNamed(name);
+
+    /// <summary>All characters, whoever plays them. Each copy of a map has the same bots.</summary>
+    public IEnumerable<Character> everyone =>
+        world.accounts.Values.SelectMany(static account => account.characters).Concat(world.bots).DistinctBy(static character => character.name);
 
     /// <summary>One of the server's own players, from the visitor's map if there is one.</summary>
     public Bot someBot(Visitor visitor) => visitor.zone.bots.FirstOrDefault() ?? world.bots.First();

@@ -23,6 +23,7 @@ var stages = new (string name, Action<Tourist> play)[]
     ("character", CharacterStage.play),
     ("statuses", StatusStage.play),
     ("autoplay", AutoPlayStage.play),
+    ("rewards", RewardsStage.play),
     ("fight", FightStage.play),
     ("splendour", SplendourStage.play),
 };

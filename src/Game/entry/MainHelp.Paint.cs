@@ -10,8 +10,8 @@ public partial class MainHelp
     private const int FRIST = 0, LAST = 1, POINT_FRAME = 0, POPUP_HAND = 1;
     private const int BorderColor = 0x331C34, FillColor = 0xFFBE6C;
     private const int HandWidth = 12, HandHeight = 16, Corner = 3;
-    private const int AnyTab = -1;
-    private const int Boots = 6;
+    private const int PopupWidth = 80;
+    internal const int AnyTab = -1, Boots = 6;
 
     /// <summary>What the current lesson points at. Its fRe is the hand's place, one of the POS_ values.</summary>
     public Point? p;
@@ -19,6 +19,27 @@ public partial class MainHelp
     // Text of the bubble, and the tab of the character window that shows it.
     private string[] strpopup = [];
     private int idTabHelp = NoTab;
+
+    /// <summary>Marks a place on the map.</summary>
+    internal void mark((int x, int y) place) => p = new Point { x = place.x, y = place.y, dis = FRIST, frame = POINT_FRAME };
+
+    /// <summary>Lets a bubble stand on a point, until the player does what it says.</summary>
+    internal void point(string text, int x, int y, int hand, int tab = NoTab)
+    {
+        strpopup = mFont.tahoma_7_black.splitFontArray(text, PopupWidth);
+        idTabHelp = tab;
+        p = text == "" ? null : new Point { x = x, y = y, w = PopupWidth, h = strpopup.Length * GameCanvas.hText, dis = LAST, frame = POPUP_HAND, fRe = (sbyte)hand };
+    }
+
+    /// <summary>The same for a bubble that hangs below its point.</summary>
+    internal void hang(string text, int x, int y, int hand, int tab = NoTab)
+    {
+        point(text, x, y, hand, tab);
+        p?.y += p.h;
+    }
+
+    /// <summary>Keeps the pointer, for one tab alone.</summary>
+    internal void showIn(int tab) => idTabHelp = tab;
 
     /// <summary>The part that lies on the map, under dialogs.</summary>
     public void paintHelpFrist(mGraphics g)
@@ -55,6 +76,11 @@ public partial class MainHelp
         };
         if (isShown)
         {
+            if (item != null && Step is 2 or 3)
+            {
+                Lessons.follow(p, item);
+            }
+
             GameCanvas.resetTrans(g);
             paintPointer(g, p);
         }

@@ -6,11 +6,9 @@ namespace Vardeen.Entry;
 /// </summary>
 public partial class MainHelp : AvMain
 {
-    private const int CmdNext = 0, CmdSkip = 1;
+    internal const int CmdSkip = 1;
+    private const int CmdNext = 0;
     private const int NoTab = -2;
-
-    /// <summary>The tile at which the lesson about the small map points.</summary>
-    private static readonly (int column, int row) PlaceShown = (51, 2);
 
     private const int StepsToShowAgain = 20, ShortWalk = 10, Talk = 60, MarkReach = 9;
 
@@ -24,12 +22,19 @@ public partial class MainHelp : AvMain
     public int timeReset;
 
     private readonly iCommand cmdNext;
+    private readonly Lessons lessons;
+
+    /// <summary>Steps since a stage began that ends by itself.</summary>
     private int tickBegin;
 
-    public MainHelp() => cmdNext = new iCommand(T.next, CmdNext, this);
+    public MainHelp()
+    {
+        cmdNext = new iCommand(T.next, CmdNext, this);
+        lessons = new Lessons(this, cmdNext);
+    }
 
     /// <summary>English texts come with a shorter tutorial.</summary>
-    private static bool isEnglish => !GameCanvas.isVN_Eng && !IndoServer.isIndoSv;
+    internal static bool isEnglish => !GameCanvas.isVN_Eng && !IndoServer.isIndoSv;
 
     public bool setStep_Next(int s, int n) => Step == s && Next == n;
 
@@ -59,6 +64,9 @@ public partial class MainHelp : AvMain
             (Step, Next) = (step, next);
             SaveStep();
         }
+
+        tickBegin = 0;
+        lessons.show();
     }
 
     public void updateHelp()
@@ -91,7 +99,6 @@ public partial class MainHelp : AvMain
                 if (++tickBegin > Talk)
                 {
                     advance();
-                    tickBegin = 0;
                 }
 
                 break;
@@ -102,9 +109,6 @@ public partial class MainHelp : AvMain
                 break;
             case (2, 10) when !GameCanvas.menu2.isShowMenu:
                 Next = 9;
-                break;
-            case (5, 2):
-                MiniMap.setPoint(PlaceShown.column, PlaceShown.row, GameCanvas.loadmap.idMap);
                 break;
             case (5, 0) when ++tickBegin == StepsToShowAgain:
                 advance();

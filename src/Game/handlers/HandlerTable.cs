@@ -8,7 +8,9 @@ internal static class HandlerTable
     public static void register(GlobalMessageHandler to)
     {
         to.register(AUTO_PERMISSIONS, AccountMessages.readAutoPermissions);
+        to.register(UPGRADE_CONFIG, m => GameCanvas.readMessenge.upgradeConfigInfo(m));
         to.register(GIFTCODE_CATALOG, AccountMessages.readGiftcodeCatalog);
+        to.register(RANKING_EVENT, RankingEventDialog.Open);
         to.register(SKILL_COOLDOWN, AccountMessages.readSkillCooldown);
         to.register(HENSHIN, AccountMessages.readHenshin);
         to.register(MAILBOX, AccountMessages.readMailbox);

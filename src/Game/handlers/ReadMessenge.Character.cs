@@ -4,7 +4,7 @@ namespace Vardeen.Handlers;
 public partial class ReadMessenge
 {
     private const int FirstResistance = 16, LastResistance = 22, FirstHidden = 23, LastHidden = 26;
-    private const string TreasureLevel = "phap_bao_level";
+    internal const string TreasureLevel = "phap_bao_level";
 
     /// <summary>
     /// Everything about the own character. It comes with the first entry, and again whenever much of it changes. One that was

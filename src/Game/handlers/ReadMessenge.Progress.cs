@@ -77,6 +77,24 @@ public partial class ReadMessenge
         }
     }
 
+    /// <summary>What the next soul ring or title costs opens the dialog that raises it.</summary>
+    public void upgradeConfigInfo(Message message)
+    {
+        const int soulRing = 11, title = 12;
+        var r = message.reader();
+        var kind = r.readByte();
+        if (kind is not soulRing and not title)
+        {
+            return;
+        }
+
+        var (gold, gems, kills, coin) = (r.readLong(), r.readInt(), r.readInt(), r.readInt());
+        GameCanvas.end_Dialog();
+        UpgradeDialog dialog = kind == soulRing ? new HonHoanDialog() : new DanhHieuDialog();
+        dialog.setDynamicConfig(gold, gems, kills, coin);
+        GameCanvas.currentDialog = dialog;
+    }
+
     private static MainObject? findPlayer(myReader r)
     {
         var actor = MainObject.get_Object(r.readShort(), MainObject.CAT_PLAYER);

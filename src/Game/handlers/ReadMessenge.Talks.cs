@@ -41,6 +41,8 @@ public partial class ReadMessenge
             return;
         }
 
+        // The question takes the place of what the runner may say of it.
+        AutoDailyQuestManager.HandleServerMessage(text);
         GameCanvas.end_Dialog();
         if (Player.isAutoRevive && kind == AskToRevive)
         {
@@ -102,6 +104,7 @@ public partial class ReadMessenge
     {
         var r = message.reader();
         var text = r.readUTF();
+        AutoDailyQuestManager.HandleServerMessage(text);
         switch (r.readByte())
         {
             case 0 when !r.hasError:

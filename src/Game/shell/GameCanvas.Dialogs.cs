@@ -22,6 +22,9 @@ public partial class GameCanvas
 
     public static void start_Download_Dialog(string text, string link) => openMessage(dialog => dialog.setinfoDownload(text, link));
 
+    public static void start_Help_Dialog(string text, iCommand command, int x, int y, int anchor, int width) =>
+        openMessage(dialog => dialog.setDiaHelp(text, command, x, y, anchor, width));
+
     public static void start_Volume_Dialog() => openMessage(dialog => dialog.setinfoVolume());
 
     public static void start_Auto_HPMP_Dialog() => openMessage(dialog => dialog.setinfoAutoHP_MP());

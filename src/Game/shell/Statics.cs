@@ -104,6 +104,8 @@ public static class Statics
         EventScreen.initStatics();
         List_Server.initStatics();
         AutoConfigDialog.initStatics();
+        AutoDailyQuestManager.initStatics();
         MailboxDialog.initStatics();
+        RankingEventDialog.initStatics();
     }
 }

@@ -33,6 +33,12 @@ public partial class TabScreenNew : MainScreen
 
     private MainTabNew? getCurrentTab() => VecTabScreen.elementAt(selectTab);
 
+    internal void turnTo(int tab)
+    {
+        selectTab = tab;
+        SetInit();
+    }
+
     private void SetInit()
     {
         MainTabNew.Focus = MainTabNew.INFO;

@@ -69,6 +69,9 @@ public partial class iCommand
         setCaptionIcon(fra[0], nframe, beginframe);
     }
 
+    /// <summary>The middle of its left edge.</summary>
+    public (int x, int y) side => isButtonDai ? (xCmd, yCmd + himgCmd / 2) : (xCmd - wimgCmd / 2, yCmd);
+
     public void paint(mGraphics g, int x, int y)
     {
         if (isNotShowTab || caption == null)

@@ -119,6 +119,7 @@ public partial class LoadMapScreen : MainScreen
         player.resetMove();
         player.posTransRoad = null;
         player.resetAction();
+        player.dropAnchor();
         GameScreen.gI().Show();
         GameScreen.gI().checkRemoveImage();
         MainRMS.tellAuto();

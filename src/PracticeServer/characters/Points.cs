@@ -16,6 +16,13 @@ public sealed class Points
     public int free => First + EachLevel * risen - abilities.Sum();
     public int freeForSkills => FirstForSkills + risen - skills.Sum();
 
+    /// <summary>Whatever was spent can be spent again.</summary>
+    public void forget()
+    {
+        Array.Clear(abilities);
+        Array.Clear(skills);
+    }
+
     /// <summary>Every level since the first one known brings more.</summary>
     public void grow(short level) => risen = level - (firstLevel ??= level);
 }

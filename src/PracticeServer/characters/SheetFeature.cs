@@ -7,7 +7,7 @@ namespace Vardeen.PracticeServer.Characters;
 /// <summary>What a player is told of the character that they play: its values, its clothes and its bag.</summary>
 internal static class SheetFeature
 {
-    private const int PowerOfLevel = 260, BasePoints = 10, Coins = 150;
+    private const int PowerOfLevel = 260, BasePoints = 10;
     private const int PhysicalDamage = 0, Defence = 14, DamageOfStrength = 4, DefenceOfAgility = 8;
     private const int Slots = 11;
     private const byte Glint = 71;
@@ -56,7 +56,7 @@ internal static class SheetFeature
         w.writeByte(0);
         character.fashion.write(w);
         writeHonours(w, character.honours);
-        w.writeLong(Coins);
+        w.writeLong(character.coins);
         w.writeByte(character.honours.vip);
         // No realm and no place in the arena.
         w.writeByte(-1);
@@ -139,7 +139,7 @@ internal static class SheetFeature
     public static void writeHonours(myWriter w, Honours honours)
     {
         w.writeByte(honours.soulRing);
-        w.writeInt(0);
+        w.writeInt(honours.kills);
         w.writeByte(honours.title);
         w.writeByte(honours.treasure);
     }

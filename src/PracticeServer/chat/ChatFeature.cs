@@ -24,6 +24,12 @@ internal static class ChatFeature
 
     private static void say(GameServer server, Visitor visitor, string text)
     {
+        if (server.services.TryGetValue(text, out var serve))
+        {
+            serve(visitor);
+            return;
+        }
+
         if (text.StartsWith(Command))
         {
             var parts = text[1..].Split(' ', StringSplitOptions.RemoveEmptyEntries);

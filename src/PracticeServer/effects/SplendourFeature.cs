@@ -69,7 +69,8 @@ internal static class SplendourFeature
         visitor.character.aura = aura;
     }
 
-    private static void transform(Visitor visitor, short form)
+    /// <summary>Lets a character take a great form before everyone's eyes, or with -1 its own.</summary>
+    public static void transform(Visitor visitor, short form)
     {
         visitor.character.form = form;
         visitor.zone.tell(USE_ITEM_ARENA, w => writeForm(w, visitor.character));

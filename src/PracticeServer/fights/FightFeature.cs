@@ -1,5 +1,6 @@
 using Vardeen.PracticeServer.Pets;
 using Vardeen.PracticeServer.Drops;
+using Vardeen.PracticeServer.DailyQuests;
 using Vardeen.PracticeServer.Goods;
 using Vardeen.PracticeServer.Monsters;
 using Vardeen.PracticeServer.People;
@@ -57,6 +58,8 @@ internal static class FightFeature
         }
 
         Growth.learn(killer, prey.kind.level);
+        DailyQuestFeature.killed(killer, prey);
+        killer.character.honours = killer.character.honours with { kills = killer.character.honours.kills + 1 };
     }
 
     private static short[] readTargets(myReader r) => r.readAll(Math.Min(r.readByte(), (sbyte)MostTargets), static r => r.readShort());

@@ -1,4 +1,5 @@
 using Vardeen.PracticeServer.Characters;
+using Vardeen.PracticeServer.Quests;
 using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.PracticeServer.Fights;
@@ -36,6 +37,7 @@ internal static class Growth
                 w.writeByte(character.level);
             });
             SheetFeature.values(visitor.player, character);
+            QuestLists.send(visitor);
         }
     }
 }

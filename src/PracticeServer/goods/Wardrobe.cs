@@ -25,6 +25,15 @@ public sealed class Wardrobe(Dictionary<sbyte, sbyte> looks)
     public static int placeOf(ItemTables tables, Thing piece, int wanted) =>
         piece.id == Ring && wanted is LeftRing or RightRing ? wanted : tables.equipmentOf(piece.id).slot;
 
+    /// <summary>Changes the weapon for one of the same rank that a class can use.</summary>
+    public void rearm(ItemTables tables, sbyte clazz)
+    {
+        if (pieces.Values.FirstOrDefault(piece => piece.id >= ItemTables.FirstWeapon) is { } old)
+        {
+            wear(tables.weaponOf(clazz, old), tables.equipmentOf(old.id).slot);
+        }
+    }
+
     /// <summary>Puts a piece on, and gives back the one that was there.</summary>
     public Thing? wear(Thing piece, int place)
     {

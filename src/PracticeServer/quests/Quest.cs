@@ -12,6 +12,9 @@ public sealed record Quest(
     /// <summary>The quest that must be done before.</summary>
     public short? after { get; init; }
 
+    /// <summary>The level from which on it is offered.</summary>
+    public short level { get; init; }
+
     /// <summary>Quest items to collect, and how many.</summary>
     public Dictionary<short, short> wants { get; init; } = [];
 

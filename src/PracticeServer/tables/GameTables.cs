@@ -37,6 +37,8 @@ public sealed record ItemTables(
     // The kind of equipment that is each class's weapon.
     private static readonly sbyte[] weapons = [8, 9, 11, 10, 12, 17];
 
+    public Thing weaponOf(sbyte clazz, Thing old) => new(ActorKind.Equipment, weapons[clazz], old.look, old.colour);
+
     /// <summary>The pieces that are drawn, each with its name.</summary>
     public EquipmentTable pieces { get; init; } = new([]);
 

@@ -17,9 +17,13 @@ internal static class TalkFeature
 
     private static void choose(Visitor visitor, myReader r)
     {
-        r.readShort();
-        r.readByte();
-        var row = r.readByte();
+        var (villager, menu, row) = (r.readShort(), r.readByte(), r.readByte());
+        if (visitor.player.server.menus.TryGetValue(villager, out var open))
+        {
+            open(visitor, menu, row);
+            return;
+        }
+
         if (visitor.talk is BossTalk)
         {
             BossTalk.travel(visitor, row);

@@ -13,6 +13,9 @@ public sealed class Account
     /// <summary>Seconds that the next character to enter the world must wait, as if its last visit still ended.</summary>
     public sbyte wait { get; set; }
 
+    /// <summary>When its auto-play ends, in milliseconds since 1970.</summary>
+    public long autoUntil { get; set; }
+
     /// <summary>Settings that the client keeps here, by number. One that it never saved is missing.</summary>
     public Dictionary<int, sbyte[]> records { get; init; } = [];
 }

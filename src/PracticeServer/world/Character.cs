@@ -1,8 +1,12 @@
 using System.Text.Json.Serialization;
+using Vardeen.PracticeServer.AutoPlay;
 using Vardeen.PracticeServer.Characters;
+using Vardeen.PracticeServer.DailyQuests;
+using Vardeen.PracticeServer.Forms;
 using Vardeen.PracticeServer.Goods;
 using Vardeen.PracticeServer.Pets;
 using Vardeen.PracticeServer.Quests;
+using Vardeen.PracticeServer.Rewards;
 using Vardeen.PracticeServer.Social;
 using Vardeen.PracticeServer.Stalls;
 using Vardeen.PracticeServer.Tables;
@@ -14,7 +18,7 @@ public class Character
     /// <summary>Given by the world; a character knows the others by theirs.</summary>
     public int id { get; set; }
     public required string name { get; init; }
-    public required sbyte clazz { get; init; }
+    public required sbyte clazz { get; set; }
     public sbyte hair { get; set; }
     public sbyte eye { get; set; }
     public sbyte head { get; set; }
@@ -24,7 +28,17 @@ public class Character
     public Dictionary<sbyte, sbyte> worn { get; init; } = [];
     public Clan? clan { get; init; }
 
-    public Honours honours { get; init; } = new();
+    public Honours honours { get; set; } = new();
+
+    /// <summary>What the account has bought.</summary>
+    [JsonIgnore]
+    public long coins { get; set; } = 150;
+
+    [JsonIgnore]
+    public RewardLog rewards { get; } = new();
+
+    [JsonIgnore]
+    public FormLog forms { get; } = new();
 
     [JsonIgnore]
     public Party? party { get; set; }
@@ -63,7 +77,7 @@ public class Character
     public Points points { get; } = new();
 
     [JsonIgnore]
-    public QuestLog quests { get; } = new();
+    public QuestLog quests => field ??= new QuestLog(this);
 
     /// <summary>The number by which players talk to it, from -100 to -3, if it is a villager who looks like a player.</summary>
     public sbyte villager { get; init; }
@@ -74,6 +88,13 @@ public class Character
     /// <summary>When each of its buffs ends, by its skill.</summary>
     [JsonIgnore]
     public Dictionary<sbyte, long> buffs { get; } = [];
+
+    /// <summary>What the server does for it while it plays by itself.</summary>
+    [JsonIgnore]
+    public AutoModes autoModes { get; } = new();
+
+    [JsonIgnore]
+    public DailyQuest dailyQuest { get; } = new();
 
     /// <summary>The horse it rides, or -1.</summary>
     public sbyte mount { get; set; } = -1;
@@ -126,7 +147,7 @@ public class Character
             bag.put(gift, gift.category == ActorKind.Material ? 6 : 1);
         }
 
-        foreach (var piece in tables.pieces.offered(clazz, [0, 3, 4], 2))
+        foreach (var piece in tables.pieces.offered(clazz, [0, 3, 4, 6], 2))
         {
             bag.put(piece);
         }

@@ -5,6 +5,7 @@ using Vardeen.PracticeServer.Goods;
 using Vardeen.PracticeServer.Monsters;
 using Vardeen.PracticeServer.People;
 using Vardeen.PracticeServer.Quests;
+using Vardeen.PracticeServer.Rewards;
 using Vardeen.PracticeServer.Tables;
 using Vardeen.PracticeServer.Villagers;
 
@@ -56,6 +57,7 @@ public sealed class GameWorld
 
     public ItemTables items { get; } = readItems();
     public CreatureTables creatures { get; } = readCreatures();
+    public RewardTables rewards { get; } = read<RewardTables>(file("rewards.json"));
     public SkillEntry[] skills { get; } = read<SkillEntry[]>(file("skills.json"));
 
     /// <summary>Pets by their number.</summary>
@@ -96,6 +98,8 @@ public sealed class GameWorld
     {
         character.id = newId();
         character.begin(items);
+        character.rewards.mails.AddRange(rewards.mails);
+        character.rewards.toppedUp = rewards.milestones.First(milestone => milestone.vip == character.honours.vip).required;
 
         character.quickSlots = writeSlots(character.slots);
     }

@@ -1,9 +1,116 @@
+using System.Text.RegularExpressions;
+
 namespace Vardeen.Features.DailyQuests;
 
-/// <summary>Runs the daily quest for the player.</summary>
+/// <summary>Runs the daily quest for the player: takes it, goes where it is done, hands it in, and begins again.</summary>
 public static class AutoDailyQuestManager
 {
+    private const int ServerVillager = -127, ServerMenu = 1, Receive = 1, HandIn = 3, Teleport = 5;
+    private const int delayActionMs = 2000, TravelMillis = 1000;
+
+    /// <summary>Without backtracking, so that no text can hold up the game. Longer numbers are no counts.</summary>
+    private static readonly Regex count = new(@"nhiệm vụ.*hàng ngày(?:.*?\D)?(?<current>\d{1,9})\s*/\s*(?<max>\d{1,9})(?:\D|$)",
+        RegexOptions.IgnoreCase | RegexOptions.CultureInvariant | RegexOptions.NonBacktracking);
+
+    public static AutoDailyQuestState currentState = AutoDailyQuestState.STOPPED;
+    private static long lastActionTime;
+
+    public static void initStatics()
+    {
+        currentState = AutoDailyQuestState.STOPPED;
+        lastActionTime = 0;
+    }
+
+    public static void StartAuto()
+    {
+        if (!AutoConfigDialog.isGranted)
+        {
+            GameCanvas.start_Ok_Dialog(AutoConfigDialog.NotGranted);
+            return;
+        }
+
+        currentState = AutoDailyQuestState.IDLE;
+        lastActionTime = mSystem.currentTimeMillis() - delayActionMs;
+        GameScreen.gI().center = null;
+        GameCanvas.start_Ok_Dialog("Bắt đầu Auto Nhiệm Vụ Hàng Ngày!");
+    }
+
+    public static void StopAuto() => stop("Đã dừng Auto Nhiệm Vụ Hàng Ngày!");
+
     public static void Update()
     {
+        if (currentState == AutoDailyQuestState.STOPPED)
+        {
+            return;
+        }
+
+        if (!AutoConfigDialog.isGranted)
+        {
+            stop("Auto Pro đã hết hạn, tự động tắt Auto NVHN!");
+            return;
+        }
+
+        var now = mSystem.currentTimeMillis();
+        if (now - lastActionTime < delayActionMs)
+        {
+            return;
+        }
+
+        lastActionTime = now;
+        switch (currentState)
+        {
+            case AutoDailyQuestState.IDLE:
+                currentState = AutoDailyQuestState.RECEIVE_QUEST;
+                break;
+            case AutoDailyQuestState.RECEIVE_QUEST:
+                ask(Receive, AutoDailyQuestState.TELEPORT);
+                break;
+            case AutoDailyQuestState.TELEPORT:
+                lastActionTime += TravelMillis;
+                ask(Teleport, AutoDailyQuestState.FIGHTING);
+                break;
+            case AutoDailyQuestState.RETURN_QUEST:
+                ask(HandIn, AutoDailyQuestState.IDLE);
+                break;
+        }
     }
+
+    /// <summary>Learns from what the server says how far the quest is.</summary>
+    public static void HandleServerMessage(string text)
+    {
+        if (currentState == AutoDailyQuestState.STOPPED)
+        {
+            return;
+        }
+
+        if (says(text, "hôm nay đã hết lượt") || says(text, "hoàn thành tất cả"))
+        {
+            StopAuto();
+        }
+        else if (countOf(text) is var (current, max) && current >= max)
+        {
+            currentState = AutoDailyQuestState.RETURN_QUEST;
+            lastActionTime = 0;
+        }
+    }
+
+    private static void stop(string reason)
+    {
+        if (currentState != AutoDailyQuestState.STOPPED)
+        {
+            currentState = AutoDailyQuestState.STOPPED;
+            GameCanvas.start_Ok_Dialog(reason);
+        }
+    }
+
+    private static void ask(int entry, AutoDailyQuestState next)
+    {
+        currentState = next;
+        GlobalService.gI().Dynamic_Menu(ServerVillager, ServerMenu, entry);
+    }
+
+    private static bool says(string text, string phrase) => text.Contains(phrase, StringComparison.OrdinalIgnoreCase);
+
+    private static (int current, int max)? countOf(string text) =>
+        count.Match(text) is { Success: true } found ? (int.Parse(found.Groups["current"].ValueSpan), int.Parse(found.Groups["max"].ValueSpan)) : null;
 }

@@ -14,4 +14,7 @@ public sealed class GiftcodeCatalogEntry
     public short[] iconIds = [];
     public int[] quantities = [];
     public string[] itemNames = [];
+
+    /// <summary>The server has been asked for it.</summary>
+    public bool processing;
 }

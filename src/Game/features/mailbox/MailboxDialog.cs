@@ -1,6 +1,6 @@
 namespace Vardeen.Features.Mailbox;
 
-/// <summary>The mailbox. Not drawn yet.</summary>
+/// <summary>How many mails wait, which the menu of functions shows too.</summary>
 public static class MailboxDialog
 {
     public static int unreadCount;

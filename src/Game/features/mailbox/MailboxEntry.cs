@@ -15,4 +15,7 @@ public sealed class MailboxEntry
     public bool[] locked = [];
     public string[] itemNames = [];
     public short[] iconIds = [];
+
+    /// <summary>The server has been asked for what it holds.</summary>
+    public bool processing;
 }

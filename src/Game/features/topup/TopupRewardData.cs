@@ -7,4 +7,6 @@ public sealed class TopupRewardData
     public short id, icon;
     public int quantity;
     public string name = "";
+
+    public MainItem ToMainItem() => new(name, icon, quantity, type, tier, color);
 }

@@ -18,13 +18,13 @@ internal static class TitleBoxes
     {
         if (GameCanvas.takeTap(xMenu, y, Width, Height))
         {
-            GameScreen.gI().doMenu();
+            GameCanvas.currentDialog = new ChucNangDialog();
             return true;
         }
 
         if (GameCanvas.takeTap(xAuto, y, Width, Height))
         {
-            GameScreen.gI().doMenuAuto();
+            GameCanvas.currentDialog = new AutoConfigDialog();
             return true;
         }
 

@@ -3,7 +3,7 @@ namespace Vardeen.Ui.Panels;
 /// <summary>A hint of the tutorial beside the thing it speaks of.</summary>
 public sealed class HintPanel(MsgDialog dialog) : DialogPanel(dialog)
 {
-    private const int LeftOfPoint = 8;
+    private const int LeftOfPoint = 8, Edge = 5;
 
     private iCommand? next;
     private int anchor = -1;
@@ -21,6 +21,10 @@ public sealed class HintPanel(MsgDialog dialog) : DialogPanel(dialog)
 
         // The box reaches up from here; these anchors put it below its point.
         dialog.yDia = anchor is >= 3 and <= 6 ? y + h : y;
+
+        // Whatever it points at, it stays whole and clear of its button.
+        dialog.xDia = Math.Clamp(dialog.xDia, Edge, Math.Max(Edge, GameCanvas.w - width - Edge));
+        dialog.yDia = Math.Min(dialog.yDia, GameCanvas.h - iCommand.hButtonCmd - Edge);
     }
 
     public override void paint(mGraphics g) => GameScreen.help.paintPopup(g, x, y, w, h, anchor, lines);

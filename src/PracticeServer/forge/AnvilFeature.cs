@@ -4,7 +4,7 @@ using static Vardeen.Net.Cmd_Message;
 namespace Vardeen.PracticeServer.Forge;
 
 /// <summary>Makes equipment better, tier by tier, and better materials of several.</summary>
-internal static class UpgradeFeature
+internal static class AnvilFeature
 {
     private const int In = 0, Out = 1, Upgrade = 2, MaterialIn = 4, Combine = 5, MaterialOut = 6;
     private const int Luck = 15, Combined = 5, CombinePrice = 500, CombineChance = 80;
