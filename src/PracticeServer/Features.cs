@@ -13,6 +13,8 @@ using Vardeen.PracticeServer.Forms;
 using Vardeen.PracticeServer.Functions;
 using Vardeen.PracticeServer.Goods;
 using Vardeen.PracticeServer.Login;
+using Vardeen.PracticeServer.Manors;
+using Vardeen.PracticeServer.Market;
 using Vardeen.PracticeServer.Monsters;
 using Vardeen.PracticeServer.People;
 using Vardeen.PracticeServer.Pets;
@@ -26,6 +28,7 @@ using Vardeen.PracticeServer.Tables;
 using Vardeen.PracticeServer.Talks;
 using Vardeen.PracticeServer.Upgrades;
 using Vardeen.PracticeServer.Villagers;
+using Vardeen.PracticeServer.Voyages;
 
 namespace Vardeen.PracticeServer;
 
@@ -65,6 +68,9 @@ internal static class Features
         CraftFeature.register,
         GlassGame.register,
         StallFeature.register,
+        MarketFeature.register,
+        ManorFeature.register,
+        FerryFeature.register,
         PetFeature.register,
         DropFeature.register,
         QuestFeature.register,

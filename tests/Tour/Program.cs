@@ -26,6 +26,7 @@ var stages = new (string name, Action<Tourist> play)[]
     ("rewards", RewardsStage.play),
     ("fight", FightStage.play),
     ("splendour", SplendourStage.play),
+    ("far", FarStage.play),
 };
 
 foreach (var unknown in args.Skip(1).Where(a => stages.All(s => s.name != a)))

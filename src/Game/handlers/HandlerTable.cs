@@ -8,6 +8,8 @@ internal static class HandlerTable
     public static void register(GlobalMessageHandler to)
     {
         to.register(AUTO_PERMISSIONS, AccountMessages.readAutoPermissions);
+        to.register(BLACK_MARKET, m => GameCanvas.readMessenge.BlackMarket(m));
+        to.register(ESTATE, EstateView.ReadState);
         to.register(UPGRADE_CONFIG, m => GameCanvas.readMessenge.upgradeConfigInfo(m));
         to.register(GIFTCODE_CATALOG, AccountMessages.readGiftcodeCatalog);
         to.register(RANKING_EVENT, RankingEventDialog.Open);
@@ -25,6 +27,7 @@ internal static class HandlerTable
         to.register(INFO_MI_NUONG, m => GameCanvas.readMessenge.MiNuongInfo(m));
         to.register(MUA_BAN, m => GameCanvas.readMessenge.StoreInfo(m));
         to.register(COMPETITION, m => GameCanvas.readMessenge.ThachDau(m));
+        to.register(USE_SHIP, m => GameCanvas.readMessenge.useShip(m));
         to.register(USE_MOUNT, m => GameCanvas.readMessenge.useMount(m));
         to.register(STATUS_ARENA, m => GameCanvas.readMessenge.UpdateInfoArena(m));
         to.register(SERVER_ADD_NPC, m => GameCanvas.readMessenge.npcServer(m));

@@ -7,9 +7,6 @@ public partial class ReadMessenge
     private const int MapClockSeconds = 30;
     private const int ChangeAreaCommand = 13;
 
-    /// <summary>Maps with an effect of their own, and where it plays.</summary>
-    private const int LightHouse = 19, Spring = 67, MapEffect = 50;
-
     private static readonly (int left, int right, int top, int bottom) exitKinds = (0, 1, 2, 3);
 
     /// <summary>
@@ -53,7 +50,8 @@ public partial class ReadMessenge
         }
 
         player.useShip = false;
-        addMapEffect(id);
+        // Whoever has been away meanwhile isn't carried off.
+        GameScreen.infoGame.resetShip();
         LoadMap.vecPointChange.removeAllElements();
         foreach (var exit in exits)
         {
@@ -125,6 +123,30 @@ public partial class ReadMessenge
         GameCanvas.menu2.startAt(commands, 2, T.khuvuc, false, null);
     }
 
+    /// <summary>The ferry leaves with the player, or sails faster.</summary>
+    public void useShip(Message message)
+    {
+        const int departure = 0, speed = 2;
+        var r = message.reader();
+        var (kind, seconds) = (r.readByte(), r.readShort());
+        if (r.hasError || GameScreen.player == null)
+        {
+            return;
+        }
+
+        GameScreen.player.useShip = true;
+        switch (kind)
+        {
+            case departure:
+                GameScreen.infoGame.isShipMove = true;
+                ShipScr.gI().setShipScr(seconds);
+                break;
+            case speed:
+                ShipScr.gI().isSpeed = true;
+                break;
+        }
+    }
+
     private static void leaveMap()
     {
         GameScreen.gI().wRec = 0;
@@ -164,15 +186,6 @@ public partial class ReadMessenge
         GameCanvas.clearKeyHold();
         GameCanvas.load.isTele = isTele;
         LoadMapScreen.isNextMap = true;
-    }
-
-    private static void addMapEffect(int map)
-    {
-        if (map is LightHouse or Spring)
-        {
-            var (x, y) = map == LightHouse ? (1080, 96) : (360, 672);
-            GameScreen.infoGame.eff = new EffectAuto(MapEffect, x, y, 0, 0, 1, 0);
-        }
     }
 
     /// <summary>Says at which edge an exit lies, and where its hand points.</summary>

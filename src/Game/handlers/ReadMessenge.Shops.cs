@@ -139,6 +139,24 @@ public partial class ReadMessenge
         }
     }
 
+    /// <summary>A page of the open market.</summary>
+    public void BlackMarket(Message message)
+    {
+        var r = message.reader();
+        if (r.readByte() is not (0 or 2))
+        {
+            return;
+        }
+
+        var (clanOwner, tax) = (r.readUTF(), r.readByte());
+        var offers = r.readAll(r.readShort(), GoodsRecord.readMarketOffer);
+        var page = new MarketPage(clanOwner, tax, [.. offers.OfType<MainItem>()], r.readShort(), r.readShort());
+        if (!r.hasError)
+        {
+            BlackMarketScreen.show(page);
+        }
+    }
+
     private static void fillStall(IEnumerable<Item> goods)
     {
         Item.VecItemSell.removeAllElements();

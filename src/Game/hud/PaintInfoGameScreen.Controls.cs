@@ -38,6 +38,7 @@ public partial class PaintInfoGameScreen
             () => choose(xMess - 4, yMess - 4, 24, 20, MessageIcon),
             tapSmallMap,
             () => choose(95, 0, 24, 40, PointsIcon),
+            EstateView.UpdatePointer,
             world.tapExit,
             world.tap,
         ];

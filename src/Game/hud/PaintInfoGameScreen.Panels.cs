@@ -87,6 +87,9 @@ public partial class PaintInfoGameScreen
         }
     }
 
-    /// <summary>The ferry at its landing.</summary>
-    public void paintShip(mGraphics g) => eff?.paint(g);
+    /// <summary>The ferry at its landing, or on its way out.</summary>
+    public void paintShip(mGraphics g) => ferry.paint(g);
+
+    /// <summary>Ends a departure. The ferry lies at its landing again.</summary>
+    public void resetShip() => ferry.reset();
 }

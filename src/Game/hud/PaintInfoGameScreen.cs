@@ -30,8 +30,14 @@ public partial class PaintInfoGameScreen
     /// <summary>The two fighters of a duel that others watch, -1 for none.</summary>
     public int idCharLoiDai1 = -1, idCharLoiDai2 = -1;
 
-    /// <summary>The ferry of the maps that have one.</summary>
-    public EffectAuto? eff;
+    private readonly Ferry ferry = new();
+
+    /// <summary>The ferry leaves, with the player on it.</summary>
+    public bool isShipMove
+    {
+        get => ferry.isSailing;
+        set => ferry.isSailing = value;
+    }
 
     /// <summary>Minutes as a countdown, such as 45' or 2h5'.</summary>
     public static string getStringTime(int minutes) => minutes < 60 ? $"{minutes}'" : $"{minutes / 60}h{minutes % 60}'";

@@ -106,6 +106,8 @@ public static class Statics
         AutoConfigDialog.initStatics();
         AutoDailyQuestManager.initStatics();
         MailboxDialog.initStatics();
+        EstateView.initStatics();
+        ShipScr.initStatics();
         RankingEventDialog.initStatics();
     }
 }

@@ -41,11 +41,6 @@ public partial class GameScreen
             return;
         }
 
-        if (EstateView.UpdatePointer())
-        {
-            return;
-        }
-
         if (timePaintCmdGiaotiep > 0)
         {
             cmdGiaotiep.updatePointer();

@@ -47,7 +47,8 @@ internal static class MiniMapPicture
         {
             for (var column = 0; column < map.mapW; column++)
             {
-                var tile = map.mapPaint[column + row * map.mapW] - 1;
+                // The last tiles of a set have no thumbnail of their own.
+                var tile = Math.Min(map.mapPaint[column + row * map.mapW], tiles.Length) - 1;
                 var corner = target[(row * cell * pixels.width + column * cell)..];
                 if ((uint)tile < (uint)tiles.Length && tiles[tile] is { } thumbnail)
                 {

@@ -1,6 +1,7 @@
 using System.Text.Json.Serialization;
 using Vardeen.PracticeServer.Forge;
 using Vardeen.PracticeServer.Shops;
+using Vardeen.PracticeServer.Voyages;
 
 namespace Vardeen.PracticeServer.Talks;
 
@@ -24,6 +25,8 @@ namespace Vardeen.PracticeServer.Talks;
 [JsonDerivedType(typeof(ForgeTalk), "forge")]
 [JsonDerivedType(typeof(WingTalk), "wings")]
 [JsonDerivedType(typeof(GlassGameTalk), "glasses")]
+[JsonDerivedType(typeof(JourneyTalk), "journey")]
+[JsonDerivedType(typeof(FerryTalk), "ferry")]
 [JsonPolymorphic(TypeDiscriminatorPropertyName = "kind")]
 public abstract record Talk
 {

@@ -11,7 +11,7 @@ internal static class TalkFeature
     {
         server.onMap(DYNAMIC_MENU, choose);
         server.onMap(DIALOG_SERVER, decide);
-        server.onMap(DIALOG_MORE_OPTION_SERVER, (visitor, _) => goOn(visitor, (visitor.talk as FormTalk)?.then));
+        server.onMap(DIALOG_MORE_OPTION_SERVER, fillIn);
         server.onWord("boss", (visitor, _) => new BossTalk().begin(visitor, 0));
     }
 
@@ -39,6 +39,20 @@ internal static class TalkFeature
         r.readByte();
         var answer = r.readByte();
         goOn(visitor, visitor.talk is QuestionTalk question ? answer == Yes ? question.yes : question.no : null);
+    }
+
+    private static void fillIn(Visitor visitor, myReader r)
+    {
+        r.readShort();
+        r.readShort();
+        var texts = r.readAll(r.readByte(), static r => r.readUTF());
+        if (visitor.talk is FormTalk form && !r.hasError)
+        {
+            // A form is filled in once.
+            visitor.talk = null;
+            form.whenFilled?.Invoke(texts);
+            goOn(visitor, form.then);
+        }
     }
 
     private static void goOn(Visitor visitor, Talk? next) => next?.begin(visitor, visitor.talksTo);

@@ -117,7 +117,11 @@ public sealed class CharacterTabTests : WorldTests
         TabQuest.nameItemQuest = ["", "Nanh sói"];
         var quest = new MainQuest(4, true, "Sói", 1)
         {
-            typeQuest = MainQuest.Q_NHAT_ITEM, strShortDetail = "Vào rừng", mIdQuest = [1, 70], mQuestGot = [1, 0], mtotalQuest = [3, 2],
+            typeQuest = MainQuest.Q_NHAT_ITEM,
+            strShortDetail = "Vào rừng",
+            mIdQuest = [1, 70],
+            mQuestGot = [1, 0],
+            mtotalQuest = [3, 2],
         };
         Assert.Equal("Vào rừng\n Mức độ hoàn thành \n Nanh sói: 1/3\n 0/2", QuestRows.describe(quest).Replace("thành\n", "thành \n"));
     }

@@ -15,26 +15,38 @@ public sealed class PracticeWorldTests : PracticeTests
     {
         enterWorld("bahiepsi");
         var taken = new HashSet<(int map, int exit)>();
-        Assert.Empty(openPlacesAbove());
-        Assert.Empty(blockedPlaces());
-        while (Enumerable.Range(0, LoadMap.vecPointChange.size()).Where(exit => taken.Add((map.idMap, exit))).Take(1).ToArray() is [var next])
+        takeExits();
+        foreach (var far in server.world.maps.Values.Where(static map => map.villagers.Length > 0 || map.exits.Length > 0))
         {
-            var exit = LoadMap.vecPointChange.elementAt(next)!;
-            var (column, row) = (exit.x / LoadMap.wTile, exit.y / LoadMap.wTile);
-            var road = GameScreen.gI().updateFindRoad(column, row, player.x / LoadMap.wTile, player.y / LoadMap.wTile, LongestRoad);
-            Assert.InRange(road!.Length, 2, LongestRoad);
-
-            var to = server.world.maps[(short)map.idMap].exits[next].to;
-            GlobalService.gI().player_move(exit.x, exit.y);
-            play(() => map.idMap == to && GameCanvas.currentScreen == GameCanvas.game);
-            Assert.Contains(map.getTile(player.x, player.y), new[] { LoadMap.T_MAP_NORMAL, LoadMap.T_MAP_SLOW });
-            Assert.Null(server.world.maps[to].exitNear(player.x, player.y));
-            Assert.Empty(openPlacesAbove());
-            Assert.Empty(blockedPlaces());
+            play(() => server.visitors.Any());
+            server.inTurn(() => server.words["di"](server.visitors.First(), [far.id]));
+            play(() => map.idMap == far.id && GameCanvas.currentScreen == GameCanvas.game);
+            takeExits();
         }
 
         Assert.Equal(server.world.maps.Values.Sum(static map => map.exits.Length), taken.Count);
         Assert.DoesNotContain(machine.log.lines, static line => line.StartsWith("error", StringComparison.Ordinal));
+
+        void takeExits()
+        {
+            Assert.Empty(openPlacesAbove());
+            Assert.Empty(blockedPlaces());
+            while (Enumerable.Range(0, LoadMap.vecPointChange.size()).Where(exit => taken.Add((map.idMap, exit))).Take(1).ToArray() is [var next])
+            {
+                var exit = LoadMap.vecPointChange.elementAt(next)!;
+                var (column, row) = (exit.x / LoadMap.wTile, exit.y / LoadMap.wTile);
+                var road = GameScreen.gI().updateFindRoad(column, row, player.x / LoadMap.wTile, player.y / LoadMap.wTile, LongestRoad);
+                Assert.InRange(road!.Length, 2, LongestRoad);
+
+                var to = server.world.maps[(short)map.idMap].exits[next].to;
+                GlobalService.gI().player_move(exit.x, exit.y);
+                play(() => map.idMap == to && GameCanvas.currentScreen == GameCanvas.game);
+                Assert.Contains(map.getTile(player.x, player.y), new[] { LoadMap.T_MAP_NORMAL, LoadMap.T_MAP_SLOW });
+                Assert.Null(server.world.maps[to].exitNear(player.x, player.y));
+                Assert.Empty(openPlacesAbove());
+                Assert.Empty(blockedPlaces());
+            }
+        }
     }
 
     [Fact]

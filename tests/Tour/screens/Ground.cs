@@ -43,6 +43,8 @@ internal sealed class Ground(Tourist tourist)
 
     public Character self => character;
 
+    public Visitor visitor => tourist.server.online.First(player => player.character == character).visitor!;
+
     public void walkTo(Place place)
     {
         int x = GameMap.middle(place.column), y = GameMap.middle(place.row);

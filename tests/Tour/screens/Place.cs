@@ -3,7 +3,7 @@ namespace Vardeen.Tour.Screens;
 /// <summary>Somewhere in the practice world, by map, column and row.</summary>
 internal sealed record Place(short map, int column, int row)
 {
-    private const short Village = 1, Mine = 2, Forest = 7, Fields = 8, Arena = 53;
+    private const short Village = 1, Mine = 2, Forest = 7, Fields = 8, Arena = 53, Manor = 99;
 
     public static readonly Place
         Square = new(Village, 25, 19),
@@ -42,5 +42,15 @@ internal sealed record Place(short map, int column, int row)
         BesideTheSilk = new(Village, 48, 24),
         Houses = new(Arena, 12, 17),
         Ferry = new(Fields, 33, 22),
-        Ferryman = new(Fields, 34, 21);
+        Ferryman = new(Fields, 34, 21),
+        Plots = new(Manor, 15, 26),
+        RipePlot = new(Manor, 18, 25),
+        ManorHouse = new(Manor, 28, 12),
+        Pasture = new(Manor, 56, 14),
+        PondEnd = new(Manor, 58, 38),
+        ManorGate = new(Manor, 31, 37),
+        FishingStand = new(Manor, 42, 31),
+        Float = new(Manor, 47, 30),
+        Harbour = new(19, 40, 6),
+        OtherHarbour = new(67, 12, 28);
 }

@@ -157,7 +157,7 @@ public partial class Player
         stepsStood = vx == 0 && vy == 0 ? stepsStood + 1 : 0;
     }
 
-    private static int heldDirection()
+    internal static int heldDirection()
     {
         if (isHeld(GameCanvas.KEY_LEFT, KeyA))
         {

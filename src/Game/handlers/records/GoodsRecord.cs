@@ -100,6 +100,31 @@ internal static class GoodsRecord
     /// <summary>Nothing to see, and nothing to ask about.</summary>
     private static MainItem blank() => new() { Id = -1, ItemCatagory = -1, itemName = "" };
 
+    /// <summary>An offer of the open market; null for a kind of thing that can't be sold there.</summary>
+    public static MainItem? readMarketOffer(myReader r)
+    {
+        var (marketId, category, count, id) = (r.readLong(), r.readByte(), r.readInt(), r.readShort());
+        var name = r.readUTF();
+        sbyte tier = r.readByte(), clazz = r.readByte(), kind = r.readByte(), slot = r.readByte();
+        var icon = r.readShort();
+        var attributes = AttributeRecord.readAll(r);
+        var (priceType, price, seller) = (r.readByte(), r.readLong(), r.readUTF());
+        var item = category switch
+        {
+            MainObject.CAT_ITEM => equipment(id, name, icon, tier, 0, clazz, attributes, slot, 0, 0, priceType),
+            MainObject.CAT_POTION => new MainItem(id, name, count, icon, category, MainTemplateItem.getPotionTem(id)?.contentPotion ?? "", attributes, slot, clazz, 0, 0, 0, 0),
+            MainObject.CAT_MATERIAL => MainItem.MainItem_Material(id, name, icon, category, 0, priceType, Item.getMaterial(id)?.content ?? "", 0, kind, count, 0, 0),
+            _ => null,
+        };
+        if (item != null)
+        {
+            (item.Id, item.marketId, item.nameSeller) = ((int)marketId, marketId, seller);
+            (item.priceItem, item.priceType, item.numPotion) = (price, priceType, count);
+        }
+
+        return item;
+    }
+
     public static MainItem? potion(short id, short count, sbyte canSell, sbyte canTrade) =>
         MainTemplateItem.getPotionTem(id) is { name: { } name } template
             ? new MainItem(id, template.IconId, name, template.contentPotion, count, MainObject.CAT_POTION, template.PricePoition, template.typePotion,

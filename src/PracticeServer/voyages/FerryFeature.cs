@@ -1,0 +1,48 @@
+using static Vardeen.Net.Cmd_Message;
+
+namespace Vardeen.PracticeServer.Voyages;
+
+/// <summary>Lets passengers of the ferry pay for a faster crossing, and go ashore at its end.</summary>
+internal static class FerryFeature
+{
+    private const int Faster = 2, Price = 2;
+
+    /// <summary>What a client calls the voyage from each harbour, and where that leads.</summary>
+    private static readonly Dictionary<short, (int voyage, short goal)> voyages = new() { [19] = (1, 67), [67] = (3, 19) };
+
+    public static void register(GameServer server) => server.onMap(USE_SHIP, static (visitor, r) =>
+    {
+        var request = r.readByte();
+        if (visitor.talk is not FerryTalk || !voyages.TryGetValue(visitor.zone.map.id, out var course))
+        {
+            return;
+        }
+
+        if (request == Faster)
+        {
+            hurry(visitor);
+        }
+        else if (request == course.voyage)
+        {
+            new JourneyTalk(course.goal).begin(visitor, 0);
+        }
+    });
+
+    private static void hurry(Visitor visitor)
+    {
+        var bag = visitor.character.bag;
+        if (bag.gems < Price)
+        {
+            visitor.player.notice("Bạn không đủ ngọc.");
+            return;
+        }
+
+        bag.gems -= Price;
+        bag.showHead(visitor.player);
+        visitor.send(USE_SHIP, w =>
+        {
+            w.writeByte(Faster);
+            w.writeShort(0);
+        });
+    }
+}

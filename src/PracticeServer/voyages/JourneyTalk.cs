@@ -1,0 +1,13 @@
+using Vardeen.PracticeServer.Talks;
+
+namespace Vardeen.PracticeServer.Voyages;
+
+/// <summary>Somebody shows the way to another map.</summary>
+public sealed record JourneyTalk(short map) : Talk
+{
+    protected override void send(Visitor visitor, int villager)
+    {
+        var goal = visitor.player.server.world.maps[map];
+        TravelFeature.go(visitor.player, visitor.character, goal, goal.start[0], goal.start[1], isTeleport: true);
+    }
+}
