@@ -1,5 +1,6 @@
 using System.Text.Json.Serialization;
 using Vardeen.PracticeServer.Clans;
+using Vardeen.PracticeServer.Forge;
 using Vardeen.PracticeServer.Rankings;
 using Vardeen.PracticeServer.Shops;
 using Vardeen.PracticeServer.Voyages;
@@ -27,6 +28,9 @@ namespace Vardeen.PracticeServer.Talks;
 [JsonDerivedType(typeof(ClanCardTalk), "clan")]
 [JsonDerivedType(typeof(EmblemShop), "emblems")]
 [JsonDerivedType(typeof(ClanPotionShop), "clanPotions")]
+[JsonDerivedType(typeof(ForgeTalk), "forge")]
+[JsonDerivedType(typeof(WingTalk), "wings")]
+[JsonDerivedType(typeof(GlassGameTalk), "glasses")]
 [JsonDerivedType(typeof(JourneyTalk), "journey")]
 [JsonDerivedType(typeof(FerryTalk), "ferry")]
 [JsonPolymorphic(TypeDiscriminatorPropertyName = "kind")]
