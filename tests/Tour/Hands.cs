@@ -13,6 +13,9 @@ public sealed class Hands(Display display)
     private string keyboard = "us";
     private (int x, int y)? at;
 
+    /// <summary>Where the game's window begins on the screen, and its pixels to a logical unit.</summary>
+    public (int left, int top, int zoom) window { get; set; } = (0, 0, 2);
+
     public void click(int x, int y)
     {
         point(x, y);
@@ -56,7 +59,7 @@ public sealed class Hands(Display display)
         if (at != (x, y))
         {
             at = (x, y);
-            run("xdotool", "mousemove", "--sync", $"{x * 2}", $"{y * 2}");
+            run("xdotool", "mousemove", "--sync", $"{window.left + x * window.zoom}", $"{window.top + y * window.zoom}");
         }
     }
 
@@ -76,7 +79,7 @@ public sealed class Hands(Display display)
         for (var i = 1; i <= 8; i++)
         {
             // While a button is down the window hears of relative moves alone.
-            run("xdotool", "mousemove_relative", "--sync", "--", $"{(x2 - x1) * 2 / 8}", $"{(y2 - y1) * 2 / 8}");
+            run("xdotool", "mousemove_relative", "--sync", "--", $"{(x2 - x1) * window.zoom / 8}", $"{(y2 - y1) * window.zoom / 8}");
             Thread.Sleep(25);
         }
 

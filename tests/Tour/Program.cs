@@ -28,6 +28,7 @@ var stages = new (string name, Action<Tourist> play)[]
     ("bosses", FightStage.meetBosses),
     ("duel", DuelStage.play),
     ("character", CharacterStage.play),
+    ("small", SmallWindowStage.play),
     ("lessons", LessonsStage.play),
     ("menus", MenusStage.play),
     ("splendour", SplendourStage.play),

@@ -90,6 +90,13 @@ public sealed class Tourist : IAsyncDisposable
         }
     }
 
+    /// <summary>Waits for the client to end as the player asked it to.</summary>
+    public void awaitEnd()
+    {
+        Display.waitFor("the end of the client", () => client!.HasExited);
+        stop();
+    }
+
     public async ValueTask DisposeAsync()
     {
         stop();

@@ -136,6 +136,16 @@ public sealed class GoodsTests : HandlerTests
         Assert.Equal((41, 0), (bag.idSelect, bag.currentTab));
         key(Key.Down);
         Assert.Equal((48, 1), (bag.idSelect, bag.currentTab));
+
+        // The second page empties while it is looked at, and has no button to leave it by.
+        while (Item.VecInvetoryPlayer.size() > 42)
+        {
+            Item.VecInvetoryPlayer.removeElementAt(42);
+        }
+
+        step(1);
+        Assert.Equal((-1, 0), (bag.idSelect, bag.currentTab));
+        Assert.DoesNotContain("Trang", captions(bag, bag.items.elementAt(0)!));
     }
 
     [Fact]

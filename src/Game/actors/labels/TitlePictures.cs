@@ -5,6 +5,9 @@ internal sealed class TitlePictures(string path, string levelFormat, int first, 
 {
     private const long LookAgain = 60_000;
 
+    /// <summary>There is one picture for all zooms, drawn for this one.</summary>
+    private const int DrawnZoom = 2;
+
     private readonly mImage?[] pictures = new mImage?[last + 1];
     private readonly long[] nextLook = new long[last + 1];
 
@@ -18,7 +21,7 @@ internal sealed class TitlePictures(string path, string levelFormat, int first, 
         if (pictures[level] == null && GameCanvas.timeNow >= nextLook[level])
         {
             nextLook[level] = GameCanvas.timeNow + LookAgain;
-            pictures[level] = Image.createImage(path + level.ToString(levelFormat)) is { } image ? new mImage(image) : null;
+            pictures[level] = load(path + level.ToString(levelFormat));
         }
 
         return pictures[level];
@@ -28,5 +31,17 @@ internal sealed class TitlePictures(string path, string levelFormat, int first, 
     {
         Array.Clear(pictures);
         Array.Clear(nextLook);
+    }
+
+    private static mImage? load(string path)
+    {
+        if (mGraphics.zoomLevel == DrawnZoom)
+        {
+            return Image.createImage(path) is { } image ? new mImage(image) : null;
+        }
+
+        return Image.loadPixels(path) is { } pixels
+            ? new mImage(new Image(Image.ScaleTexture(pixels, pixels.width * mGraphics.zoomLevel / DrawnZoom, pixels.height * mGraphics.zoomLevel / DrawnZoom)))
+            : null;
     }
 }

@@ -110,6 +110,9 @@ public sealed class TabShopNew : MainTabNew
         }
     }
 
+    /// <summary>Buttons turn no further than this: on an empty page there would be none to turn back.</summary>
+    private int filledPages => maxTab > 0 ? (items.size() + ItemGrid.PageSize - 1) / ItemGrid.PageSize : 0;
+
     private bool isPanelShown => Focus == INFO && selected != null && popup.name.Length > 0;
 
     private int xClean => xTab + wOneItem + 2 * wOne5 + 4;
@@ -175,7 +178,7 @@ public sealed class TabShopNew : MainTabNew
     public mVector<iCommand> doMenu(Item item)
     {
         var menu = new mVector<iCommand>("TabShopNew menu");
-        if (maxTab > 1)
+        if (filledPages > 1)
         {
             menu.addElement(new iCommand("Trang >>", turnPage));
         }
@@ -374,7 +377,7 @@ public sealed class TabShopNew : MainTabNew
     private void turnPage()
     {
         select(-1);
-        currentTab = (currentTab + 1) % maxTab;
+        currentTab = (currentTab + 1) % Math.Max(1, filledPages);
         lastSelect = currentTab * ItemGrid.PageSize;
         grid.layOut();
     }
@@ -382,6 +385,12 @@ public sealed class TabShopNew : MainTabNew
     /// <summary>Lists are sent anew while they are shown: the selection stays on its item, and ends with it.</summary>
     private void followSelected()
     {
+        if (currentTab > 0 && currentTab >= filledPages)
+        {
+            select(-1);
+            currentTab = Math.Max(0, filledPages - 1);
+        }
+
         if (selected == null || items.elementAt(idSelect) == selected)
         {
             return;
