@@ -57,6 +57,7 @@ global using Vardeen.Tabs;
 global using Vardeen.Tabs.Equipment;
 global using Vardeen.Tabs.Forge;
 global using Vardeen.Tabs.Goods;
+global using Vardeen.Tabs.LuckyDraw;
 global using Vardeen.Tabs.Quests;
 global using Vardeen.Tabs.Settings;
 global using Vardeen.Tabs.Skills;

@@ -9,6 +9,7 @@ using Vardeen.PracticeServer.DailyQuests;
 using Vardeen.PracticeServer.Drops;
 using Vardeen.PracticeServer.Effects;
 using Vardeen.PracticeServer.Fights;
+using Vardeen.PracticeServer.Forge;
 using Vardeen.PracticeServer.Forms;
 using Vardeen.PracticeServer.Functions;
 using Vardeen.PracticeServer.Goods;
@@ -62,6 +63,12 @@ internal static class Features
         BotHunt.register,
         BagFeature.register,
         ShopFeature.register,
+        AnvilFeature.register,
+        TransferFeature.register,
+        WingFeature.register,
+        GemFeature.register,
+        CraftFeature.register,
+        GlassGame.register,
         StallFeature.register,
         MarketFeature.register,
         ManorFeature.register,

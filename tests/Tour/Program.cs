@@ -17,6 +17,7 @@ var stages = new (string name, Action<Tourist> play)[]
     ("life", LifeStage.play),
     ("monsters", MonstersStage.play),
     ("goods", GoodsStage.play),
+    ("forge", ForgeStage.play),
     ("chat", ChatStage.play),
     ("people", PeopleStage.play),
     ("display", DisplayStage.play),

@@ -43,7 +43,7 @@ public class EffectMonster
 
     public bool isPaintDie { get; private set; }
 
-    /// <summary>Adds what belongs to a house. Other monsters have nothing of that kind, and a house has it once.</summary>
+    /// <summary>Adds what belongs to a house. Other monsters have nothing of that kind, and a house has it once, until it is built again.</summary>
     public static void addEffectMonster(MainMonster mon)
     {
         if (!mon.isMonsterHouse())
@@ -53,7 +53,7 @@ public class EffectMonster
 
         foreach (var overlay in listEffectMonster)
         {
-            if (overlay.monster == mon)
+            if (overlay.monster == mon && !(overlay.isPaintDie && mon.hp > 0))
             {
                 return;
             }

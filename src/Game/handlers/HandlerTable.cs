@@ -108,6 +108,12 @@ internal static class HandlerTable
         to.register(OPEN_BOX, m => GameCanvas.readMessenge.Open_Box(m));
         to.register(MONSTER_SKILL_INFO, m => GameCanvas.readMessenge.monsterSkillInfo(m));
         to.register(REMOVE_ACTOR, m => GameCanvas.readMessenge.remove_Actor(m));
+        to.register(REBUILD_ITEM, m => GameCanvas.readMessenge.Rebuild_Item(m));
+        to.register(REPLACE_PLUS_ITEM, m => GameCanvas.readMessenge.ReplacePlusItem(m));
+        to.register(REBUILD_WING, m => GameCanvas.readMessenge.Rebuild_Wing(m));
+        to.register(KHAM_NGOC, m => GameCanvas.readMessenge.khamNgoc(m));
+        to.register(HOP_RAC, m => GameCanvas.readMessenge.onHopRac(m));
+        to.register(MINI_GAME, m => GameCanvas.readMessenge.receiveLotteryReward(m));
         to.register(ADMIN_LEVEL, m => GlobalLogicHandler.ac_admin = m.reader().readByte());
         to.register(AUTO_EXPIRE, m => Player.autoExpire = m.reader().readLong());
     }

@@ -32,18 +32,18 @@ public partial class ReadMessenge
         [SHOP_OTHER_PLAYER] = TabShopNew.SHOP_STORE_OTHER_PLAYER,
     };
 
-    /// <summary>The upgrades: the sort of their window, and of the bag beside it.</summary>
-    private static readonly Dictionary<sbyte, (int window, sbyte bag)> upgrades = new()
+    /// <summary>The works of smiths, and the bag beside each.</summary>
+    private static readonly Dictionary<sbyte, (Func<ForgeMode> mode, sbyte bag)> upgrades = new()
     {
-        [REBUILD] = (TabRebuildItem.TYPE_REBUILD, TabShopNew.INVEN_AND_REBUILD),
-        [TAB_HOP_NGUYEN_LIEU] = (TabRebuildItem.TYPE_REBUILD, TabShopNew.INVEN_AND_REBUILD),
-        [REPLACE] = (TabRebuildItem.TYPE_REPLACE_PLUS, TabShopNew.INVEN_AND_REPLACE),
-        [SHOP_KHAM_NGOC] = (TabRebuildItem.TYPE_KHAM_NGOC, TabShopNew.SHOP_KHAM_NGOC),
-        [SHOP_GHEP_NGOC] = (TabRebuildItem.TYPE_GHEP_NGOC, TabShopNew.SHOP_GHEP_NGOC),
-        [SHOP_DUC_LO] = (TabRebuildItem.TYPE_DUC_LO, TabShopNew.SHOP_DUC_LO),
-        [SHOP_ANY_NGUYEN_LIEU] = (TabRebuildItem.TYPE_ANY, TabShopNew.SHOP_ANY_NGUYEN_LIEU),
-        [SHOP_HOP_AN] = (TabRebuildItem.TYPE_ANY, TabShopNew.SHOP_HOP_AN),
-        [SHOP_NANG_CAP_MEDAL] = (TabRebuildItem.TYPE_ANY, TabShopNew.SHOP_NANG_CAP_MEDEL),
+        [REBUILD] = (static () => new UpgradeMode(), TabShopNew.INVEN_AND_REBUILD),
+        [TAB_HOP_NGUYEN_LIEU] = (static () => new CombineMode(), TabShopNew.INVEN_AND_REBUILD),
+        [REPLACE] = (static () => new TransferMode(), TabShopNew.INVEN_AND_REPLACE),
+        [SHOP_KHAM_NGOC] = (static () => new InlayMode(), TabShopNew.SHOP_KHAM_NGOC),
+        [SHOP_GHEP_NGOC] = (static () => new FuseMode(), TabShopNew.SHOP_GHEP_NGOC),
+        [SHOP_DUC_LO] = (static () => new DrillMode(), TabShopNew.SHOP_DUC_LO),
+        [SHOP_ANY_NGUYEN_LIEU] = (static () => new CraftMode(), TabShopNew.SHOP_ANY_NGUYEN_LIEU),
+        [SHOP_HOP_AN] = (static () => new MedalMode(), TabShopNew.SHOP_HOP_AN),
+        [SHOP_NANG_CAP_MEDAL] = (static () => new MedalUpgradeMode(), TabShopNew.SHOP_NANG_CAP_MEDEL),
     };
 
     /// <summary>A villager opens a shop or offers a service, or only says something.</summary>
@@ -74,7 +74,7 @@ public partial class ReadMessenge
 
         var caption = kind == SHOP_ITEM_EVENT ? r.readUTF() : "";
         var seller = kind == SHOP_OTHER_PLAYER ? r.readShort() : TabShopNew.idSeller;
-        var needs = kind == SHOP_HOP_AN ? r.readAll(r.readByte(), static r => (id: r.readShort(), count: r.readShort())) : [];
+        var needs = kind == SHOP_HOP_AN ? readNeeds(r) : [];
         if (r.hasError)
         {
             return;
@@ -88,7 +88,7 @@ public partial class ReadMessenge
             return;
         }
 
-        MainTabNew service = upgrades.TryGetValue(kind, out var upgrade) ? makeUpgrade(kind, title, upgrade.window, needs) : makeShop(kind, title, goods, caption);
+        MainTabNew service = upgrades.TryGetValue(kind, out var upgrade) ? makeUpgrade(title, upgrade.mode(), needs) : makeShop(kind, title, goods, caption);
         var beside = kind switch
         {
             CHEST => TabShopNew.INVEN_AND_CHEST,
@@ -185,22 +185,12 @@ public partial class ReadMessenge
         return shop;
     }
 
-    private static TabRebuildItem makeUpgrade(sbyte kind, string title, int window, (short id, short count)[] needs)
+    private static TabRebuildItem makeUpgrade(string title, ForgeMode mode, (short id, short count)[] needs)
     {
         TabRebuildItem.clearPlaced();
         TabRebuildItem.countMaterials();
-        MainTabNew.isTabHopNguyenLieu = kind == TAB_HOP_NGUYEN_LIEU;
-        MainTabNew.isCreate_medal = kind == SHOP_HOP_AN;
-        MainTabNew.isUPgradeMedal = kind == SHOP_NANG_CAP_MEDAL;
-        foreach (var (id, count) in needs.Where(static need => need.id != -1).Take(TabRebuildItem.numofGem.Length))
-        {
-            var place = TabRebuildItem.vecGem.size();
-            TabRebuildItem.numColor[place] = getColorNum(id, count);
-            TabRebuildItem.numofGem[place] = getInfoNum(id, count);
-            TabRebuildItem.addGem(Item.getMaterial(id) ?? new MainItem { Id = id, ItemCatagory = MainObject.CAT_MATERIAL });
-        }
-
-        return new TabRebuildItem(title, window);
+        placeNeeds(needs);
+        return new TabRebuildItem(title, mode);
     }
 
     /// <summary>1 when the bag has enough of a material.</summary>

@@ -6,7 +6,7 @@ namespace Vardeen.Tabs;
 /// </summary>
 public sealed class ItemPopup
 {
-    private const int Icon = 21, Glow = 13, IconPitch = 15, Indent = 4;
+    private const int Icon = 15, Glow = 13, IconPitch = 15, Indent = 4;
 
     public string name = "";
     public int colorName;

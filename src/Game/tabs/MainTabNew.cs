@@ -14,7 +14,6 @@ public partial class MainTabNew : AvMain
     /// <summary>Who has the keys: the column of tabs or the tab's content.</summary>
     public static int Focus = TAB;
     public static MainTabNew? instance;
-    public static bool isTabHopNguyenLieu, isCreate_medal, isUPgradeMedal;
 
     public sbyte typeTab;
     public string nameTab = "";
@@ -33,7 +32,6 @@ public partial class MainTabNew : AvMain
     {
         Focus = TAB;
         instance = null;
-        isTabHopNguyenLieu = isCreate_medal = isUPgradeMedal = false;
         timePaintInfo = 0;
     }
 

@@ -9,7 +9,7 @@ public partial class TabScreenNew
             return;
         }
 
-        if (MainTabNew.Focus == MainTabNew.TAB)
+        if (MainTabNew.Focus == MainTabNew.TAB && !isUpgrading)
         {
             updateColumnKeys();
         }
@@ -42,7 +42,6 @@ public partial class TabScreenNew
             return;
         }
 
-        var isUpgrading = getCurrentTab()?.typeTab == MainTabNew.REBUILD && TabRebuildItem.isBeginEff != 0;
         if (!isUpgrading)
         {
             updateColumnTap();
@@ -51,6 +50,9 @@ public partial class TabScreenNew
         getCurrentTab()?.updatePointer();
         base.updatePointer();
     }
+
+    /// <summary>A smith is at work; the player watches.</summary>
+    private bool isUpgrading => getCurrentTab()?.typeTab == MainTabNew.REBUILD && TabRebuildItem.isBeginEff != 0;
 
     private void updateColumnKeys()
     {

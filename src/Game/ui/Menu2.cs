@@ -101,15 +101,17 @@ public sealed partial class Menu2 : AvMain
     public void startAt_NPC(mVector<iCommand>? menuItems, string name, int idNPC, sbyte typeO, bool isQuest, int archor)
     {
         menuItems ??= new mVector<iCommand>("Menu2 talk");
-        if (!isQuest)
+        var close = isQuest ? null : new iCommand(T.close, CmdClose, this);
+        if (close != null)
         {
-            menuItems.addElement(new iCommand(T.close, CmdClose, this));
+            menuItems.addElement(close);
         }
 
         IdNPCLast = idNPC;
         var talk = new TalkBox(menuItems, name, idNPC, typeO, isQuest, archor);
         show(talk, NPC_MENU);
         runText = talk.words;
+        right = close;
     }
 
     /// <summary>The bar of shortcuts along the bottom.</summary>

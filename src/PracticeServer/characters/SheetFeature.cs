@@ -103,8 +103,7 @@ internal static class SheetFeature
             w.writeByte(piece.id);
             w.writeShort(tables.iconOf(piece));
             w.writeByte(piece.look);
-            // Never improved.
-            w.writeByte(0);
+            w.writeByte(piece.tier);
             w.writeShort(tables.pieces.levelOf(piece));
             w.writeByte(piece.colour);
             Store.writeAttributes(w, tables, piece, glintOf(character, piece.id) is >= 0 and var glint ? [(Glint, glint)] : []);

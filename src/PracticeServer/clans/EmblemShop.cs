@@ -1,6 +1,7 @@
 using Vardeen.PracticeServer.Goods;
 using Vardeen.PracticeServer.Shops;
 using Vardeen.PracticeServer.Tables;
+using Vardeen.PracticeServer.Talks;
 
 namespace Vardeen.PracticeServer.Clans;
 
@@ -17,8 +18,15 @@ public sealed record EmblemShop(string title, int first = 0) : ShopTalk(title)
 
     public override long priceOf(ItemTables tables, Thing thing) => 0;
 
-    public override void deliver(Visitor visitor, Thing thing, int count) =>
-        new ClanNameTalk(thing.id, first == 0 ? 0 : visitor.player.server.world.items.prices.clanIcon).begin(visitor, visitor.talksTo);
+    public override void deliver(Visitor visitor, Thing thing, int count)
+    {
+        var gems = first == 0 ? 0 : visitor.player.server.world.items.prices.clanIcon;
+        new FormTalk("Lập bang", new() { ["Tên bang"] = "", ["Tên tắt, 2 đến 5 chữ"] = "" })
+        {
+            whenFilled = texts => ClanFeature.found(
+                visitor, thing.id, texts.ElementAtOrDefault(0)?.Trim() ?? "", texts.ElementAtOrDefault(1)?.Trim() ?? "", gems),
+        }.begin(visitor, visitor.talksTo);
+    }
 
     public EmblemShop turn() => this with { first = (first + Shown) % All };
 }

@@ -7,7 +7,7 @@ namespace Vardeen.PracticeServer.Goods;
 /// <summary>What players do with their own things: wear them, sell or throw them away, open boxes, leave them in the chest.</summary>
 internal static class BagFeature
 {
-    private const int Sold = 1, Out = 0, In = 1, ShowAll = -1, FurtherActions = 6;
+    private const int Sold = 1, Out = 0, In = 1, ShowAll = -1;
     private const int ThingsInBox = 3;
 
     public static void register(GameServer server)
@@ -17,7 +17,6 @@ internal static class BagFeature
         server.onMap(ITEM_MORE_INFO, preview);
         server.onMap(UPDATE_CHAR_CHEST, store);
         server.onMap(USE_MATERIAL, static (visitor, _) => visitor.player.notice("Nguyên liệu này dùng để rèn. Hãy mang đến cho thợ rèn."));
-        server.onMap(MINI_GAME, inspect);
         server.onWord("tien", static (visitor, numbers) =>
         {
             visitor.character.bag.coins += 1000 * numbers.FirstOrDefault();
@@ -161,13 +160,9 @@ internal static class BagFeature
         to.put(player, thing, count);
     }
 
-    private static void inspect(Visitor visitor, myReader r)
+    /// <summary>Tells a thing's worth.</summary>
+    public static void inspect(Visitor visitor, myReader r)
     {
-        if (r.readByte() != FurtherActions)
-        {
-            return;
-        }
-
         var (category, id) = (r.readByte(), r.readShort());
         if (visitor.character.bag.find(category, id) is { } thing)
         {

@@ -72,6 +72,24 @@ public abstract class Store
         });
     }
 
+    /// <summary>Something becomes of a piece that stays where it lies.</summary>
+    public Thing change(PlayerSession player, Thing piece, Thing now)
+    {
+        if (order.IndexOf(piece) is >= 0 and var place)
+        {
+            order[place] = now;
+            counts.Remove(piece);
+            counts[now] = 1;
+            send(player, AddOrReplace, now.category, w =>
+            {
+                w.writeByte(now.category);
+                write(w, player.server.world.items, now);
+            });
+        }
+
+        return now;
+    }
+
     public void show(PlayerSession player)
     {
         foreach (var category in categories)
@@ -115,15 +133,14 @@ public abstract class Store
         w.writeByte(thing.category == ActorKind.QuestItem ? 0 : 1);
     }
 
-    private static void writeEquipment(myWriter w, ItemTables tables, Thing thing)
+    public static void writeEquipment(myWriter w, ItemTables tables, Thing thing)
     {
         w.writeUTF(tables.nameOf(thing));
         w.writeByte(tables.wearerOf(thing));
         w.writeShort(thing.serial);
         w.writeByte(thing.id);
         w.writeShort(tables.iconOf(thing));
-        // Never improved.
-        w.writeByte(0);
+        w.writeByte(thing.tier);
         w.writeShort(tables.pieces.levelOf(thing));
         w.writeByte(thing.colour);
         w.writeByte(1);
@@ -138,7 +155,9 @@ public abstract class Store
 
     public static void writeAttributes(myWriter w, ItemTables tables, Thing thing, params (byte id, long value)[] further)
     {
-        var attributes = tables.pieces.attributesOf(thing).Concat(further).ToList();
+        var socket = (byte)Array.FindIndex(tables.attributes, static attribute => attribute.display == AttributeEntry.Socket);
+        var sockets = (thing.sockets ?? []).Select(gem => (socket, (long)gem));
+        var attributes = tables.pieces.attributesOf(thing).Concat(sockets).Concat(further).ToList();
         w.writeByte(attributes.Count);
         foreach (var (id, value) in attributes)
         {

@@ -1,3 +1,4 @@
+using Vardeen.PracticeServer.Forge;
 using Vardeen.PracticeServer.Goods;
 using Vardeen.PracticeServer.Tables;
 
@@ -9,4 +10,19 @@ public sealed record SmithShop(string title, sbyte[] kinds, int tiers, bool isFo
     public override sbyte sort => isForWings ? Wings : Equipment;
 
     public override IReadOnlyList<Thing> goodsFor(ItemTables tables, Character customer) => [.. tables.pieces.offered(customer.clazz, kinds, tiers)];
+
+    /// <summary>Wings aren't ready: they are made where the customer watches.</summary>
+    public override long priceOf(ItemTables tables, Thing thing) => isForWings ? 0 : base.priceOf(tables, thing);
+
+    public override void deliver(Visitor visitor, Thing thing, int count)
+    {
+        if (isForWings)
+        {
+            WingFeature.offer(visitor, thing);
+        }
+        else
+        {
+            base.deliver(visitor, thing, count);
+        }
+    }
 }

@@ -38,7 +38,7 @@ public sealed class EquipmentTable(PieceEntry[] pieces)
     {
         var tier = find(thing)?.tier ?? 0;
         var hits = isWeapon(thing) || thing.id is Gloves or Ring;
-        yield return (hits ? Damage : Defence, (isWeapon(thing) ? 2 : 1) * (8 + 10 * tier + 4 * thing.colour));
+        yield return (hits ? Damage : Defence, (isWeapon(thing) ? 2 : 1) * (8 + 10 * tier + 4 * thing.colour) * (10 + thing.tier) / 10);
         for (var i = 0; i < Math.Min(MostExtras, 1 + thing.colour); i++)
         {
             yield return (extras[(thing.id + i) % extras.Length], 50 * (1 + tier + thing.colour - i / 2));

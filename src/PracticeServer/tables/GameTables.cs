@@ -8,9 +8,13 @@ public sealed record PotionEntry(short id, short icon, long price, string name, 
     public const int Health = 0, Mana = 1, Mount = 5, Box = 20, Ticket = 51;
 }
 
-public sealed record AttributeEntry(string name, sbyte colour, sbyte display);
+public sealed record AttributeEntry(string name, sbyte colour, sbyte display)
+{
+    public const sbyte Socket = 4;
+}
 
-public sealed record MaterialEntry(short id, short icon, long price, string name, string content, sbyte colour, sbyte type = 0);
+/// <summary>`better` is what several of it make.</summary>
+public sealed record MaterialEntry(short id, short icon, long price, string name, string content, sbyte colour, sbyte type = 0, short? better = null);
 
 /// <summary>What a kind of equipment is called, and where it is worn.</summary>
 public sealed record EquipmentEntry(int slot, string name);
@@ -19,10 +23,10 @@ public sealed record EquipmentEntry(int slot, string name);
 public sealed record PriceTable(
     short potion, short equipment, short eachLevel, short eachColour, short questItem, short highest, short clanIcon, sbyte worldChat);
 
-/// <summary>`equipment` goes by kind, from clothes on; every later kind is a `weapon`. `bag` holds a newcomer's potions, `gifts` whatever else. A quest item's place is its number.</summary>
+/// <summary>`equipment` goes by kind, from clothes on; every later kind is a `weapon`. `bag` holds a newcomer's potions, `gifts` whatever else. `forge` holds what upgrades take. A quest item's place is its number.</summary>
 public sealed record ItemTables(
     PotionEntry[] potions, AttributeEntry[] attributes, MaterialEntry[] materials, EquipmentEntry[] equipment, EquipmentEntry weapon,
-    string[] questItems, Dictionary<short, short> bag, Thing[] gifts, PriceTable prices)
+    short[] forge, string[] questItems, Dictionary<short, short> bag, Thing[] gifts, PriceTable prices)
 {
     public const int FirstWeapon = 8;
 
@@ -47,6 +51,8 @@ public sealed record ItemTables(
         ActorKind.QuestItem => questItems[thing.id],
         _ => pieces.find(thing)?.name ?? equipmentOf(thing.id).name,
     };
+
+    public MaterialEntry materialOf(short id) => Array.Find(materials, material => material.id == id)!;
 
     /// <summary>What a shop asks for one.</summary>
     public long priceOf(Thing thing) => thing.category switch

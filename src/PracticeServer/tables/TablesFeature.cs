@@ -1,3 +1,4 @@
+using Vardeen.PracticeServer.Forge;
 using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.PracticeServer.Tables;
@@ -103,9 +104,12 @@ internal static class TablesFeature
         w.writeShort(tables.prices.highest);
         w.writeShort(tables.prices.clanIcon);
         w.writeByte(tables.prices.worldChat);
-        // No pets, no boxes, and the age mark as a picture on every map.
+        // No pets.
         w.writeByte(0);
-        w.writeByte(0);
+        var combining = Array.FindAll(tables.materials, static material => material is { better: not null, type: 0 });
+        w.writeByte(combining.Length);
+        Array.ForEach(combining, material => w.writeShort(material.id));
+        // The age mark as a picture on every map.
         w.writeByte(0);
         w.writeByte(0);
     });
@@ -181,9 +185,13 @@ internal static class TablesFeature
         var world = player.server.world;
         writeTexts(w, [.. Enumerable.Range(0, world.maps.Keys.Max() + 1).Select(id => world.maps.GetValueOrDefault((short)id)?.name ?? "")]);
         writeTexts(w, world.items.questItems);
-        // No materials or prices of upgrades.
-        w.writeByte(0);
-        w.writeByte(0);
+        w.writeByte(world.items.forge.Length);
+        Array.ForEach(world.items.forge, id => w.writeShort(id));
+        w.writeByte(UpgradePrice.Tiers);
+        for (var tier = 0; tier < UpgradePrice.Tiers; tier++)
+        {
+            UpgradePrice.of(tier).write(w, tier);
+        }
     });
 
     private static void writeTexts(myWriter w, string[] texts)

@@ -10,9 +10,7 @@ public sealed record FormTalk(string title, Dictionary<string, string> fields, T
     [JsonIgnore]
     public Action<string[]>? whenFilled { get; init; }
 
-    protected override void send(Visitor visitor, int villager) => send(visitor, villager, title, fields);
-
-    public static void send(Visitor visitor, int villager, string title, Dictionary<string, string> fields) => visitor.send(DIALOG_MORE_OPTION_SERVER, w =>
+    protected override void send(Visitor visitor, int villager) => visitor.send(DIALOG_MORE_OPTION_SERVER, w =>
     {
         w.writeShort(villager);
         w.writeByte(0);

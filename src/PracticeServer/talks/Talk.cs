@@ -1,5 +1,6 @@
 using System.Text.Json.Serialization;
 using Vardeen.PracticeServer.Clans;
+using Vardeen.PracticeServer.Forge;
 using Vardeen.PracticeServer.Rankings;
 using Vardeen.PracticeServer.Shops;
 using Vardeen.PracticeServer.Voyages;
@@ -23,12 +24,15 @@ namespace Vardeen.PracticeServer.Talks;
 [JsonDerivedType(typeof(BarberShop), "barber")]
 [JsonDerivedType(typeof(PetTalk), "pets")]
 [JsonDerivedType(typeof(FairShop), "fair")]
-[JsonDerivedType(typeof(JourneyTalk), "journey")]
-[JsonDerivedType(typeof(FerryTalk), "ferry")]
 [JsonDerivedType(typeof(RankingTalk), "ranking")]
 [JsonDerivedType(typeof(ClanCardTalk), "clan")]
 [JsonDerivedType(typeof(EmblemShop), "emblems")]
 [JsonDerivedType(typeof(ClanPotionShop), "clanPotions")]
+[JsonDerivedType(typeof(ForgeTalk), "forge")]
+[JsonDerivedType(typeof(WingTalk), "wings")]
+[JsonDerivedType(typeof(GlassGameTalk), "glasses")]
+[JsonDerivedType(typeof(JourneyTalk), "journey")]
+[JsonDerivedType(typeof(FerryTalk), "ferry")]
 [JsonPolymorphic(TypeDiscriminatorPropertyName = "kind")]
 public abstract record Talk
 {

@@ -46,13 +46,7 @@ internal static class TalkFeature
         r.readShort();
         r.readShort();
         var texts = r.readAll(r.readByte(), static r => r.readUTF());
-        if (r.hasError)
-        {
-            return;
-        }
-
-        (visitor.talk as IFormTalk)?.answer(visitor, texts);
-        if (visitor.talk is FormTalk form)
+        if (visitor.talk is FormTalk form && !r.hasError)
         {
             // A form is filled in once.
             visitor.talk = null;

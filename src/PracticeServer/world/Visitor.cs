@@ -1,4 +1,5 @@
 using Vardeen.PracticeServer.Challenges;
+using Vardeen.PracticeServer.Forge;
 using Vardeen.PracticeServer.Rankings;
 using Vardeen.PracticeServer.Talks;
 using static Vardeen.Net.Cmd_Message;
@@ -14,6 +15,9 @@ public sealed record Visitor(PlayerSession player, Character character, Zone zon
 
     /// <summary>The list that the player looks at.</summary>
     public Listing? listing { get; set; }
+
+    /// <summary>What lies on the smith's anvil.</summary>
+    public Anvil anvil { get; } = new();
 
     /// <summary>What keeps the player from fighting on until it is answered.</summary>
     public Challenge? challenge { get; set; }

@@ -143,6 +143,10 @@ public sealed class SplendourTests : WorldTests
         Assert.Equal((true, true), (overlay.isPaint, overlay.isPaintDie));
         overlay.update();
         Assert.Equal((false, true), (overlay.isPaint, overlay.isPaintDie));
+
+        EffectMonster.addEffectMonster(house);
+        Assert.Equal(1, EffectMonster.listEffectMonster.size());
+        Assert.False(EffectMonster.listEffectMonster.elementAt(0)!.isPaintDie);
     }
 
     private void cast(string family, int which, int skill)

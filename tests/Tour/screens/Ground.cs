@@ -67,10 +67,10 @@ internal sealed class Ground(Tourist tourist)
         tourist.server.words[word](tourist.server.online.First(player => player.character == character).visitor!, numbers));
 
     /// <summary>Goes straight to a choice of a villager's menu, from wherever the character is.</summary>
-    public void talkTo(int villager, int choice)
+    public void talkTo(int villager, params int[] choices)
     {
-        var menu = (MenuTalk)tourist.server.world.maps[character.map].villagers.First(other => other.id == villager).talk!;
-        menu.choices[choice].then.begin(tourist.server.online.First(player => player.character == character).visitor!, villager);
+        var talk = tourist.server.world.maps[character.map].villagers.First(other => other.id == villager).talk!;
+        choices.Aggregate(talk, static (menu, choice) => ((MenuTalk)menu).choices[choice].then).begin(tourist.server.online.First(player => player.character == character).visitor!, villager);
     }
 
     /// <summary>Taps somebody who stands at a place in view.</summary>

@@ -37,6 +37,7 @@ internal sealed record Place(short map, int column, int row)
         BesideTheStall = new(Village, 28, 22),
         Market = new(Village, 33, 20),
         Smith = new(Village, 38, 18),
+        BesideTheSmith = new(Village, 38, 20),
         Stable = new(Village, 40, 24),
         BesideTheSilk = new(Village, 48, 24),
         Houses = new(Arena, 12, 17),

@@ -71,6 +71,35 @@ internal static class GoodsRecord
         }
     }
 
+    /// <summary>A reward of the lucky draw. An unknown one keeps its place, since rewards are chosen by their places.</summary>
+    public static MainItem readReward(myReader r)
+    {
+        var category = r.readByte();
+        switch (category)
+        {
+            case MainObject.CAT_ITEM:
+                var name = r.readUTF();
+                var clazz = r.readByte();
+                var id = r.readShort();
+                var slot = r.readByte();
+                var icon = r.readShort();
+                var tier = r.readByte();
+                var level = r.readShort();
+                var color = r.readByte();
+                return equipment(id, name, icon, tier, color, clazz, AttributeRecord.readAll(r), slot, 0, level, 0);
+            case MainObject.CAT_POTION:
+                var (potionId, count) = (r.readShort(), r.readShort());
+                return potion(potionId, count, 0, 0) ?? blank();
+            case MainObject.CAT_MATERIAL:
+                return material(r.readShort(), r.readShort(), 0, 0);
+            default:
+                return blank();
+        }
+    }
+
+    /// <summary>Nothing to see, and nothing to ask about.</summary>
+    private static MainItem blank() => new() { Id = -1, ItemCatagory = -1, itemName = "" };
+
     /// <summary>An offer of the open market; null for a kind of thing that can't be sold there.</summary>
     public static MainItem? readMarketOffer(myReader r)
     {

@@ -1,14 +1,22 @@
 namespace Vardeen.Tabs.Forge;
 
-/// <summary>Upgrades of items, as a tab. Not drawn yet; the bag beside it already fills it.</summary>
+/// <summary>
+/// A smith's work on items that the bag beside it puts in: an emblem with the cells, what the work needs, and its result,
+/// which is hammered out before the player's eyes. What differs between the sorts of work is their <see cref="ForgeMode"/>.
+/// </summary>
 public class TabRebuildItem : MainTabNew
 {
-    public const int TYPE_REBUILD = 0, TYPE_REPLACE_PLUS = 1, TYPE_KHAM_NGOC = 3, TYPE_GHEP_NGOC = 4, TYPE_DUC_LO = 5, TYPE_ANY = 6;
+    /// <summary>Kinds of requests about gems.</summary>
+    public const sbyte KHAM_NGOC = 0, GHEP_NGOC = 1, DUC_LO = 2;
 
     /// <summary>The kind of material that brings luck to an upgrade.</summary>
     public const sbyte TYPE_BUA_MAY_MAN = 11;
 
-    private const int Gems = 5;
+    public const int Gems = 5;
+
+    private const int Cell = 20, HalfEmblem = 54, EmblemHeight = 105;
+    private const int NewsSteps = 5, NarrowPanel = 140, NarrowPanelHeight = 150;
+    private const int Centred = mGraphics.HCENTER | mGraphics.VCENTER;
 
     /// <summary>End effects that play over the item cells.</summary>
     public static readonly mVector<MainEffect> vecEffRe = new("TabRebuildItem vecEffRe");
@@ -21,8 +29,14 @@ public class TabRebuildItem : MainTabNew
     /// <summary>What an upgrade costs, by the tier of the item.</summary>
     public static DataRebuildItem[] dataRebuild = [];
 
-    /// <summary>Not 0 while an upgrade plays.</summary>
+    /// <summary>How far the showing of a result has come, see <see cref="ForgeShow"/>; 0 while none is shown.</summary>
     public static sbyte isBeginEff;
+
+    /// <summary>Code and words of the last result.</summary>
+    public static sbyte isNextRebuild;
+    public static string contentShow = "";
+
+    /// <summary>A transfer or wings are done; the next visit begins with empty cells.</summary>
     public static bool resetItemReplace;
 
     /// <summary>What is being upgraded, what a transfer takes from and gives to, and a wing.</summary>
@@ -32,15 +46,41 @@ public class TabRebuildItem : MainTabNew
     public static Item? itemDaMayMan;
     public static bool isLucky;
 
+    /// <summary>The chance as the server words it, and as it will be once the result has been seen.</summary>
+    public static string tilemayman = "", tilemaymanafter = "";
+
     /// <summary>Gems or materials placed; for each, whether there are enough, and how many of how many.</summary>
     public static readonly mVector<Item> vecGem = new("TabRebuildItem vecGem");
     public static readonly sbyte[] numColor = new sbyte[Gems];
     public static readonly string[] numofGem = ["", "", "", "", ""];
 
+    /// <summary>The recipe of wings: its number and name, materials and how many the bag has, price, level and minutes.</summary>
+    public static int isChetao, priceWing, timeUseWing;
+    public static string nameWing = "";
+    public static DataRebuildItem[]? dataWing;
+    public static int[] numWingMaterialInven = [];
+    public static short lvReWing, idWingOk;
+
     /// <summary>The item's description is to be taken anew.</summary>
     public static sbyte countSetpaintinfo;
 
-    public readonly int typeRebuild;
+    private static readonly string[] levels = [.. Enumerable.Range(0, 128).Select(static tier => $"Lv {tier}")];
+
+    /// <summary>The window that was opened last.</summary>
+    private static TabRebuildItem? latest;
+
+    internal readonly ForgeMode mode;
+
+    private readonly ForgeShow show;
+    private readonly ForgePanel panel = new();
+    private readonly iCommand cmdHoiDap, cmdView;
+    private readonly mImage? emblem;
+
+    private int stepsToNews;
+    private Item? described;
+
+    /// <summary>The side panel is open, where it covers the cells.</summary>
+    private bool isShow;
 
     public static void initUpgrades()
     {
@@ -48,26 +88,73 @@ public class TabRebuildItem : MainTabNew
         idMaterial = numMaterialInven = [];
         mNameMaterial = [];
         dataRebuild = [];
-        isBeginEff = countSetpaintinfo = 0;
+        isBeginEff = isNextRebuild = countSetpaintinfo = 0;
         resetItemReplace = isLucky = false;
         itemDaMayMan = null;
+        latest = null;
+        contentShow = tilemayman = tilemaymanafter = "";
         Array.Clear(numColor);
         Array.Fill(numofGem, "");
         clearPlaced();
+        clearWing();
     }
 
-    public TabRebuildItem(string name, int type)
+    internal TabRebuildItem(string name, ForgeMode mode)
     {
+        this.mode = mode;
         typeTab = REBUILD;
         nameTab = name;
-        typeRebuild = type;
+        emblem = mImage.createImage(mode.emblem);
+        cmdHoiDap = new iCommand(mode.caption, mode.confirm);
+        cmdView = new iCommand(T.info, () => isShow = !isShow);
+        show = new ForgeShow(this);
+        if (longwidth > 0)
+        {
+            cmdHoiDap.setPos(xlongwidth + longwidth / 2, hSmall + ylongwidth - (is320 ? 10 : 15), is320 ? PaintInfoGameScreen.fraButton2 : null, mode.caption);
+        }
+        else
+        {
+            var y = GameCanvas.h - iCommand.hButtonCmd / 2 - 2;
+            cmdHoiDap.setPos(iCommand.wButtonCmd / 2 + 2, y, null, mode.caption);
+            cmdView.setPos(GameCanvas.w - iCommand.wButtonCmd / 2 - 2, y, null, T.info);
+        }
+
+        latest = this;
+        isBeginEff = 0;
+        isLucky = false;
     }
+
+    private bool isCovered => GameCanvas.menu2.isShowMenu || GameCanvas.currentDialog != null || GameCanvas.subDialog != null;
+
+    private bool isOffered => isBeginEff == 0 && mode.isReady && (Focus == INFO || longwidth > 0);
+
+    private bool isOnScreen => GameCanvas.currentScreen is TabScreenNew window && window.VecTabScreen.elementAt(window.selectTab) == this;
 
     /// <summary>Takes everything out of the upgrades.</summary>
     public static void clearPlaced()
     {
         itemRe = itemFree = itemPlus = itemWing = null;
         vecGem.removeAllElements();
+    }
+
+    public static void clearWing()
+    {
+        itemWing = null;
+        dataWing = null;
+        numWingMaterialInven = [];
+        isChetao = priceWing = timeUseWing = 0;
+        lvReWing = idWingOk = 0;
+        nameWing = "";
+    }
+
+    /// <summary>Begins anew after a transfer or wings that are done.</summary>
+    public static void clearDone()
+    {
+        if (resetItemReplace)
+        {
+            itemFree = itemPlus = itemWing = null;
+            resetItemReplace = false;
+        }
     }
 
     public static void addGem(Item gem) => vecGem.addElement(gem);
@@ -106,4 +193,227 @@ public class TabRebuildItem : MainTabNew
     }
 
     public static void addEffectEnd_ReBuild_ss(int type, int x, int y) => vecEffRe.addElement(new EffectEnd(type, x, y));
+
+    public static void addEffectEndRebuild(int type, int x, int y, int xTo, int yTo, int num) =>
+        vecEffRe.addElement(new EffectEnd(type, x, y, xTo, yTo, num));
+
+    public static void addEffectRebuild(int type, int x, int y, int time) => vecEffRe.addElement(new EffectSkill(type, x, y, time, -1, -1));
+
+    /// <summary>The smith speaks; an answer may follow.</summary>
+    public static void speak(string text, params iCommand[] answers)
+    {
+        var choices = new mVector<iCommand>("TabRebuildItem menu2");
+        Array.ForEach(answers, choices.addElement);
+        GameCanvas.menu2.startAt_NPC(choices, text, Menu2.IdNPCLast, MainObject.CAT_NPC, false, 0);
+    }
+
+    /// <summary>Runs a request that is paid for, once: until its answer there is nothing else to press.</summary>
+    public static void order(Action request)
+    {
+        GameCanvas.menu2.doCloseMenu();
+        request();
+        GameCanvas.start_Wait_Dialog(T.pleaseWait, new iCommand(T.close, GameCanvas.end_Dialog));
+    }
+
+    /// <summary>The server tells how a work has ended. Who is looking elsewhere only hears of it.</summary>
+    public static void begin(sbyte code, string text)
+    {
+        GameCanvas.end_Dialog();
+        (isBeginEff, isNextRebuild, contentShow) = (1, code, text);
+        if (latest is not { isOnScreen: true })
+        {
+            settle();
+        }
+    }
+
+    /// <summary>Comes to the end of a result at once, if one is being shown.</summary>
+    public static void settle()
+    {
+        if (isBeginEff == 0)
+        {
+            return;
+        }
+
+        vecEffRe.removeAllElements();
+        latest?.mode.refresh();
+        latest?.mode.finish();
+        isBeginEff = 0;
+        speak(contentShow);
+    }
+
+    /// <summary>Where the middle of a cell is.</summary>
+    public (int x, int y) placeOf(int slot) => (xBegin + wblack / 2 + mode.slots[slot].dx, yBegin + hblack / 2 + mode.slots[slot].dy);
+
+    public override void init()
+    {
+        timePaintInfo = 0;
+        isShow = false;
+        vecEffRe.removeAllElements();
+        isBeginEff = isNextRebuild = 0;
+        clearDone();
+        stepsToNews = 0;
+        if (mode.invitation is { } invitation)
+        {
+            speak(invitation);
+        }
+    }
+
+    public override void update()
+    {
+        show.update();
+        foreach (var effect in vecEffRe)
+        {
+            effect.update();
+            if (effect.isStop)
+            {
+                vecEffRe.removeElement(effect);
+            }
+        }
+
+        if (--stepsToNews <= 0)
+        {
+            stepsToNews = NewsSteps;
+            describe();
+        }
+    }
+
+    public override void updatekey()
+    {
+        if (isBeginEff != 0)
+        {
+            return;
+        }
+
+        if (ListKeys.left() || ListKeys.right())
+        {
+            Focus = TAB;
+        }
+        else if (isOffered && ListKeys.confirm())
+        {
+            cmdHoiDap.perform();
+        }
+        else if (ListKeys.up())
+        {
+            popup.scrollBy(-1);
+        }
+        else if (ListKeys.down())
+        {
+            popup.scrollBy(1);
+        }
+
+        base.updatekey();
+    }
+
+    public override void updatePointer()
+    {
+        if (isBeginEff == 0 && !isCovered)
+        {
+            popup.updatePointer();
+            if (isOffered)
+            {
+                cmdHoiDap.updatePointer();
+                cmdView.updatePointer();
+            }
+        }
+
+        base.updatePointer();
+    }
+
+    public override void paint(mGraphics g)
+    {
+        int middleX = xBegin + wblack / 2, middleY = yBegin + hblack / 2;
+        paintTiles(g, imgTab[12], xBegin + 4, yBegin + 4, wblack - 8, hblack - 8);
+        g.drawImage(emblem, middleX - HalfEmblem, middleY - 52, 0, mGraphics.isFalse);
+        g.drawRegion(emblem, 0, 0, HalfEmblem, EmblemHeight, mGraphics.TRANS_MIRROR, middleX, middleY - 52, 0, mGraphics.isFalse);
+        for (var slot = 0; slot < mode.slots.Length; slot++)
+        {
+            if (isBeginEff == 0 || mode.isOpen || slot == mode.centre)
+            {
+                paintSlot(g, slot);
+            }
+        }
+
+        foreach (var effect in vecEffRe)
+        {
+            effect.paint(g);
+        }
+
+        GameCanvas.resetTrans(g);
+        if (longwidth > 0 || isShow)
+        {
+            paintPanel(g);
+        }
+
+        if (!isCovered && isOffered)
+        {
+            cmdHoiDap.paint(g, 0, 0);
+            if (longwidth == 0)
+            {
+                cmdView.paint(g, 0, 0);
+            }
+        }
+    }
+
+    private void paintSlot(mGraphics g, int slot)
+    {
+        var (x, y) = placeOf(slot);
+        g.drawRegion(imgTab[2], 0, 0, Cell, Cell, 0, x, y, Centred, mGraphics.isFalse);
+        if (!show.isHidden || slot != mode.centre)
+        {
+            mode.paintSlot(g, slot, x, y);
+        }
+
+        var isRed = isBeginEff == 0 ? mode.isShort(slot) : show.hasFailed && slot == mode.centre;
+        g.drawImage(isRed ? imgHotKey2 : imgHotKey, x, y, Centred, mGraphics.isFalse);
+        if (isBeginEff == 0 && mode.upgradedAt(slot) is { } item)
+        {
+            mFont.tahoma_7_white.drawString(g, levels[Math.Max((int)item.tier, 0)], x, y - 22, mFont.CENTER, mGraphics.isFalse);
+        }
+    }
+
+    private void describe()
+    {
+        panel.clear();
+        cmdHoiDap.caption = mode.caption;
+        mode.describe(panel);
+        if (panel.item == described && countSetpaintinfo == 0)
+        {
+            return;
+        }
+
+        countSetpaintinfo = 0;
+        described = panel.item;
+        popup.clear();
+        if (described != null)
+        {
+            popup.fill(described, hasHeader: true);
+            if (longwidth > 0)
+            {
+                popup.placeBeside(iCommand.hButtonCmd);
+            }
+            else
+            {
+                popup.placeAt(xBegin, yBegin, true);
+            }
+        }
+    }
+
+    private void paintPanel(mGraphics g)
+    {
+        if (described != null)
+        {
+            popup.paintPopupContent(g, false);
+        }
+
+        if (longwidth > 0)
+        {
+            panel.paint(g, xlongwidth, ylongwidth, longwidth);
+        }
+        else if (panel.title.Length > 0)
+        {
+            int x = xBegin + (wblack - NarrowPanel) / 2, y = Math.Min(yBegin + 4, GameCanvas.h - 2 * GameCanvas.hCommand - NarrowPanelHeight);
+            paintFormList(g, x, y, NarrowPanel, NarrowPanelHeight, "");
+            panel.paint(g, x, y, NarrowPanel);
+        }
+    }
 }

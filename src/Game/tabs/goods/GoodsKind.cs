@@ -80,6 +80,7 @@ internal sealed record GoodsKind(params GoodsKind.Rule[] rules)
         [TabShopNew.SHOP_BANG] = new(new(static _ => true, ShopCommands.buy), new(static _ => true, ShopCommands.nextIcons)),
         [TabShopNew.SHOP_VANTIEU] = new GoodsKind().choosing(ShopCommands.buy),
         [TabShopNew.SHOP_STORE_OTHER_PLAYER] = new GoodsKind(new Rule(static _ => true, StallCommands.buy)).choosing(StallCommands.buy),
+        [TabShopNew.LOTTERY] = new GoodsKind(new Rule(static _ => true, TabLottery.choose)).choosing(TabLottery.choose),
     };
 
     /// <summary>The player's other lists, by kind of tab.</summary>

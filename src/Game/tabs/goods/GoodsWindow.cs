@@ -10,5 +10,10 @@ internal static class GoodsWindow
         GameCanvas.shopNpc = new TabScreenNew { selectTab = selected };
         GameCanvas.shopNpc.addMoreTab(column);
         GameCanvas.shopNpc.Show(GameScreen.gI());
+        if (tabs[selected] is TabRebuildItem forge)
+        {
+            // A new screen closes whatever is said; the smith speaks once it is there.
+            forge.init();
+        }
     }
 }

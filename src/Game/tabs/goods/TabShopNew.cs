@@ -9,7 +9,7 @@ public sealed class TabShopNew : MainTabNew
     // What a shop sells, or what the bag stands beside.
     public const sbyte NORMAL = 0, TOC = 1, INVEN_AND_CHEST = 2, INVEN_AND_REBUILD = 3, SHOP_BANG = 4, INVEN_AND_REPLACE = 6, INVEN_AND_WING = 7;
     public const sbyte WING = 7, INVEN_AND_PET_KEEPER = 8, INVEN_FOOD_PET = 9, SHOP_VANTIEU = 11, SHOP_KHAM_NGOC = 12, SHOP_GHEP_NGOC = 13;
-    public const sbyte SHOP_DUC_LO = 14, SHOP_STORE_OTHER_PLAYER = 15, SHOP_ANY_NGUYEN_LIEU = 16, SHOP_HOP_AN = 17, SHOP_NANG_CAP_MEDEL = 18;
+    public const sbyte SHOP_DUC_LO = 14, SHOP_STORE_OTHER_PLAYER = 15, SHOP_ANY_NGUYEN_LIEU = 16, SHOP_HOP_AN = 17, SHOP_NANG_CAP_MEDEL = 18, LOTTERY = 19;
 
     /// <summary>Kinds of requests about the chest and about pets.</summary>
     public const int UPDATE = 255;
@@ -403,6 +403,12 @@ public sealed class TabShopNew : MainTabNew
 
     private int placeOf(Item item)
     {
+        // Rewards may share their numbers.
+        if (items.indexOf(item) is >= 0 and var place)
+        {
+            return place;
+        }
+
         for (var i = 0; i < items.size(); i++)
         {
             if (items.elementAt(i) is { } other && other.Id == item.Id && other.ItemCatagory == item.ItemCatagory)
@@ -417,7 +423,8 @@ public sealed class TabShopNew : MainTabNew
     /// <summary>The bag has equipment whose lines are still to come: asks for them, once for each selection.</summary>
     private void askAbout(Item item)
     {
-        if (item.mcontent == null && item.ItemCatagory == MainObject.CAT_ITEM && asked != item && typeTab is INVENTORY or INVEN_AND_STORE)
+        if (item.mcontent == null && item.ItemCatagory == MainObject.CAT_ITEM && asked != item
+            && (typeTab is INVENTORY or INVEN_AND_STORE || isTypeShop == LOTTERY))
         {
             asked = item;
             GlobalService.gI().Item_More_Info(0, item.Id);

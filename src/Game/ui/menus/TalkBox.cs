@@ -48,13 +48,12 @@ internal sealed class TalkBox : MenuBox
     public override void paint(mGraphics g)
     {
         AvMain.paintDialog(g, x, y, w, h, 12);
-        if (MainObject.get_Object(speakerId, speakerKind) is not { } speaker)
+        if (MainObject.get_Object(speakerId, speakerKind) is { } speaker)
         {
-            return;
+            speaker.paintBigAvatar(g, x + w - Margin, y);
+            AvMain.Font3dWhite(g, speaker.name, x + 16, y + 8, mFont.LEFT);
         }
 
-        speaker.paintBigAvatar(g, x + w - Margin, y);
-        AvMain.Font3dWhite(g, speaker.name, x + 16, y + 8, mFont.LEFT);
         words.paintText(g, archor);
         GameCanvas.resetTrans(g);
         grid.paint(g);

@@ -1,0 +1,58 @@
+namespace Vardeen.Tabs.Forge;
+
+/// <summary>What a work needs and costs, line by line. It is written anew a few times a second, and only painted in between.</summary>
+internal sealed class ForgePanel
+{
+    private const int Indent = 4, Pitch = 12;
+
+    private readonly List<(string text, mFont font, int dx, int row)> lines = [];
+    private int rows;
+
+    public string title { get; private set; } = "";
+
+    /// <summary>An item that describes itself instead.</summary>
+    public Item? item { get; set; }
+
+    private int colour;
+
+    public void clear()
+    {
+        lines.Clear();
+        (title, item, rows) = ("", null, 0);
+    }
+
+    public void head(string? title, int colour) => (this.title, this.colour) = (title ?? "", colour);
+
+    public void add(string text, mFont font, int dx = 0) => lines.Add((text, font, dx, rows++));
+
+    /// <summary>Adds what is too long for one line.</summary>
+    public void wrap(string text, mFont font)
+    {
+        foreach (var line in font.splitFontArray(text, Math.Max(MainTabNew.longwidth, 140) - 2 * Indent))
+        {
+            add(line, font);
+        }
+    }
+
+    /// <summary>A line with an amount at its end.</summary>
+    public void amount(string text, string amount, bool isEnough)
+    {
+        var font = isEnough ? mFont.tahoma_7_white : mFont.tahoma_7_red;
+        lines.Add((amount, font, Math.Max(MainTabNew.longwidth, 140) / 2 + 24, rows));
+        add(text, font, Indent);
+    }
+
+    public void paint(mGraphics g, int x, int y, int width)
+    {
+        if (title.Length > 0)
+        {
+            MainTabNew.paintNameItem(g, x + width / 2, y + MainTabNew.wOneItem / 2 - 5, width, title, colour);
+        }
+
+        y += MainTabNew.wOneItem + Indent;
+        foreach (var (text, font, dx, row) in lines)
+        {
+            font.drawString(g, text, x + Indent + dx, y + row * Pitch, mFont.LEFT, mGraphics.isFalse);
+        }
+    }
+}

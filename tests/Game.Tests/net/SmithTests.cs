@@ -1,0 +1,56 @@
+using Vardeen.PracticeServer.Forge;
+using Vardeen.PracticeServer.Goods;
+using Character = Vardeen.PracticeServer.World.Character;
+
+namespace Vardeen.Game.Tests.Net;
+
+/// <summary>What the smith does with a piece is the same in the game and on the server.</summary>
+[Collection("game")]
+public sealed class SmithTests : PracticeTests
+{
+    private const sbyte Equipment = MainObject.CAT_ITEM;
+    private const short Ruby = 13, DrillCharm = 22;
+    private const string Account = "bahiepsi";
+
+    private Character character => server.world.accounts[Account].characters[0];
+
+    [Fact]
+    public void APieceIsUpgradedDrilledInlaidAndGivesItsTierAway()
+    {
+        enterWorld(Account);
+        play(() => server.online[0].isOnMap);
+        server.inTurn(() =>
+        {
+            var visitor = server.online[0].visitor!;
+            server.words["ren"](visitor, []);
+            visitor.anvil.fate = Anvil.Success;
+        });
+        var pieces = character.bag.things.Where(static thing => thing.category == Equipment).ToList();
+        var (piece, other) = (pieces[0].serial, pieces[1].serial);
+        var service = GlobalService.gI();
+        service.Rebuild_Item(0, piece, Equipment);
+        service.Rebuild_Item(2, 0, 0);
+        play(() => owned(piece)?.tier == 1);
+
+        var rubies = character.bag.count(Thing.material(Ruby));
+        service.KhamNgoc(TabRebuildItem.DUC_LO, piece, DrillCharm, -1, -1);
+        service.KhamNgoc(TabRebuildItem.KHAM_NGOC, piece, Ruby, -1, -1);
+        play(() => owned(piece)?.moreContenGem.elementAt(0)?.idImage == Ruby);
+        Assert.Equal(29, character.bag.count(Thing.material(DrillCharm)));
+
+        service.Replace_Item(0, piece);
+        service.Replace_Item(0, other);
+        service.Replace_Item(2, 0);
+        play(() => owned(other)?.tier == 1 && owned(piece)?.tier == 0);
+
+        // A second time there is nothing to upgrade with, and nothing is taken.
+        var coins = character.bag.coins;
+        service.Replace_Item(2, 0);
+        service.KhamNgoc(TabRebuildItem.KHAM_NGOC, piece, Ruby, Ruby, -1);
+        play(() => GameCanvas.menu2.isShowMenu);
+        Assert.Equal(coins, character.bag.coins);
+        Assert.Equal(rubies - 1, character.bag.count(Thing.material(Ruby)));
+    }
+
+    private static Item? owned(int piece) => Item.getItemInventory(Equipment, (short)piece);
+}
