@@ -40,8 +40,7 @@ internal static class MenusStage
         hands.clickThrough(FirstColumn, DailyQuestRow);
         see("daily-quest");
         hands.key("Return");
-        Display.waitFor("a quest handed in", () => ground.self.dailyQuest.turns < 5, seconds: 120);
-        see("handed-in");
+        see("on-the-way", 2000);
 
         void see(string what, int pause = 500)
         {

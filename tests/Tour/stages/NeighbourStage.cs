@@ -52,8 +52,12 @@ internal static class NeighbourStage
         tourist.photograph("asked-for");
         Thread.Sleep(1000);
         isTaken = tourist.hears(Cmd_Message.GET_ITEM_MAP);
-        tourist.hands.key("3");
-        Display.waitFor("a pick-up by a key", isTaken);
+        Display.waitFor("a pick-up by a key", () =>
+        {
+            tourist.hands.key("3");
+            Thread.Sleep(400);
+            return isTaken();
+        });
         Thread.Sleep(700);
         tourist.photograph("picked-up");
         friend.tourist.photograph("seen-from-there");
