@@ -151,11 +151,17 @@ public partial class PaintInfoGameScreen
         return true;
     }
 
-    /// <summary>The band under the map takes taps that missed it, so that nobody walks off by mistake.</summary>
+    /// <summary>The sign under the map lists the areas to change to. The band about it takes taps that missed it, so that nobody walks off by mistake.</summary>
     private bool tapSmallMap()
     {
         var map = GameCanvas.minimap;
         int width = map.maxX * MiniMap.wMini, bottom = map.maxY * MiniMap.wMini;
+        if (!GameScreen.isShowHoiSinh && GameCanvas.takeTap(GameCanvas.w - 42, bottom + 1, 42, 15))
+        {
+            GameScreen.gI().doArea();
+            return true;
+        }
+
         return GameCanvas.takeTap(GameCanvas.w - 50, bottom - 8, 50, 30)
             || (!GameScreen.isShowHoiSinh && choose(GameCanvas.w - width, 0, width, bottom, SmallMap));
     }

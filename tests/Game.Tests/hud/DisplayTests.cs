@@ -40,6 +40,13 @@ public class DisplayTests : HandlerTests
     }
 
     [Fact]
+    public void TheAreaSignListsTheAreas()
+    {
+        click(GameCanvas.w - 20, GameCanvas.minimap.maxY * MiniMap.wMini + 8);
+        Assert.NotNull(GameCanvas.currentDialog);
+    }
+
+    [Fact]
     public void APressOnTheChatButtonThatEndsElsewhereIsForgotten()
     {
         press(9, 74);

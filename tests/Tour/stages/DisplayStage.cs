@@ -76,6 +76,9 @@ internal static class DisplayStage
         hands.key("F2");
         hands.key("F2");
         see("next-target", 300);
+        menu("areas", 490, 50);
+        hands.key("Escape");
+        Thread.Sleep(500);
 
         ground.appear(Place.RiceField);
         see("fields", 1500);
