@@ -19,9 +19,9 @@ if (args.Length < 1)
     return 2;
 }
 
-string root = args[0];
-string prefix = args.Length > 1 ? args[1] : "/";
-string sheets = Path.Combine(root, "art", "sheets");
+var root = args[0];
+var prefix = args.Length > 1 ? args[1] : "/";
+var sheets = Path.Combine(root, "art", "sheets");
 Task<List<string>> sounds = Task.Run(() => SoundArt.make(prefix, Path.Combine(root, "art", "sound"), Path.Combine(root, "assets"), sheets));
 
 var gallery = new Gallery(root, new Cuts(Path.Combine(root, "art")));
@@ -51,24 +51,29 @@ if ("/Tile".StartsWith(prefix, StringComparison.Ordinal))
     faults.AddRange(TileSets.all.AsParallel().AsOrdered().SelectMany(Seams.faults));
     Samples.write(sheets);
 }
+
 Reference.write(Path.Combine(root, "art", "world", "NUMBERS.md"));
 if ("/people".StartsWith(prefix, StringComparison.Ordinal))
 {
     PeopleArt.serve(Path.Combine(root, "src", "PracticeServer"), sheets);
 }
+
 if ("/villagers".StartsWith(prefix, StringComparison.Ordinal))
 {
     VillagerArt.describe(Path.Combine(root, Gallery.SERVED), sheets);
 }
+
 if ("/imagemap".StartsWith(prefix, StringComparison.Ordinal))
 {
     EstateArt.overview(sheets);
 }
+
 if ("/clans".StartsWith(prefix, StringComparison.Ordinal))
 {
     ClanCrests.serve(Path.Combine(root, Gallery.SERVED));
     ClanBadges.serve(Path.Combine(root, Gallery.SERVED));
 }
+
 faults.AddRange(await sounds);
 faults.ForEach(Console.Error.WriteLine);
 return faults.Count == 0 ? 0 : 1;

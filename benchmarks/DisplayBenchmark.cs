@@ -55,7 +55,13 @@ internal static class DisplayBenchmark
         Machine.screen = new SilentScreen(machine.screen);
         var player = GameScreen.player = new Player(1, MainObject.CAT_PLAYER, "Thạch Sanh", 300, 200)
         {
-            Lv = 51, phantramLv = 350, hp = 90, maxHp = 1200, mp = 20, maxMp = 600, combatPower = 123_456,
+            Lv = 51,
+            phantramLv = 350,
+            hp = 90,
+            maxHp = 1200,
+            mp = 20,
+            maxMp = 600,
+            combatPower = 123_456,
         };
         player.updateoverHP_MP();
         GameScreen.addPlayer(player);

@@ -21,7 +21,7 @@ public static class ClanBadges
 
     public static void serve(string folder)
     {
-        for (int i = 0; i < badges.Length; i++)
+        for (var i = 0; i < badges.Length; i++)
         {
             Gallery.write(Path.Combine(folder, $"{FIRST + i}.png"), Png.encode(draw(i)));
         }

@@ -35,7 +35,7 @@ public static class ClanCrests
 
     public static void serve(string folder)
     {
-        for (int i = 0; i < crests.Length; i++)
+        for (var i = 0; i < crests.Length; i++)
         {
             (Shape outline, Ramp field, Action<Canvas> sign) = crests[i];
             Canvas[] frames = [.. Enumerable.Range(0, FRAMES).Select(frame => draw(outline, field, sign, frame))];

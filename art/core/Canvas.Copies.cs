@@ -16,10 +16,11 @@ public sealed partial class Canvas
     public Canvas recoloured(Func<uint, uint> change)
     {
         Canvas result = copy();
-        for (int i = 0; i < result.pixels.Length; i++)
+        for (var i = 0; i < result.pixels.Length; i++)
         {
             result.pixels[i] = change(result.pixels[i]);
         }
+
         return result;
     }
 
@@ -28,14 +29,15 @@ public sealed partial class Canvas
         var result = new Canvas(w, h);
         result.use(0, 0);
         result.use(w - 1, h - 1);
-        for (int y = 0; y < h; y++)
+        for (var y = 0; y < h; y++)
         {
-            for (int x = 0; x < w; x++)
+            for (var x = 0; x < w; x++)
             {
-                (int fromX, int fromY) = source(x, y);
+                (var fromX, var fromY) = source(x, y);
                 result.pixels[y * w + x] = get(fromX, fromY);
             }
         }
+
         return result;
     }
 }

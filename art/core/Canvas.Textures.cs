@@ -15,11 +15,12 @@ public sealed partial class Canvas
             return 0.7 * Noise.soft(seed, u * acrossX, v * acrossY, acrossX, acrossY)
                 + 0.3 * Noise.soft(seed + 1, u * acrossX * 2, v * acrossY * 2, acrossX * 2, acrossY * 2);
         }
-        for (int y = 0; y < height; y++)
+
+        for (var y = 0; y < height; y++)
         {
-            for (int x = 0; x < width; x++)
+            for (var x = 0; x < width; x++)
             {
-                double spread = Math.Clamp((value(x, y) - 0.25) * 2, 0, 0.999);
+                var spread = Math.Clamp((value(x, y) - 0.25) * 2, 0, 0.999);
                 put(x, y, 0xFF000000 | ramp[low + (int)(spread * (high - low + 1))]);
             }
         }
@@ -31,22 +32,23 @@ public sealed partial class Canvas
     /// </summary>
     public void grain(uint wood, uint line, int seed, int spacing)
     {
-        int lines = Math.Max(1, height / spacing);
-        for (int y = 0; y < height; y++)
+        var lines = Math.Max(1, height / spacing);
+        for (var y = 0; y < height; y++)
         {
-            for (int x = 0; x < width; x++)
+            for (var x = 0; x < width; x++)
             {
                 put(x, y, 0xFF000000 | wood);
             }
         }
-        for (int i = 0; i < lines; i++)
+
+        for (var i = 0; i < lines; i++)
         {
-            double start = (i + 0.8 * Noise.at(seed, i)) * height / lines;
-            for (int x = 0; x < width; x++)
+            var start = (i + 0.8 * Noise.at(seed, i)) * height / lines;
+            for (var x = 0; x < width; x++)
             {
-                double u = (double)x / width;
-                double bend = 5 * Noise.soft(seed + 1, u * 2, start / height * 3, 2, 3);
-                int y = ((int)(start + bend) % height + height) % height;
+                var u = (double)x / width;
+                var bend = 5 * Noise.soft(seed + 1, u * 2, start / height * 3, 2, 3);
+                var y = ((int)(start + bend) % height + height) % height;
                 if (Noise.soft(seed + 2, u * 3, i, 3, lines) > 0.42)
                 {
                     put(x, y, 0xFF000000 | line);
@@ -58,7 +60,7 @@ public sealed partial class Canvas
     /// <summary>A raised or sunken edge inside a rectangle: light above and left, dark below and right.</summary>
     public void bevel(int x, int y, int w, int h, uint light, uint dark, int thickness = 1, double strength = 1)
     {
-        for (int i = 0; i < thickness; i++)
+        for (var i = 0; i < thickness; i++)
         {
             rect(x + i, y + i, w - 2 * i, 1, light, strength);
             rect(x + i, y + i + 1, 1, h - 2 * i - 1, light, strength);
@@ -71,12 +73,13 @@ public sealed partial class Canvas
     public static Canvas strip(IReadOnlyList<Canvas> frames)
     {
         var sheet = new Canvas(frames[0].width, frames.Sum(frame => frame.height));
-        int y = 0;
+        var y = 0;
         foreach (Canvas frame in frames)
         {
             sheet.draw(frame, 0, y);
             y += frame.height;
         }
+
         return sheet;
     }
 }

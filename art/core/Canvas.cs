@@ -86,8 +86,9 @@ public sealed partial class Canvas(int width, int height)
         {
             return;
         }
+
         use(x, y);
-        uint pixel = pixels[y * width + x];
+        var pixel = pixels[y * width + x];
         double under = (pixel >> 24) / 255.0 * (1 - strength), sum = strength + under;
         uint mix(int shift) => (uint)Math.Round(((colour >> shift & 255) * strength + (pixel >> shift & 255) * under) / sum);
         pixels[y * width + x] = (uint)Math.Round(Math.Min(sum, 1) * 255) << 24 | mix(16) << 16 | mix(8) << 8 | mix(0);
@@ -95,9 +96,9 @@ public sealed partial class Canvas(int width, int height)
 
     public void rect(int x, int y, int w, int h, uint colour, double strength = 1)
     {
-        for (int row = y; row < y + h; row++)
+        for (var row = y; row < y + h; row++)
         {
-            for (int column = x; column < x + w; column++)
+            for (var column = x; column < x + w; column++)
             {
                 dot(column, row, colour, strength);
             }
@@ -106,10 +107,10 @@ public sealed partial class Canvas(int width, int height)
 
     public void line(int x0, int y0, int x1, int y1, uint colour, double strength = 1)
     {
-        int steps = Math.Max(Math.Abs(x1 - x0), Math.Abs(y1 - y0));
-        for (int i = 0; i <= steps; i++)
+        var steps = Math.Max(Math.Abs(x1 - x0), Math.Abs(y1 - y0));
+        for (var i = 0; i <= steps; i++)
         {
-            double t = steps == 0 ? 0 : (double)i / steps;
+            var t = steps == 0 ? 0 : (double)i / steps;
             dot((int)Math.Floor(x0 + (x1 - x0) * t + 0.5), (int)Math.Floor(y0 + (y1 - y0) * t + 0.5), colour, strength);
         }
     }
@@ -117,11 +118,11 @@ public sealed partial class Canvas(int width, int height)
     /// <summary>A pattern typed as text, one character a pixel; characters without a colour stay as they were.</summary>
     public void pattern(int x, int y, string[] rows, params (char mark, uint colour)[] inks)
     {
-        for (int row = 0; row < rows.Length; row++)
+        for (var row = 0; row < rows.Length; row++)
         {
-            for (int column = 0; column < rows[row].Length; column++)
+            for (var column = 0; column < rows[row].Length; column++)
             {
-                foreach ((char mark, uint colour) in inks)
+                foreach ((var mark, var colour) in inks)
                 {
                     if (mark == rows[row][column])
                     {
@@ -153,7 +154,7 @@ public sealed partial class Canvas(int width, int height)
     public void body(Shape shape, Ramp ramp, double depth = 4, double tone = 0)
     {
         Shape seen = seenShape(shape);
-        double reach = depth * viewScale;
+        var reach = depth * viewScale;
         eachSeen(seen, (x, y) => dot(x, y, shade(seen, ramp, reach, tone, x, y)));
     }
 
@@ -162,9 +163,9 @@ public sealed partial class Canvas(int width, int height)
         double px = x + 0.5, py = y + 0.5;
         double inward = Math.Clamp(-shape.at(px, py) / depth, 0, 1), slope = 1 - inward;
         double gx = shape.at(px + 0.7, py) - shape.at(px - 0.7, py), gy = shape.at(px, py + 0.7) - shape.at(px, py - 0.7);
-        double length = Math.Sqrt(gx * gx + gy * gy);
-        double lit = length < 1e-6 ? 0 : -(gx * 0.55 + gy * 0.84) / length * slope;
-        double middle = (ramp.count - 1) / 2.0 + 0.5;
+        var length = Math.Sqrt(gx * gx + gy * gy);
+        var lit = length < 1e-6 ? 0 : -(gx * 0.55 + gy * 0.84) / length * slope;
+        var middle = (ramp.count - 1) / 2.0 + 0.5;
         return ramp[Math.Max(1, (int)Math.Floor(middle + tone + lit * 2.1))];
     }
 
@@ -174,9 +175,9 @@ public sealed partial class Canvas(int width, int height)
     /// <summary>A soft spot whose strength falls off in a few visible steps.</summary>
     public void glow(double x, double y, double radiusX, double radiusY, uint colour, double strength = 0.6, int steps = 4)
     {
-        for (int row = (int)(y - radiusY); row <= y + radiusY; row++)
+        for (var row = (int)(y - radiusY); row <= y + radiusY; row++)
         {
-            for (int column = (int)(x - radiusX); column <= x + radiusX; column++)
+            for (var column = (int)(x - radiusX); column <= x + radiusX; column++)
             {
                 double dx = (column + 0.5 - x) / radiusX, dy = (row + 0.5 - y) / radiusY, reach = Math.Sqrt(dx * dx + dy * dy);
                 if (reach < 1)
@@ -194,16 +195,17 @@ public sealed partial class Canvas(int width, int height)
         {
             return;
         }
-        uint[] before = (uint[])pixels.Clone();
+
+        var before = (uint[])pixels.Clone();
         bool solid(int x, int y) => place(ref x, ref y) && before[y * width + x] >> 24 > 127;
         int left = wrapsX ? 0 : Math.Max(usedLeft - 1, 0), right = wrapsX ? width - 1 : Math.Min(usedRight + 1, width - 1);
         int top = wrapsY ? 0 : Math.Max(usedTop - 1, 0), bottom = wrapsY ? height - 1 : Math.Min(usedBottom + 1, height - 1);
-        for (int y = top; y <= bottom; y++)
+        for (var y = top; y <= bottom; y++)
         {
-            for (int x = left; x <= right; x++)
+            for (var x = left; x <= right; x++)
             {
-                bool beside = solid(x - 1, y) || solid(x + 1, y) || solid(x, y - 1) || solid(x, y + 1);
-                bool aslant = corners && (solid(x - 1, y - 1) || solid(x + 1, y - 1) || solid(x - 1, y + 1) || solid(x + 1, y + 1));
+                var beside = solid(x - 1, y) || solid(x + 1, y) || solid(x, y - 1) || solid(x, y + 1);
+                var aslant = corners && (solid(x - 1, y - 1) || solid(x + 1, y - 1) || solid(x - 1, y + 1) || solid(x + 1, y + 1));
                 if (!solid(x, y) && (beside || aslant))
                 {
                     put(x, y, 0xFF000000 | colour);
@@ -221,20 +223,21 @@ public sealed partial class Canvas(int width, int height)
         var front = new Canvas(width, height).view(viewX, viewY, viewScale);
         (front.wrapsX, front.wrapsY, front.aimed, front.viewTurn, front.pen) = (wrapsX, wrapsY, aimed, viewTurn, pen);
         draw(front);
-        for (int i = 0; i < pen; i++)
+        for (var i = 0; i < pen; i++)
         {
             front.outline(outlineColour);
         }
+
         this.draw(front, 0, 0);
     }
 
     public void draw(Canvas picture, int x, int y, double strength = 1)
     {
-        for (int row = picture.usedTop; row <= picture.usedBottom; row++)
+        for (var row = picture.usedTop; row <= picture.usedBottom; row++)
         {
-            for (int column = picture.usedLeft; column <= picture.usedRight; column++)
+            for (var column = picture.usedLeft; column <= picture.usedRight; column++)
             {
-                uint pixel = picture.get(column, row);
+                var pixel = picture.get(column, row);
                 dot(x + column, y + row, pixel & 0xFFFFFF, (pixel >> 24) / 255.0 * strength);
             }
         }
@@ -244,13 +247,14 @@ public sealed partial class Canvas(int width, int height)
     public void settle()
     {
         var known = new Dictionary<uint, uint>();
-        for (int i = 0; i < pixels.Length; i++)
+        for (var i = 0; i < pixels.Length; i++)
         {
             uint alpha = (pixels[i] >> 24) + 8 >> 4, rgb = pixels[i] & 0xFFFFFF;
-            if (!known.TryGetValue(rgb, out uint near))
+            if (!known.TryGetValue(rgb, out var near))
             {
                 known[rgb] = near = Palette.nearest(rgb);
             }
+
             pixels[i] = alpha == 0 ? 0 : Math.Min(alpha * 16, 255) << 24 | near;
         }
     }
@@ -273,14 +277,16 @@ public sealed partial class Canvas(int width, int height)
             left = Math.Max(left, 0);
             right = Math.Min(right, width);
         }
+
         if (!wrapsY)
         {
             top = Math.Max(top, 0);
             bottom = Math.Min(bottom, height);
         }
-        for (int y = top; y < bottom; y++)
+
+        for (var y = top; y < bottom; y++)
         {
-            for (int x = left; x < right; x++)
+            for (var x = left; x < right; x++)
             {
                 if (covers(shape, x, y))
                 {
@@ -292,19 +298,21 @@ public sealed partial class Canvas(int width, int height)
 
     private static bool covers(Shape shape, int x, int y)
     {
-        double middle = shape.at(x + 0.5, y + 0.5);
+        var middle = shape.at(x + 0.5, y + 0.5);
         if (Math.Abs(middle) > 1)
         {
             return middle < 0;
         }
-        int hits = 0;
-        for (int i = 0; i < SAMPLES * SAMPLES; i++)
+
+        var hits = 0;
+        for (var i = 0; i < SAMPLES * SAMPLES; i++)
         {
             if (shape.at(x + (i % SAMPLES + 0.5) / SAMPLES, y + (i / SAMPLES + 0.5) / SAMPLES) < 0)
             {
                 hits++;
             }
         }
+
         return hits * 2 >= SAMPLES * SAMPLES;
     }
 
@@ -314,10 +322,12 @@ public sealed partial class Canvas(int width, int height)
         {
             x = (x % width + width) % width;
         }
+
         if (wrapsY)
         {
             y = (y % height + height) % height;
         }
+
         return x >= 0 && y >= 0 && x < width && y < height;
     }
 }

@@ -19,19 +19,21 @@ public static class ContactSheet
             foreach ((Picture picture, Canvas drawn) in group)
             {
                 Canvas view = spread(picture, drawn);
-                int width = Math.Max(view.width, Letters.width(nameOf(picture.path)) * 2);
+                var width = Math.Max(view.width, Letters.width(nameOf(picture.path)) * 2);
                 if (x + width > PAGE_WIDTH - GAP)
                 {
                     x = GAP;
                     y += row + GAP;
                     row = 0;
                 }
+
                 if (y + view.height + LABEL > PAGE_HEIGHT && y > GAP)
                 {
                     save(folder, group.Key, page++, sheet, y);
                     sheet = blank();
                     (x, y, row) = (GAP, GAP, 0);
                 }
+
                 var label = new Canvas(Letters.width(nameOf(picture.path)), Letters.HEIGHT);
                 Letters.draw(label, 0, 0, nameOf(picture.path), Palette.WHITE);
                 sheet.draw(label.enlarged(2), x, y);
@@ -39,6 +41,7 @@ public static class ContactSheet
                 x += width + GAP;
                 row = Math.Max(row, view.height + LABEL);
             }
+
             save(folder, group.Key, page, sheet, y + row + GAP);
         });
     }
@@ -52,20 +55,23 @@ public static class ContactSheet
         {
             columns = Math.Clamp((PAGE_WIDTH - 2 * GAP) / (width * times + 2), 1, picture.frames);
             rows = (picture.frames + columns - 1) / columns;
-            bool fits = width * times <= PAGE_WIDTH - 2 * GAP && rows * (height * times + 2) <= PAGE_HEIGHT - 2 * GAP - LABEL;
+            var fits = width * times <= PAGE_WIDTH - 2 * GAP && rows * (height * times + 2) <= PAGE_HEIGHT - 2 * GAP - LABEL;
             if (fits || times == 1)
             {
                 break;
             }
+
             times--;
         }
+
         var view = new Canvas(columns * (width * times + 2) - 2, rows * (height * times + 2) - 2);
-        for (int i = 0; i < picture.frames; i++)
+        for (var i = 0; i < picture.frames; i++)
         {
             int x = i % columns * (width * times + 2), y = i / columns * (height * times + 2);
             view.rect(x, y, width * times, height * times, Palette.stone[1]);
             view.draw(picture.cell(drawn, i).enlarged(times), x, y);
         }
+
         return view;
     }
 

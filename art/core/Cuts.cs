@@ -12,11 +12,11 @@ public sealed class Cuts
 
     public Cuts(string folder)
     {
-        foreach (string file in Directory.GetFiles(folder, "cuts.tsv", SearchOption.AllDirectories))
+        foreach (var file in Directory.GetFiles(folder, "cuts.tsv", SearchOption.AllDirectories))
         {
-            foreach (string line in File.ReadLines(file).Where(line => line.Length > 0 && line[0] == '/'))
+            foreach (var line in File.ReadLines(file).Where(line => line.Length > 0 && line[0] == '/'))
             {
-                string[] cells = line.Split('\t');
+                var cells = line.Split('\t');
                 table[cells[0]] = (number(cells[1]), number(cells[2]), number(cells[3]));
             }
         }

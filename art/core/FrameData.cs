@@ -23,11 +23,13 @@ public static class FrameData
             bytes.AddRange([size(x), size(y), size(w), size(h)]);
             (right, bottom) = (Math.Max(right, x + w), Math.Max(bottom, y + h));
         }
+
         require(right == atlasWidth && bottom == atlasHeight, $"the drawings end at {right}, {bottom} and the atlas at {atlasWidth}, {atlasHeight}");
         foreach (var (x, y) in offsets)
         {
             bytes.AddRange([offset(x), offset(y)]);
         }
+
         return [.. bytes];
     }
 
@@ -45,10 +47,12 @@ public static class FrameData
             {
                 bytes.AddRange([offset(offsets[facing, frame].x), offset(offsets[facing, frame].y)]);
             }
+
             var (x, width) = strips[facing];
             require(x is >= 0 and < 128 && width is > 0 and < 128, "a weapon's strips start and end within 127 units");
             bytes.AddRange([(byte)x, (byte)width]);
         }
+
         return [.. bytes];
     }
 
@@ -64,6 +68,7 @@ public static class FrameData
         {
             bytes.AddRange([size(x), size(y), offset(dx), offset(dy), size(w), size(h)]);
         }
+
         return [.. bytes];
     }
 
@@ -75,25 +80,28 @@ public static class FrameData
     {
         var bytes = new List<byte>();
         void number(int value) => bytes.AddRange([(byte)(value >> 8), (byte)value]);
-        int count = columns * rows;
+        var count = columns * rows;
         bytes.Add(size(count));
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
         {
             bytes.AddRange([size(i), size(i / rows * width), size(i % rows * height), size(width), size(height)]);
         }
+
         number(count);
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
         {
             bytes.Add(1);
             number(-width / 2);
             number(foot - height);
             bytes.Add(size(i));
         }
+
         number(count * steps);
-        for (int i = 0; i < count * steps; i++)
+        for (var i = 0; i < count * steps; i++)
         {
             number(i / steps);
         }
+
         number(0);
         return [.. bytes];
     }

@@ -26,7 +26,7 @@ public sealed class Gallery(string root, Cuts cuts)
     /// <summary>Frames of the size and number that the game cuts.</summary>
     public void add(string path, Action<Canvas, int> draw)
     {
-        (int width, int height, int frames) = cuts.of(path);
+        (var width, var height, var frames) = cuts.of(path);
         add(path, width, height, frames, draw);
     }
 
@@ -70,14 +70,16 @@ public sealed class Gallery(string root, Cuts cuts)
             }
         });
         var faults = new List<string>();
-        for (int i = 0; i < chosen.Length; i++)
+        for (var i = 0; i < chosen.Length; i++)
         {
             cuts.check(chosen[i], drawn[i], faults);
         }
-        foreach ((string file, byte[] bytes) in data.Where(entry => entry.Key.StartsWith(prefix, StringComparison.Ordinal)).Select(entry => entry.Value))
+
+        foreach ((var file, var bytes) in data.Where(entry => entry.Key.StartsWith(prefix, StringComparison.Ordinal)).Select(entry => entry.Value))
         {
             write(Path.Combine(root, file), bytes);
         }
+
         ContactSheet.write(sheets, [.. chosen.Select((picture, i) => (picture, drawn[i]))]);
         Console.WriteLine($"{chosen.Length} pictures");
         return faults;
@@ -94,12 +96,13 @@ public sealed class Gallery(string root, Cuts cuts)
     private static Sheet render(int width, int height, int columns, int rows, Action<Canvas, int> draw)
     {
         var grid = new Canvas(width * SCALE * columns, height * SCALE * rows);
-        for (int i = 0; i < columns * rows; i++)
+        for (var i = 0; i < columns * rows; i++)
         {
             var cell = new Canvas(width * SCALE, height * SCALE);
             draw(cell, i);
             grid.draw(cell, i / rows * cell.width, i % rows * cell.height);
         }
+
         return new Sheet(grid, []);
     }
 
@@ -110,6 +113,7 @@ public sealed class Gallery(string root, Cuts cuts)
         {
             return;
         }
+
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         File.WriteAllBytes(file, bytes);
     }

@@ -13,17 +13,19 @@ public static class Lettering
 
     public static Shape line(string text, double x, double y, double height, double gap = 8)
     {
-        double scale = height / 100;
+        var scale = height / 100;
         Shape? all = null;
-        foreach (char letter in text)
+        foreach (var letter in text)
         {
             if (letter != ' ')
             {
                 Shape placed = shape(letter).scale(scale).move(x, y);
                 all = all == null ? placed : all.and(placed);
             }
+
             x += (advance(letter) + gap) * scale;
         }
+
         return all ?? throw new ArgumentException("nothing to write", nameof(text));
     }
 
@@ -67,7 +69,7 @@ public static class Lettering
     {
         Shape stroke = Shape.stroke(thick * 1.15, thick * 0.85, x0, y0 + 6, (x0 + x1) / 2, (y0 + y1) / 2)
             .and(Shape.stroke(thick * 0.85, thick * 1.1, (x0 + x1) / 2, (y0 + y1) / 2, x1, y1 - 5));
-        double reach = thick * 0.5 + 7;
+        var reach = thick * 0.5 + 7;
         Shape head = Shape.polygon(x0 - reach, y0, x0 + reach, y0, x0 + thick * 0.4, y0 + 13, x0 - thick * 0.4, y0 + 13);
         Shape result = stroke.and(head);
         return foot

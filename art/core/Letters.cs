@@ -23,16 +23,17 @@ public static class Letters
 
     public static void draw(Canvas canvas, int x, int y, string text, uint colour)
     {
-        foreach (char letter in text)
+        foreach (var letter in text)
         {
-            int index = ORDER.IndexOf(letter);
-            for (int i = 0; index >= 0 && i < 15; i++)
+            var index = ORDER.IndexOf(letter);
+            for (var i = 0; index >= 0 && i < 15; i++)
             {
                 if (shapes[index][i] == '1')
                 {
                     canvas.dot(x + i % 3, y + i / 3, colour);
                 }
             }
+
             x += 4;
         }
     }

@@ -5,7 +5,7 @@ public static class Noise
 {
     public static double at(int seed, int x, int y = 0)
     {
-        uint mix = (uint)seed * 0x9E3779B1 ^ (uint)x * 0x85EBCA77 ^ (uint)y * 0xC2B2AE3D;
+        var mix = (uint)seed * 0x9E3779B1 ^ (uint)x * 0x85EBCA77 ^ (uint)y * 0xC2B2AE3D;
         mix = (mix ^ mix >> 15) * 0x2C1B3C6D;
         mix = (mix ^ mix >> 12) * 0x297A2D39;
         return (mix ^ mix >> 15) / 4294967296.0;
@@ -17,8 +17,8 @@ public static class Noise
         int cellX = (int)Math.Floor(x), cellY = (int)Math.Floor(y);
         double fx = ease(x - cellX), fy = ease(y - cellY);
         double corner(int dx, int dy) => at(seed, wrap(cellX + dx, repeatX), wrap(cellY + dy, repeatY));
-        double upper = corner(0, 0) + (corner(1, 0) - corner(0, 0)) * fx;
-        double lower = corner(0, 1) + (corner(1, 1) - corner(0, 1)) * fx;
+        var upper = corner(0, 0) + (corner(1, 0) - corner(0, 0)) * fx;
+        var lower = corner(0, 1) + (corner(1, 1) - corner(0, 1)) * fx;
         return upper + (lower - upper) * fy;
     }
 

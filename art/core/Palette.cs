@@ -61,19 +61,20 @@ public static partial class Palette
     public static uint nearest(uint rgb)
     {
         uint best = 0;
-        int bestGap = int.MaxValue;
-        foreach (uint colour in colours)
+        var bestGap = int.MaxValue;
+        foreach (var colour in colours)
         {
-            int red = (int)(colour >> 16 & 255) - (int)(rgb >> 16 & 255);
-            int green = (int)(colour >> 8 & 255) - (int)(rgb >> 8 & 255);
-            int blue = (int)(colour & 255) - (int)(rgb & 255);
-            int gap = 3 * red * red + 5 * green * green + 2 * blue * blue;
+            var red = (int)(colour >> 16 & 255) - (int)(rgb >> 16 & 255);
+            var green = (int)(colour >> 8 & 255) - (int)(rgb >> 8 & 255);
+            var blue = (int)(colour & 255) - (int)(rgb & 255);
+            var gap = 3 * red * red + 5 * green * green + 2 * blue * blue;
             if (gap < bestGap)
             {
                 bestGap = gap;
                 best = colour;
             }
         }
+
         return best;
     }
 
@@ -82,11 +83,12 @@ public static partial class Palette
         var found = new SortedSet<uint> { PLUM, WHITE, CREAM, BUBBLE, SKY_MORNING, SKY_SEA, SKY_HILLS, SKY_DUSK, RIM_COPPER, RIM_ASH };
         foreach (Ramp ramp in new[] { wood, brass, earth, skin, leaf, jade, water, dusk, air, stone, red, fire, purple, lotus }.Concat(outdoors))
         {
-            for (int i = 0; i < ramp.count; i++)
+            for (var i = 0; i < ramp.count; i++)
             {
                 found.Add(ramp[i]);
             }
         }
+
         return [.. found];
     }
 }

@@ -11,21 +11,23 @@ public static class Png
     public static byte[] encode(Canvas picture)
     {
         var rows = new byte[(picture.width * 4 + 1) * picture.height];
-        int at = 0;
-        for (int y = 0; y < picture.height; y++)
+        var at = 0;
+        for (var y = 0; y < picture.height; y++)
         {
             at++;
-            for (int x = 0; x < picture.width; x++, at += 4)
+            for (var x = 0; x < picture.width; x++, at += 4)
             {
-                uint pixel = picture.get(x, y);
+                var pixel = picture.get(x, y);
                 BinaryPrimitives.WriteUInt32BigEndian(rows.AsSpan(at), pixel << 8 | pixel >> 24);
             }
         }
+
         using var packed = new MemoryStream();
         using (var zip = new ZLibStream(packed, CompressionLevel.SmallestSize, leaveOpen: true))
         {
             zip.Write(rows);
         }
+
         var header = new byte[13];
         BinaryPrimitives.WriteInt32BigEndian(header, picture.width);
         BinaryPrimitives.WriteInt32BigEndian(header.AsSpan(4), picture.height);
@@ -52,11 +54,12 @@ public static class Png
 
     private static uint check(ReadOnlySpan<byte> data)
     {
-        uint sum = uint.MaxValue;
-        foreach (byte value in data)
+        var sum = uint.MaxValue;
+        foreach (var value in data)
         {
             sum = sum >> 8 ^ sums[(byte)sum ^ value];
         }
+
         return ~sum;
     }
 
@@ -65,13 +68,15 @@ public static class Png
         var table = new uint[256];
         for (uint i = 0; i < 256; i++)
         {
-            uint sum = i;
-            for (int bit = 0; bit < 8; bit++)
+            var sum = i;
+            for (var bit = 0; bit < 8; bit++)
             {
                 sum = (sum & 1) != 0 ? sum >> 1 ^ 0xEDB88320 : sum >> 1;
             }
+
             table[i] = sum;
         }
+
         return table;
     }
 }

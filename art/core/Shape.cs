@@ -17,15 +17,16 @@ public sealed class Shape(Func<double, double, double> distance, double left, do
 
     public static Shape ellipse(double x, double y, double radiusX, double radiusY)
     {
-        double small = Math.Min(radiusX, radiusY);
+        var small = Math.Min(radiusX, radiusY);
         return new((px, py) =>
         {
             double dx = (px - x) / radiusX, dy = (py - y) / radiusY;
-            double reach = Math.Sqrt(dx * dx + dy * dy);
+            var reach = Math.Sqrt(dx * dx + dy * dy);
             if (reach < 1e-9)
             {
                 return -small;
             }
+
             double gx = dx / radiusX, gy = dy / radiusY;
             return reach * (reach - 1) / Math.Sqrt(gx * gx + gy * gy);
         }, x - radiusX, y - radiusY, x + radiusX, y + radiusY);
@@ -47,17 +48,18 @@ public sealed class Shape(Func<double, double, double> distance, double left, do
     public static Shape polygon(params double[] points)
     {
         double left = double.MaxValue, top = double.MaxValue, right = double.MinValue, bottom = double.MinValue;
-        for (int i = 0; i < points.Length; i += 2)
+        for (var i = 0; i < points.Length; i += 2)
         {
             left = Math.Min(left, points[i]);
             right = Math.Max(right, points[i]);
             top = Math.Min(top, points[i + 1]);
             bottom = Math.Max(bottom, points[i + 1]);
         }
+
         return new((px, py) =>
         {
-            double nearest = double.MaxValue;
-            bool inside = false;
+            var nearest = double.MaxValue;
+            var inside = false;
             for (int i = 0, j = points.Length - 2; i < points.Length; j = i, i += 2)
             {
                 double ax = points[i], ay = points[i + 1], bx = points[j], by = points[j + 1];
@@ -67,6 +69,7 @@ public sealed class Shape(Func<double, double, double> distance, double left, do
                     inside = !inside;
                 }
             }
+
             return inside ? -nearest : nearest;
         }, left, top, right, bottom);
     }
@@ -79,23 +82,25 @@ public sealed class Shape(Func<double, double, double> distance, double left, do
     {
         double radiusA = startWidth / 2, radiusB = endWidth / 2, widest = Math.Max(radiusA, radiusB);
         double left = double.MaxValue, top = double.MaxValue, right = double.MinValue, bottom = double.MinValue;
-        int pieces = points.Length / 2 - 1;
-        for (int i = 0; i < points.Length; i += 2)
+        var pieces = points.Length / 2 - 1;
+        for (var i = 0; i < points.Length; i += 2)
         {
             left = Math.Min(left, points[i] - widest);
             right = Math.Max(right, points[i] + widest);
             top = Math.Min(top, points[i + 1] - widest);
             bottom = Math.Max(bottom, points[i + 1] + widest);
         }
+
         return new((px, py) =>
         {
-            double nearest = double.MaxValue;
-            for (int i = 0; i < pieces; i++)
+            var nearest = double.MaxValue;
+            for (var i = 0; i < pieces; i++)
             {
-                double gap = toSegment(px, py, points[2 * i], points[2 * i + 1], points[2 * i + 2], points[2 * i + 3], out double along);
-                double radius = radiusA + (radiusB - radiusA) * (i + along) / pieces;
+                var gap = toSegment(px, py, points[2 * i], points[2 * i + 1], points[2 * i + 2], points[2 * i + 3], out var along);
+                var radius = radiusA + (radiusB - radiusA) * (i + along) / pieces;
                 nearest = Math.Min(nearest, gap - radius);
             }
+
             return nearest;
         }, left, top, right, bottom);
     }
@@ -107,9 +112,9 @@ public sealed class Shape(Func<double, double, double> distance, double left, do
     /// <summary>A point on the line that such a stroke follows, from its start (0) to its end (1).</summary>
     public static (double x, double y) along(double[] points, double t)
     {
-        double[] line = smooth(points, closed: false);
+        var line = smooth(points, closed: false);
         int pieces = line.Length / 2 - 1, piece = Math.Min((int)(t * pieces), pieces - 1);
-        double part = t * pieces - piece;
+        var part = t * pieces - piece;
         return (line[2 * piece] + (line[2 * piece + 2] - line[2 * piece]) * part, line[2 * piece + 1] + (line[2 * piece + 3] - line[2 * piece + 1]) * part);
     }
 
@@ -119,18 +124,19 @@ public sealed class Shape(Func<double, double, double> distance, double left, do
     public static Shape star(double x, double y, double outer, double inner, int rays, double turn = -90)
     {
         var points = new double[rays * 4];
-        for (int i = 0; i < rays * 2; i++)
+        for (var i = 0; i < rays * 2; i++)
         {
             double angle = (turn + 180.0 * i / rays) * Math.PI / 180, reach = i % 2 == 0 ? outer : inner;
             points[2 * i] = x + Math.Cos(angle) * reach;
             points[2 * i + 1] = y + Math.Sin(angle) * reach;
         }
+
         return polygon(points);
     }
 
     public Shape and(Shape other) => new((x, y) =>
         {
-            double near = at(x, y);
+            var near = at(x, y);
             return other.isFarther(x, y, near) ? near : Math.Min(near, other.at(x, y));
         },
         Math.Min(left, other.left), Math.Min(top, other.top), Math.Max(right, other.right), Math.Max(bottom, other.bottom));
@@ -139,7 +145,7 @@ public sealed class Shape(Func<double, double, double> distance, double left, do
     public Shape melt(Shape other, double softness) => new((x, y) =>
         {
             double a = at(x, y), b = other.at(x, y);
-            double mix = Math.Max(softness - Math.Abs(a - b), 0) / softness;
+            var mix = Math.Max(softness - Math.Abs(a - b), 0) / softness;
             return Math.Min(a, b) - mix * mix * softness / 4;
         },
         Math.Min(left, other.left), Math.Min(top, other.top), Math.Max(right, other.right), Math.Max(bottom, other.bottom));
@@ -194,12 +200,12 @@ public sealed class Shape(Func<double, double, double> distance, double left, do
         int count = points.Length / 2, spans = closed ? count : count - 1;
         int at(int i) => closed ? (i + count) % count : Math.Clamp(i, 0, count - 1);
         var result = new List<double>();
-        for (int i = 0; i < spans; i++)
+        for (var i = 0; i < spans; i++)
         {
-            for (int step = 0; step < steps; step++)
+            for (var step = 0; step < steps; step++)
             {
-                double t = (double)step / steps;
-                for (int axis = 0; axis < 2; axis++)
+                var t = (double)step / steps;
+                for (var axis = 0; axis < 2; axis++)
                 {
                     double a = points[2 * at(i - 1) + axis], b = points[2 * at(i) + axis];
                     double c = points[2 * at(i + 1) + axis], d = points[2 * at(i + 2) + axis];
@@ -207,10 +213,12 @@ public sealed class Shape(Func<double, double, double> distance, double left, do
                 }
             }
         }
+
         if (!closed)
         {
             result.AddRange(points[^2..]);
         }
+
         return [.. result];
     }
 }

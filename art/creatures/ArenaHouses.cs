@@ -25,7 +25,7 @@ public static class ArenaHouses
 
     private static void steps(Canvas canvas, int x, int ground, int half)
     {
-        for (int i = 0; i < 2; i++)
+        for (var i = 0; i < 2; i++)
         {
             canvas.rect(x - half - i * 4, ground - 3 + i * 5, (half + i * 4) * 2, 5, Palette.limestone[0]);
             canvas.rect(x - half - i * 4 + 1, ground - 3 + i * 5, (half + i * 4) * 2 - 2, 4, Palette.limestone[5 - i]);
@@ -39,11 +39,12 @@ public static class ArenaHouses
         Joinery.plinth(canvas, 12, ground - 10, x * 2 - 24, 11);
         Joinery.wall(canvas, 22, 140, x * 2 - 44, ground - 150, Palette.sand);
         Joinery.door(canvas, x - 17, ground - 54, 34, 44, Palette.red);
-        foreach (int side in new[] { -1, 1 })
+        foreach (var side in new[] { -1, 1 })
         {
             Joinery.post(canvas, x + side * 44 - 4, 136, ground - 145, Palette.red, 8);
             Joinery.lantern(canvas, x + side * 31, 160, 7, Palette.red);
         }
+
         steps(canvas, x, ground, 20);
         Roofs.hip(canvas, x, 112, 40, 142, x - 7, Palette.roof, 10);
         Joinery.wall(canvas, x - 36, 68, 72, 46, Palette.sand);
@@ -61,18 +62,20 @@ public static class ArenaHouses
         Joinery.plinth(canvas, 16, ground - 10, x * 2 - 32, 11);
         Joinery.wall(canvas, 28, 96, x * 2 - 56, ground - 106, Palette.sand);
         Joinery.door(canvas, x - 20, ground - 60, 40, 50, Palette.water);
-        foreach (int side in new[] { -1, 1 })
+        foreach (var side in new[] { -1, 1 })
         {
             Joinery.window(canvas, x + side * 54 - 12, ground - 50, 24, 22);
             Joinery.post(canvas, x + side * 30 - 4, 92, ground - 101, azure, 8);
             Joinery.post(canvas, x + side * 80 - 4, 92, ground - 101, azure, 8);
         }
+
         steps(canvas, x, ground, 24);
         Roofs.hip(canvas, x, 40, 50, 100, x - 8, azure, 16);
-        foreach (int side in new[] { -1, 1 })
+        foreach (var side in new[] { -1, 1 })
         {
             layer(canvas, horn => horn.body(Shape.curve(7, 2.5, x + side * 14, 33, x + side * 26, 26, x + side * 24, 10), Coats.gold, 3, 0.1));
         }
+
         orb(canvas, x, 19, 12, Palette.water);
     }
 
@@ -85,15 +88,16 @@ public static class ArenaHouses
         canvas.paint(keep, (px, py) =>
         {
             int row = py / 11, shift = px + row % 2 * 11, inX = shift % 22, inY = py % 11, tone = px < x * 0.7 ? 4 : px < x * 1.45 ? 3 : 2;
-            bool isMossy = Noise.soft(437, px / 13.0, py / 9.0, 99, 99) > 0.72;
+            var isMossy = Noise.soft(437, px / 13.0, py / 9.0, 99, 99) > 0.72;
             return isMossy ? moss[inY == 10 ? 1 : 3] : Palette.limestone[inY == 10 || inX == 21 ? 1 : inY == 0 ? tone + 1 : tone];
         });
         Joinery.door(canvas, x - 19, ground - 50, 38, 50, moss);
-        foreach (int side in new[] { -1, 1 })
+        foreach (var side in new[] { -1, 1 })
         {
             Joinery.window(canvas, x + side * 47 - 9, ground - 44, 18, 18);
             Joinery.lantern(canvas, x + side * 28, ground - 50, 7, Palette.leaf);
         }
+
         Roofs.hip(canvas, x, 46, 48, 80, x - 8, moss, 13);
         layer(canvas, stand => stand.body(Shape.polygon(x - 16, 30, x + 16, 30, x + 11, 45, x - 11, 45), Palette.limestone, 5, 0.2));
         layer(canvas, cauldron =>
@@ -103,7 +107,7 @@ public static class ArenaHouses
         });
         canvas.fill(Shape.ellipse(x, 11.5, 20, 4), Palette.leaf[3]);
         canvas.fill(Shape.ellipse(x - 5, 10.5, 10, 1.6), Palette.leaf[4]);
-        foreach ((double bx, double by, double size) in new[] { (8.0, 9.0, 4.0), (-11, 10, 3) })
+        foreach ((var bx, var by, var size) in new[] { (8.0, 9.0, 4.0), (-11, 10, 3) })
         {
             layer(canvas, bubble => bubble.body(Shape.circle(x + bx, by, size), Palette.leaf, 3, 0.8));
         }
@@ -120,10 +124,11 @@ public static class ArenaHouses
         layer(canvas, anvil => anvil.body(Shape.polygon(x - 54, ground - 25, x - 22, ground - 25, x - 26, ground - 19, x - 34, ground - 17, x - 30, ground - 8, x - 48, ground - 8, x - 44, ground - 17, x - 52, ground - 20), Coats.grey, 4, 0.3));
         canvas.fill(Shape.stroke(4, 4, x - 48, ground - 28, x - 28, ground - 28), Palette.purple[3]);
         Joinery.door(canvas, x + 22, ground - 52, 34, 44, plum);
-        foreach (int post in new[] { 26, x - 68, x - 2, x * 2 - 34 })
+        foreach (var post in new[] { 26, x - 68, x - 2, x * 2 - 34 })
         {
             Joinery.post(canvas, post, 92, ground - 100, plum, 8);
         }
+
         Shape stack = Shape.polygon(chimney - 13, 10, chimney + 13, 10, chimney + 16, 76, chimney - 16, 76);
         canvas.fill(stack.grow(1), Palette.timber[0]);
         canvas.paint(stack, (px, py) => Palette.roof[py % 6 == 5 || (px + py / 6 % 2 * 5) % 10 == 0 ? 1 : px < chimney - 4 ? 4 : px < chimney + 6 ? 3 : 2]);

@@ -22,7 +22,7 @@ public static class Beasts
         body.trunk((front, skin) =>
         {
             front.fill(Shape.blob(body.shoulder.x - 8, body.shoulder.y + 5, body.hip.x, body.hip.y + 6, body.hip.x - 4, body.hip.y + 14, body.shoulder.x, body.shoulder.y + 16).within(skin), Coats.white[1]);
-            foreach (int i in new[] { 0, 1, 2 })
+            foreach (var i in new[] { 0, 1, 2 })
             {
                 double x = body.shoulder.x + 14 + i * 8, y = body.shoulder.y + (body.hip.y - body.shoulder.y) * (i + 1) / 4 - 11;
                 front.fill(Shape.polygon(x, y, x + 9, y + 1, x + 4, y + 7).within(skin), coat[1]);
@@ -44,6 +44,7 @@ public static class Beasts
                     Face.fang(jaw, -17, 5 + gape, -4, 3);
                 });
             }
+
             body.layer(head =>
             {
                 Shape skull = Shape.circle(0, -1, 13).melt(Shape.stroke(13, 9, -8, 2, -21, 4), 6);
@@ -98,6 +99,7 @@ public static class Beasts
                     jaw.fill(Shape.polygon(-1, 4, -17, 3, -14, 4 + gape, -4, 6 + gape * 0.4), Palette.red[1]);
                 });
             }
+
             body.layer(head =>
             {
                 Shape skull = Shape.circle(0, 0, 12).melt(Shape.stroke(11, 5, -8, 3, -19, 4), 6);
@@ -115,7 +117,7 @@ public static class Beasts
             Face.bead(canvas, -7, -1.5, 3.6, mood, 0xCB3A35);
             canvas.fill(Shape.box(-17, 6.5, 4, 5), Palette.PLUM);
             canvas.fill(Shape.box(-16.4, 6.5, 2.8, 4.2), Palette.CREAM);
-            foreach (double y in new[] { 4.0, 7 })
+            foreach (var y in new[] { 4.0, 7 })
             {
                 canvas.fill(Shape.stroke(1, 1, -13, y, -3, y * 2 - 5), Palette.wood[1]);
             }
@@ -138,7 +140,7 @@ public static class Beasts
         body.trunk((front, skin) =>
         {
             front.fill(Shape.ellipse((body.shoulder.x + body.hip.x) / 2, body.shoulder.y + 15, 22, 6).within(skin), coat[1]);
-            foreach (int i in new[] { 0, 1, 2 })
+            foreach (var i in new[] { 0, 1, 2 })
             {
                 front.fill(Shape.curve(2.4, 1.4, body.shoulder.x + 14 + i * 8, body.shoulder.y - 9, body.shoulder.x + 17 + i * 8, body.shoulder.y - 3).within(skin), coat[1]);
             }
@@ -162,6 +164,7 @@ public static class Beasts
             {
                 canvas.fill(Shape.blob(-15, 11, -5, 9, -4, 13, -13, 15), Palette.red[1]);
             }
+
             body.layer(tusk => tusk.body(Shape.curve(5.4, 1.8, -8, 11, -16, 10, -18, 0), Coats.bone, 3, 0.4));
             body.layer(ear =>
             {
@@ -183,7 +186,7 @@ public static class Beasts
         {
             Shape whip = Shape.curve(7, 6, body.hip.x + 7, body.hip.y - 3, body.hip.x + 19, body.hip.y + 3 + wag * 0.3, body.hip.x + 25, body.hip.y - 9 + wag * 0.5, body.hip.x + 20, body.hip.y - 22 + wag);
             tail.body(whip, coat, 3, 0);
-            foreach (double at in new[] { -20.0, -11, -1 })
+            foreach (var at in new[] { -20.0, -11, -1 })
             {
                 tail.fill(Shape.box(body.hip.x + 14, body.hip.y + at + wag * 0.6, 18, 3).within(whip), Coats.black[1]);
             }
@@ -192,7 +195,7 @@ public static class Beasts
         body.trunk((front, skin) =>
         {
             front.fill(Shape.blob(body.shoulder.x - 12, body.shoulder.y + 7, body.hip.x, body.hip.y + 7, body.hip.x, body.hip.y + 16, body.shoulder.x, body.shoulder.y + 18).within(skin), Coats.cream[2]);
-            for (int i = 0; i < 5; i++)
+            for (var i = 0; i < 5; i++)
             {
                 double x = body.shoulder.x + 4 + i * 8, y = body.shoulder.y + (body.hip.y - body.shoulder.y) * i / 4;
                 front.fill(Shape.polygon(x, y - 15, x + 5, y - 15, x + 3 - i % 2 * 3, y + 1 + i % 2 * 3).within(skin), Coats.black[1]);
@@ -205,7 +208,7 @@ public static class Beasts
     private static void bigCat(Canvas canvas, FourLegged body, Ramp coat, Ramp muzzle, bool isStriped)
     {
         Mood mood = body.mood;
-        foreach (double x in new[] { -11.0, 9 })
+        foreach (var x in new[] { -11.0, 9 })
         {
             body.layer(ear =>
             {
@@ -213,6 +216,7 @@ public static class Beasts
                 ear.fill(Shape.circle(x, -11, 3), Coats.pink[2]);
             });
         }
+
         body.layer(head =>
         {
             Shape skull = Shape.polygon(-16, -5, -10, -13, 0, -14, 10, -13, 16, -5, 16, 3, 20, 7, 14, 9, 15, 14, 7, 13, -2, 15, -11, 13, -17, 14, -16, 8, -20, 5);
@@ -220,10 +224,11 @@ public static class Beasts
             head.fill(Shape.blob(-20, 3, -10, 4, -3, 1, 5, 4, 16, 4, 14, 16, -16, 16).within(skull), muzzle[2]);
             if (isStriped)
             {
-                foreach ((double x, double top, double bottom) in new[] { (-4.0, -15.0, -7.0), (-9, -14, -9), (1.5, -14, -9) })
+                foreach ((var x, var top, var bottom) in new[] { (-4.0, -15.0, -7.0), (-9, -14, -9), (1.5, -14, -9) })
                 {
                     head.fill(Shape.polygon(x - 1.8, top, x + 1.8, top, x, bottom).within(skull), Coats.black[1]);
                 }
+
                 head.fill(Shape.polygon(17, -3, 17, 1, 10, 0).and(Shape.polygon(19, 4, 18, 8, 11, 5)).and(Shape.polygon(-17, -3, -17, 0, -13, -1)).within(skull), Coats.black[1]);
             }
         });
@@ -246,6 +251,7 @@ public static class Beasts
             Face.fang(canvas, -8.4, 9.2, 3.6, 2.6);
             Face.fang(canvas, 0.4, 9.2, 3.6, 2.6);
         }
+
         canvas.fill(Shape.polygon(-7.5, 2.6, -0.5, 2.6, -4, 6.4), Palette.PLUM);
         canvas.fill(Shape.box(-6, 2.8, 2.4, 1.2), Coats.pink[2]);
     }
@@ -261,10 +267,11 @@ public static class Beasts
         body.farLegs();
         body.trunk((front, skin) =>
         {
-            foreach (int i in new[] { 0, 1 })
+            foreach (var i in new[] { 0, 1 })
             {
                 front.fill(Shape.ring(body.hip.x - 3 + i * 8, body.hip.y - 2 + i * 5, 4, 1.6).within(skin), coat[1]);
             }
+
             front.fill(Shape.blob(body.hip.x - 10, body.hip.y - 16, body.hip.x + 4, body.hip.y - 15, body.hip.x + 1, body.hip.y - 9, body.hip.x - 7, body.hip.y - 10).within(skin), Palette.leaf[2]);
         });
         body.head(-8, -13, 1.15, () =>
@@ -272,15 +279,16 @@ public static class Beasts
             body.layer(mane =>
             {
                 Shape curls = Shape.circle(-1, 0, 15);
-                for (int i = 0; i < 11; i++)
+                for (var i = 0; i < 11; i++)
                 {
-                    double angle = i * Math.PI * 2 / 11;
+                    var angle = i * Math.PI * 2 / 11;
                     curls = curls.and(Shape.circle(-1 + Math.Cos(angle) * 16, 1 + Math.Sin(angle) * 15, 5.6));
                 }
+
                 mane.body(curls, coat, 6, -1);
-                for (int i = 0; i < 11; i++)
+                for (var i = 0; i < 11; i++)
                 {
-                    double angle = i * Math.PI * 2 / 11;
+                    var angle = i * Math.PI * 2 / 11;
                     mane.fill(Shape.ring(-1 + Math.Cos(angle) * 16.5, 1 + Math.Sin(angle) * 15.5, 2.4, 1.3), coat[4]);
                 }
             });
@@ -305,20 +313,22 @@ public static class Beasts
         body.head(-15, -3, 1.1, () =>
         {
             Mood mood = body.mood;
-            foreach (double side in new[] { -1.0, 1 })
+            foreach (var side in new[] { -1.0, 1 })
             {
                 body.layer(ear => ear.body(Shape.blob(side * 9 - 3, -5, side * 18 - 3, -7, side * 20 - 3, -2, side * 12 - 3, 0), coat, 3, 0));
             }
+
             body.layer(head =>
             {
                 Shape face = Shape.blob(-14, -11, -3, -14, 9, -11, 8, 1, 4, 13, -5, 17, -13, 13, -15, 1);
                 head.body(face, coat, 11, 0.3);
                 head.fill(Shape.ellipse(-5, 13, 12, 7).within(face), Coats.mouse[2]);
             });
-            foreach (double side in new[] { -1.0, 1 })
+            foreach (var side in new[] { -1.0, 1 })
             {
                 body.layer(horn => horn.body(Shape.curve(8.5, 2, side * 5 - 3, -11, side * 20 - 3, -13, side * 25 - 3, -23, side * 20 - 3, -31), Coats.bone, 4, side < 0 ? 0.1 : -0.4));
             }
+
             body.layer(tuft => tuft.body(Shape.polygon(-10, -12, -9, -5, -5, -8, -3, -2, 0, -8, 4, -5, 5, -13), Coats.brown, 4, 0));
             Face.eye(canvas, -10.5, -1, 7, 7.5, mood, Palette.red[2], 1, white: Palette.CREAM);
             Face.eye(canvas, 3, -1, 7, 7.5, mood, Palette.red[2], -1, white: Palette.CREAM);
@@ -337,9 +347,9 @@ public static class Beasts
         var body = new FourLegged(canvas, cell, new Build(25, 23, 10.5, 9, 6.5, coat, Coats.fox));
         body.shadow();
         double wave = cell switch { 1 => 4, 2 => -4, 3 => -12, 4 => 14, _ => 0 };
-        foreach (int i in new[] { 0, 8, 1, 7, 2, 6, 3, 5, 4 })
+        foreach (var i in new[] { 0, 8, 1, 7, 2, 6, 3, 5, 4 })
         {
-            double turn = -48 + i * 17 + wave * (0.4 + i % 3 * 0.3);
+            var turn = -48 + i * 17 + wave * (0.4 + i % 3 * 0.3);
             canvas.part(body.hip.x + 4, body.hip.y - 2, turn, 1, () => body.layer(tail =>
             {
                 Shape brush = Shape.blob(-2, 2, -6, -14, -7, -27, -2, -41, 3, -47, 5, -36, 8, -25, 5, -12, 3, 2);
@@ -348,13 +358,14 @@ public static class Beasts
                 tail.fill(Shape.polygon(-12, -36, -3, -39, 1, -35, 12, -38, 12, -60, -12, -60).within(brush), Coats.fox[3]);
             }));
         }
+
         body.farLegs();
         body.trunk();
         body.head(-8, -14, 1.15, () =>
         {
             Mood mood = body.mood;
             body.layer(ruff => ruff.body(Shape.polygon(-9, 7, -10, 20, -3, 16, 1, 25, 6, 17, 13, 19, 12, 9, 17, 5, 11, -3), coat, 8, 0.3));
-            foreach (double x in new[] { -8.0, 8 })
+            foreach (var x in new[] { -8.0, 8 })
             {
                 body.layer(ear =>
                 {
@@ -362,6 +373,7 @@ public static class Beasts
                     ear.fill(Shape.polygon(x - 2.6, -9, x + (x < 0 ? -3 : 3), -20, x + 3, -9), Coats.fox[2]);
                 });
             }
+
             body.layer(head =>
             {
                 Shape skull = Shape.polygon(-14, -6, -8, -12, 1, -13, 10, -11, 14, -4, 17, 4, 12, 6, 9, 10, 1, 12, -7, 15, -12, 11, -16, 7, -17, 2);
@@ -385,13 +397,13 @@ public static class Beasts
         });
         if (cell == 3)
         {
-            foreach ((double x, double y, double size) in new[] { (-61.0, -46.0, 6.0), (-66, -28, 5), (-57, -13, 4) })
+            foreach ((var x, var y, var size) in new[] { (-61.0, -46.0, 6.0), (-66, -28, 5), (-57, -13, 4) })
             {
                 canvas.layer(fire =>
                 {
-                    foreach ((double part, int shade) in new[] { (1.0, 1), (0.74, 2), (0.5, 3), (0.28, 4) })
+                    foreach ((var part, var shade) in new[] { (1.0, 1), (0.74, 2), (0.5, 3), (0.28, 4) })
                     {
-                        double half = size * part;
+                        var half = size * part;
                         fire.fill(Shape.blob(x - half, y, x - half * 0.8, y - half, x + half * 0.3, y - half * 1.5, x + half * 1.1, y - half * 2.8, x + half * 0.9, y - half * 1.2, x + half, y, x, y + half * 0.9), Palette.purple[shade]);
                     }
                 }, Palette.purple[0]);

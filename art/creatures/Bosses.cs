@@ -10,9 +10,9 @@ public static class Bosses
     /// <summary>Locks of wool or hair inside a shape, lit one by one.</summary>
     private static void curls(Canvas canvas, Shape skin, Ramp ramp, double left, double top, double right, double bottom, double size)
     {
-        for (double y = top; y < bottom; y += size * 1.25)
+        for (var y = top; y < bottom; y += size * 1.25)
         {
-            for (double x = left + (int)((y - top) / size) % 2 * size; x < right; x += size * 2)
+            for (var x = left + (int)((y - top) / size) % 2 * size; x < right; x += size * 2)
             {
                 canvas.fill(Shape.curve(1.8, 1.2, x - size * 0.7, y - size * 0.1, x - size * 0.2, y + size * 0.6, x + size * 0.6, y + size * 0.3, x + size * 0.4, y - size * 0.3).within(skin), ramp[1]);
                 canvas.fill(Shape.ellipse(x - size * 0.3, y - size * 0.4, size * 0.4, size * 0.22).within(skin), ramp[ramp.count - 2]);
@@ -67,14 +67,15 @@ public static class Bosses
     private static void horn(Canvas canvas, double x, double y, int side, double tone) => layer(canvas, front =>
     {
         var points = new List<double>();
-        for (int i = 0; i <= 14; i++)
+        for (var i = 0; i <= 14; i++)
         {
             double angle = (-100 + i * 26) * Math.PI / 180, reach = 14 - i * 0.62;
             points.AddRange([x + side * (8 + Math.Cos(angle) * reach), y + 2 + Math.Sin(angle) * reach]);
         }
+
         Shape coil = Shape.stroke(10, 2.4, [.. points]);
         front.body(coil, Coats.bone, 5, tone);
-        for (int i = 1; i < 13; i++)
+        for (var i = 1; i < 13; i++)
         {
             double px = points[2 * i], py = points[2 * i + 1], half = (10 - i * 0.56) / 2;
             double dx = px - (x + side * 8), dy = py - (y + 2), length = Math.Sqrt(dx * dx + dy * dy);
@@ -91,10 +92,10 @@ public static class Bosses
         canvas.fill(Shape.ellipse(4, -2, 66, 10), Palette.PLUM, 0.3);
         void legs(double tone, bool isFar)
         {
-            for (int i = 0; i < 4; i++)
+            for (var i = 0; i < 4; i++)
             {
                 double step = cell is 1 or 2 && (i + cell + (isFar ? 1 : 0)) % 2 == 0 ? 6 : 0, root = x - 8 + i * 13, foot = -14 + i * 21 + (isFar ? -7 : 0) - (step > 0 ? 3 : 0);
-                double knee = (root + foot) / 2 + (i < 2 ? -7 : 10);
+                var knee = (root + foot) / 2 + (i < 2 ? -7 : 10);
                 layer(canvas, leg =>
                 {
                     leg.body(Shape.curve(12, 5, root, y + 8, knee, y + (isFar ? -2 : 4), foot, (isFar ? -8 : -3) - step), shell, 5, tone);
@@ -103,24 +104,25 @@ public static class Bosses
             }
         }
         // The tail rises behind and hangs over the head, or comes down before it.
-        (double tipX, double tipY) = cell switch { 1 => (-6.0, -112.0), 2 => (16, -122), 3 => (-60, -56), 4 => (40, -90), _ => (-2, -115) };
+        (var tipX, var tipY) = cell switch { 1 => (-6.0, -112.0), 2 => (16, -122), 3 => (-60, -56), 4 => (40, -90), _ => (-2, -115) };
         void tail()
         {
             double[] bend = cell == 3
                 ? [x + 44, y - 6, 62, -60, 40, -102, -6, -112, tipX + 14, tipY - 22]
                 : [x + 44, y - 4, 68, -58, 62, -94, (tipX + 62) / 2 + 4, Math.Min(tipY, -98) - 12 + (cell == 4 ? 6 : 0), tipX + 8, tipY - 4];
             layer(canvas, core => core.body(Shape.curve(17, 11, bend), shell, 6, -0.9));
-            int joints = cell == 3 ? 14 : 11;
-            for (int i = 0; i < joints; i++)
+            var joints = cell == 3 ? 14 : 11;
+            for (var i = 0; i < joints; i++)
             {
-                (double px, double py) = Shape.along(bend, i / (joints - 1.0));
-                double size = 14 - i * 5.0 / joints;
+                (var px, var py) = Shape.along(bend, i / (joints - 1.0));
+                var size = 14 - i * 5.0 / joints;
                 layer(canvas, joint =>
                 {
                     joint.body(Shape.circle(px, py, size), shell, size, 0.1);
                     joint.body(Shape.ellipse(px + size * 0.1, py - size * 0.2, size * 0.5, size * 0.34), Coats.orange, 3, 0.3);
                 });
             }
+
             layer(canvas, sting =>
             {
                 sting.body(Shape.circle(tipX, tipY, 12), Coats.orange, 10, 0);
@@ -131,19 +133,21 @@ public static class Bosses
                 canvas.fill(Shape.circle(tipX - 20, tipY + 29, 3.4).and(Shape.circle(tipX - 27, tipY + 35, 2.4)), Palette.leaf[4]);
             }
         }
+
         legs(-0.9, isFar: true);
         if (cell != 3)
         {
             tail();
         }
+
         layer(canvas, back =>
         {
             Shape trunk = Shape.blob(x - 26, y - 14, x - 8, y - 24, x + 16, y - 23, x + 38, y - 15, x + 54, y - 4, x + 46, y + 9, x + 20, y + 15, x - 14, y + 16, x - 28, y + 8);
             back.body(trunk, shell, 20, 0.1);
             back.fill(Shape.blob(x - 30, y + 7, x, y + 9, x + 30, y + 7, x + 52, y + 2, x + 44, y + 18, x - 20, y + 20).within(trunk), Coats.orange[1]);
-            for (int i = 0; i < 5; i++)
+            for (var i = 0; i < 5; i++)
             {
-                double px = x - 2 + i * 11;
+                var px = x - 2 + i * 11;
                 Shape seam = Shape.curve(2.4, 2.4, px - 3, y - 28, px + 3, y - 8, px - 1, y + 9).within(trunk);
                 back.fill(seam, shell[0]);
                 back.fill(seam.move(2.4, 0).within(trunk), shell[3]);
@@ -162,17 +166,18 @@ public static class Bosses
         {
             Face.eye(canvas, -7.4, 0, 7.4, 7.4, mood, Palette.red[2], 1, white: Palette.fire[4]);
             Face.eye(canvas, 4.4, 0, 7.8, 7.4, mood, Palette.red[2], -1, white: Palette.fire[4]);
-            foreach (int side in new[] { -1, 1 })
+            foreach (var side in new[] { -1, 1 })
             {
                 layer(canvas, fang => fang.body(Shape.curve(4.4, 1.6, side * 5 - 2, 7, side * 6 - 2, 12, side * 1.6 - 2, 15), Coats.bone, 2, 0.3));
             }
+
             layer(canvas, crown =>
             {
                 crown.body(Shape.polygon(-8, -8, -11, -18, -5, -13, -1, -21, 3, -13, 9, -17, 6, -8), Coats.gold, 3, 0.4);
                 crown.fill(Shape.circle(-1, -11.5, 1.8), Palette.red[2]);
             });
         });
-        (double clawX, double clawY, double turn, double open) = cell switch { 1 => (x - 50, y + 4, -50.0, 6.0), 2 => (x - 52, y - 10, -30, 12), 3 => (x - 62, y + 2, -75, 13), 4 => (x - 46, y - 4, -85, 3), _ => (x - 52, y, -46, 7) };
+        (var clawX, var clawY, var turn, var open) = cell switch { 1 => (x - 50, y + 4, -50.0, 6.0), 2 => (x - 52, y - 10, -30, 12), 3 => (x - 62, y + 2, -75, 13), 4 => (x - 46, y - 4, -85, 3), _ => (x - 52, y, -46, 7) };
         Shelled.claw(canvas, x - 14, y + 8, clawX, clawY, 28, turn, open, shell, 1.9, 0.3);
         if (cell == 3)
         {
@@ -203,10 +208,11 @@ public static class Bosses
             {
                 Shape hide = Shape.polygon(-33, -1, 33, -1, 35, 17, 27, 13, 23, 25, 14, 16, 6, 28, -2, 17, -11, 27, -18, 15, -27, 22, -35, 11);
                 skirt.body(hide, Coats.orange, 8, 0);
-                for (int i = 0; i < 7; i++)
+                for (var i = 0; i < 7; i++)
                 {
                     skirt.fill(Shape.polygon(-30 + i * 10, 4, -24 + i * 10, 4, -28 + i * 10, 16).within(hide), Coats.black[1]);
                 }
+
                 skirt.body(Shape.box(-34, -4, 68, 8, 2), Coats.brown, 4, 0.3);
             });
             layer(canvas, skull =>
@@ -219,20 +225,22 @@ public static class Bosses
         {
             Mood mood = body.mood;
             layer(canvas, hair => hair.body(Shape.polygon(-13, -4, -18, -14, -11, -13, -13, -23, -5, -17, -2, -27, 3, -18, 10, -25, 11, -15, 20, -17, 16, -7, 22, -1, 15, 2), Coats.red, 7, 0));
-            foreach (int side in new[] { -1, 1 })
+            foreach (var side in new[] { -1, 1 })
             {
                 layer(canvas, ear => ear.body(Shape.polygon(side * 12, -4, side * 24, -9, side * 20, 1, side * 12, 4), skin, 3, 0));
             }
+
             layer(canvas, head =>
             {
                 Shape face = Shape.blob(-15, -3, -12, -11, 0, -14, 12, -11, 15, -3, 14, 7, 8, 13, -8, 13, -15, 7);
                 head.body(face, skin, 12, 0.2);
             });
             layer(canvas, fringe => fringe.body(Shape.polygon(-14, -6, -13, -14, 0, -18, 13, -14, 14, -5, 9, -9, 6, -5, 2, -10, -2, -5, -6, -10, -9, -5), Coats.red, 4, 0.3));
-            foreach (int side in new[] { -1, 1 })
+            foreach (var side in new[] { -1, 1 })
             {
                 layer(canvas, horn => horn.body(Shape.curve(5.6, 1.6, side * 9 - 1, -13, side * 15 - 1, -18, side * 14 - 1, -26), Coats.bone, 3, 0.2));
             }
+
             Face.eye(canvas, -7.4, -2, 7, 6.6, mood, Palette.red[2], 1, white: Palette.fire[4]);
             Face.eye(canvas, 4.4, -2, 7.4, 6.6, mood, Palette.red[2], -1, white: Palette.fire[4]);
             layer(canvas, nose =>
@@ -240,20 +248,20 @@ public static class Bosses
                 nose.body(Shape.blob(-6, 1, -1.5, -2, 3, 1, 2, 4.4, -5, 4.4), skin, 3, 0.6);
                 nose.fill(Shape.circle(-3.6, 3, 0.8).and(Shape.circle(0.6, 3, 0.8)), Palette.PLUM);
             });
-            double gape = mood switch { Mood.Strike => 4, Mood.Hurt => 2.5, _ => 0.6 };
+            var gape = mood switch { Mood.Strike => 4, Mood.Hurt => 2.5, _ => 0.6 };
             Shape mouth = Shape.blob(-9, 6.6, -1.5, 6, 6, 6.6, 4, 8.6 + gape, -1.5, 9.4 + gape, -7, 8.6 + gape);
             canvas.fill(mouth.grow(0.7), Palette.PLUM);
             canvas.fill(mouth, Palette.red[1]);
-            foreach (double x in new[] { -8.0, 5 })
+            foreach (var x in new[] { -8.0, 5 })
             {
                 layer(canvas, tusk => tusk.body(Shape.curve(3.4, 1.2, x, 10.5 + gape * 0.5, x + (x < 0 ? -1 : 1), 6, x, 2.6), Coats.bone, 2, 0.4));
             }
         });
         body.trunk(() => layer(canvas, beads =>
         {
-            for (int i = 0; i < 7; i++)
+            for (var i = 0; i < 7; i++)
             {
-                double at = i / 6.0 * 2 - 1;
+                var at = i / 6.0 * 2 - 1;
                 beads.body(Shape.circle(at * 22 - 2, -37 + (1 - at * at) * 12, i == 3 ? 6 : 4), i % 2 == 0 ? Coats.bone : Coats.red, 3, 0.3);
             }
         }));
@@ -277,58 +285,63 @@ public static class Bosses
     {
         var mood = (Mood)cell;
         Ramp plume = Coats.clay;
-        (double x, double y, double lean) = cell switch { 1 => (0.0, -64.0, 0.0), 2 => (0, -80, 0), 3 => (-14, -66, -12), 4 => (8, -76, 10), _ => (0, -70, 0) };
+        (var x, var y, var lean) = cell switch { 1 => (0.0, -64.0, 0.0), 2 => (0, -80, 0), 3 => (-14, -66, -12), 4 => (8, -76, 10), _ => (0, -70, 0) };
         double raise = cell switch { 0 => 8, 1 => -34, 2 => 42, 3 => -26, _ => 24 };
         canvas.part(x, y, lean, 1, () =>
         {
-            foreach (int side in new[] { 1, -1 })
+            foreach (var side in new[] { 1, -1 })
             {
                 layer(canvas, tail => tail.body(Shape.polygon(side * 2, 20, side * 20, 48, side * 12, 47, side * 9, 54, side * 4, 48, 0, 53, -side * 4, 20), plume, 6, side > 0 ? -0.6 : -0.2));
             }
-            foreach (int side in new[] { 1, -1 })
+
+            foreach (var side in new[] { 1, -1 })
             {
                 void feather(double rootX, double rootY, double angle, double length, double width, Ramp ramp, double tone) =>
                     canvas.part(side * rootX, rootY, side * (angle + raise - 90), 1, () => layer(canvas, quill =>
                     {
-                        double half = width / 2;
+                        var half = width / 2;
                         quill.body(Shape.blob(-half * 0.7, -2, half * 0.7, -2, half, length * 0.5, half * 0.7, length * 0.82, 0, length, -half * 0.7, length * 0.82, -half, length * 0.5), ramp, half * 0.8, tone);
                         quill.fill(Shape.stroke(1.3, 1, 0, length * 0.3, 0, length * 0.85), ramp[1]);
                     }));
                 double bone = raise * Math.PI / 180, tone = side > 0 ? -0.5 : 0;
-                for (int i = 6; i >= 0; i--)
+                for (var i = 6; i >= 0; i--)
                 {
                     double out1 = 14 + i * 7.4, px = 12 + Math.Cos(bone) * out1, py = -8 + Math.Sin(bone) * out1;
                     feather(px, py, 74 - i * 10, 27 + i * 3.6, 17, i % 2 == 0 ? plume : Coats.brown, tone - 0.3);
                 }
-                for (int i = 5; i >= 0; i--)
+
+                for (var i = 5; i >= 0; i--)
                 {
                     double out1 = 8 + i * 9, px = 12 + Math.Cos(bone) * out1, py = -10 + Math.Sin(bone) * out1;
                     feather(px, py, 68 - i * 8, 13 + i * 1.4, 15, Coats.orange, tone - 0.2);
                 }
+
                 layer(canvas, arm => arm.body(Shape.stroke(19, 12, side * 12, -10, side * (12 + Math.Cos(bone) * 58), -10 + Math.Sin(bone) * 58), plume, 6, tone + 0.3));
             }
-            foreach (int side in new[] { 1, -1 })
+
+            foreach (var side in new[] { 1, -1 })
             {
                 double reach = mood == Mood.Strike ? -10 : 0;
                 layer(canvas, leg =>
                 {
                     leg.body(Shape.stroke(14, 9, side * 10, 16, side * 12 + reach * 0.5, 32), plume, 6, -0.2);
                     leg.body(Shape.stroke(6, 5, side * 12 + reach * 0.5, 31, side * 12 + reach, 41), Coats.gold, 3, 0);
-                    foreach (double toe in new[] { -8.0, 0, 7 })
+                    foreach (var toe in new[] { -8.0, 0, 7 })
                     {
                         leg.body(Shape.stroke(5.4, 2, side * 12 + reach, 41, side * 12 + reach + toe, 49 - Math.Abs(toe) * 0.3), Coats.gold, 2.4, 0.2);
                     }
                 });
             }
+
             layer(canvas, trunk =>
             {
                 Shape breast = Shape.blob(-18, -16, 0, -22, 18, -16, 23, 4, 14, 22, 0, 28, -14, 22, -23, 4);
                 trunk.body(breast, plume, 17, 0.1);
                 Shape down = Shape.blob(-13, -14, 0, -17, 13, -14, 15, 4, 8, 18, 0, 22, -8, 18, -15, 4);
                 trunk.body(down, Coats.cream, 10, -0.2);
-                for (int row = 0; row < 4; row++)
+                for (var row = 0; row < 4; row++)
                 {
-                    for (int i = -1 - row % 2; i <= 1 + row % 2; i++)
+                    for (var i = -1 - row % 2; i <= 1 + row % 2; i++)
                     {
                         double fx = i * 8;
                         trunk.fill(Shape.curve(1.8, 1.8, fx - 3, -6 + row * 7, fx, -3 + row * 7, fx + 3, -6 + row * 7).within(down), Coats.brown[3]);
@@ -354,6 +367,7 @@ public static class Bosses
                         bill.fill(Shape.polygon(-3, 4, 2, 4, -0.5, 10), Palette.red[1]);
                     });
                 }
+
                 layer(canvas, beak => beak.body(Shape.blob(-5, 0, -0.5, -3, 4, 0, 3.4, 5, -1, 10, -4, 5), Coats.gold, 4, 0.4));
             });
         });
@@ -368,7 +382,7 @@ public static class Bosses
         double flicker = cell switch { 1 => 5, 2 => -5, 3 => 9, 4 => -8, _ => 0 };
         void blaze(double x, double y, double turn, double size) => canvas.part(x, y, turn, size, () => canvas.layer(fire =>
         {
-            foreach ((double part, int shade) in new[] { (1.0, 1), (0.8, 2), (0.58, 3), (0.34, 4) })
+            foreach ((var part, var shade) in new[] { (1.0, 1), (0.8, 2), (0.58, 3), (0.34, 4) })
             {
                 fire.fill(Shape.blob(-11 * part, 0, -12 * part, -12 * part, -5 * part, -20 * part, -6 * part + flicker * 0.5, -33 * part, 3 * part, -25 * part, 5 * part + flicker, -44 * part, 12 * part, -24 * part,
                     15 * part + flicker * 0.4, -28 * part, 12 * part, -10 * part, 9 * part, 2, 0, 5), Palette.fire[shade]);
@@ -381,31 +395,33 @@ public static class Bosses
         blaze((body.shoulder.x + body.hip.x) / 2, (body.shoulder.y + body.hip.y) / 2 - 17, 18, 0.7);
         body.trunk((front, skin) =>
         {
-            double top = Math.Min(body.shoulder.y, body.hip.y) - 26;
-            for (int row = 0; row < 8; row++)
+            var top = Math.Min(body.shoulder.y, body.hip.y) - 26;
+            for (var row = 0; row < 8; row++)
             {
-                for (int i = 0; i < 13; i++)
+                for (var i = 0; i < 13; i++)
                 {
                     double x = body.shoulder.x - 24 + i * 8 + row % 2 * 4, y = top + row * 6;
                     front.fill(Shape.curve(1.6, 1.6, x - 4, y, x, y + 4, x + 4, y).within(skin), scales[1]);
                 }
             }
+
             Shape under = Shape.blob(body.shoulder.x - 26, body.shoulder.y + 10, body.shoulder.x, body.shoulder.y + 17, body.hip.x + 4, body.hip.y + 14, body.hip.x, body.hip.y + 30, body.shoulder.x - 10, body.shoulder.y + 34).within(skin);
             front.fill(under, Coats.gold[3]);
-            for (int i = 0; i < 10; i++)
+            for (var i = 0; i < 10; i++)
             {
                 front.fill(Shape.box(body.shoulder.x - 24 + i * 8, body.shoulder.y + 4, 1.6, 30).within(under), Coats.gold[1]);
             }
         });
-        foreach (double at in new[] { 0.0, 1 })
+        foreach (var at in new[] { 0.0, 1 })
         {
-            (double x, double y) = at == 0 ? body.shoulder : body.hip;
+            (var x, var y) = at == 0 ? body.shoulder : body.hip;
             body.layer(plate =>
             {
                 plate.body(Shape.circle(x + 2, y + 2, 10), Coats.gold, 7, 0);
                 plate.body(Shape.circle(x + 2, y + 2, 5), Palette.fire, 5, 0.5);
             });
         }
+
         blaze(body.shoulder.x + 4, body.shoulder.y - 18, 24, 1);
         blaze(body.shoulder.x - 6, body.shoulder.y - 34, 14, 1.05);
         body.head(-19, -31, 1.75, () => Serpents.dragonHead(canvas, body.mood, scales, Coats.orange));

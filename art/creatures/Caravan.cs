@@ -27,7 +27,7 @@ public static class Caravan
     private static Action<Canvas, int> draw(Animal animal, Ramp coat) => (canvas, cell) =>
     {
         Ramp cloth = coat == Coats.white || coat == Coats.cream ? Coats.jade : Coats.red;
-        int row = cell % ROWS;
+        var row = cell % ROWS;
         switch (cell / ROWS)
         {
             case 0:
@@ -58,7 +58,7 @@ public static class Caravan
             body.trunk();
             layer(canvas, blanket =>
             {
-                double top = -animal.build.height - animal.build.chest - 2;
+                var top = -animal.build.height - animal.build.chest - 2;
                 blanket.body(Shape.blob(-7, top + 1, 6, top + 1, 9, top + 13, 8, top + 20, -9, top + 20, -9, top + 12), cloth, 5, 0.2);
                 blanket.fill(Shape.box(-9, top + 16, 18, 2.4), Coats.gold[3]);
             });
@@ -107,11 +107,12 @@ public static class Caravan
         });
         canvas.part(51, -13, row switch { 2 => 15, 3 => 30, 4 => 45, _ => 0 }, 1, () => layer(canvas, wheel =>
         {
-            for (int i = 0; i < 3; i++)
+            for (var i = 0; i < 3; i++)
             {
                 double angle = i * Math.PI / 3, x = Math.Cos(angle) * 11, y = Math.Sin(angle) * 11;
                 wheel.fill(Shape.stroke(2.4, 2.4, -x, -y, x, y), Palette.deck[3]);
             }
+
             wheel.body(Shape.ring(0, 0, 11, 4), Palette.deck, 2, 0.5);
             wheel.body(Shape.circle(0, 0, 3.4), Coats.gold, 2, 0.4);
         }));
@@ -120,26 +121,28 @@ public static class Caravan
     private static void front(Canvas canvas, Animal animal, Ramp coat, Ramp cloth, int row)
     {
         canvas.fill(Shape.ellipse(0, -2, 30, 6), Palette.PLUM, 0.3);
-        (double left, double right) = steps(row);
+        (var left, var right) = steps(row);
         double rise = bounce[row] * 0.5, wide = animal.shoulders;
         wheels(canvas, row, -3);
         load(canvas, cloth, -9, row);
         canvas.part(0, -rise, 0, 1, () =>
         {
-            foreach (int leg in new[] { -1, 1 })
+            foreach (var leg in new[] { -1, 1 })
             {
-                double lift = leg < 0 ? right : left;
+                var lift = leg < 0 ? right : left;
                 layer(canvas, hind => hind.body(Shape.stroke(animal.build.leg * 1.3, animal.build.leg, leg * (wide * 0.62), -14, leg * (wide * 0.62), -5 - lift), coat, 3, -0.9));
             }
-            double top = -animal.build.height - animal.build.chest + 2;
+
+            var top = -animal.build.height - animal.build.chest + 2;
             layer(canvas, trunk =>
             {
-                foreach (int leg in new[] { -1, 1 })
+                foreach (var leg in new[] { -1, 1 })
                 {
-                    double lift = (leg < 0 ? left : right) - rise;
+                    var lift = (leg < 0 ? left : right) - rise;
                     trunk.body(Shape.stroke(animal.build.leg * 1.4, animal.build.leg * 1.1, leg * wide * 0.5, -15, leg * wide * 0.5, -4 - lift), coat, 4, 0);
                     trunk.body(Shape.box(leg * wide * 0.5 - animal.build.leg * 0.6, -4.5 - lift, animal.build.leg * 1.2, 4.5, 1.5), animal.build.feet, 3, 0.2);
                 }
+
                 trunk.body(Shape.blob(-wide * 0.7, top, wide * 0.7, top, wide, top + 12, wide * 0.85, -13, 0, -9, -wide * 0.85, -13, -wide, top + 12), coat, 11, 0);
             });
             layer(canvas, yoke =>
@@ -154,18 +157,19 @@ public static class Caravan
     private static void back(Canvas canvas, Animal animal, Ramp coat, Ramp cloth, int row)
     {
         canvas.fill(Shape.ellipse(0, -2, 30, 6), Palette.PLUM, 0.3);
-        (double left, double right) = steps(row);
-        foreach (int leg in new[] { -1, 1 })
+        (var left, var right) = steps(row);
+        foreach (var leg in new[] { -1, 1 })
         {
-            double lift = leg < 0 ? left : right;
+            var lift = leg < 0 ? left : right;
             layer(canvas, hind => hind.body(Shape.stroke(animal.build.leg * 1.4, animal.build.leg, leg * animal.shoulders * 0.5, -22, leg * animal.shoulders * 0.5, -6 - lift), coat, 3, -0.5));
         }
+
         load(canvas, cloth, 0, row);
         layer(canvas, board =>
         {
             board.body(Shape.box(-24, -29, 48, 14, 1.5), Palette.deck, 5, 0.3);
             board.fill(Shape.box(-24, -25, 48, 1.3).and(Shape.box(-24, -20, 48, 1.3)), Palette.deck[1]);
-            foreach (int x in new[] { -18, 16 })
+            foreach (var x in new[] { -18, 16 })
             {
                 board.fill(Shape.box(x, -29, 3, 14), Coats.gold[2]);
             }
@@ -177,13 +181,13 @@ public static class Caravan
 
     private static void wheels(Canvas canvas, int row, double y)
     {
-        foreach (int x in new[] { -28, 28 })
+        foreach (var x in new[] { -28, 28 })
         {
             layer(canvas, wheel =>
             {
                 Shape rim = Shape.box(x - 4.5, y - 27, 9, 26, 4);
                 wheel.body(rim, Palette.deck, 3, 0.1);
-                for (int i = 0; i < 5; i++)
+                for (var i = 0; i < 5; i++)
                 {
                     wheel.fill(Shape.box(x - 4, y - 25 + i * 5.4 + row % 4 * 1.3, 8, 1.2).within(rim), Palette.deck[1]);
                 }
@@ -197,7 +201,7 @@ public static class Caravan
         layer(canvas, pole => pole.fill(Shape.stroke(2.6, 2.2, 18, -30, 18, -61), Palette.bamboo[2]));
         layer(canvas, flag =>
         {
-            double wave = row % 2 == 0 ? 1.5 : -1.5;
+            var wave = row % 2 == 0 ? 1.5 : -1.5;
             flag.body(Shape.blob(19, -61, 27, -60 + wave, 34, -60 - wave, 31, -53, 35, -46 - wave, 27, -47 + wave, 19, -46), cloth, 5, 0.2);
             flag.fill(Shape.circle(26, -53.5, 2.8), Palette.fire[4]);
         });
@@ -259,7 +263,7 @@ public static class Caravan
 
     private static void donkeyFront(Canvas canvas, Ramp coat, double top)
     {
-        foreach (int s in new[] { -1, 1 })
+        foreach (var s in new[] { -1, 1 })
         {
             layer(canvas, ear =>
             {
@@ -267,6 +271,7 @@ public static class Caravan
                 ear.fill(Shape.blob(s * 6.5, top - 9, s * 8, top - 18, s * 10.5, top - 23, s * 10.5, top - 16, s * 8.5, top - 8), Coats.pink[2]);
             });
         }
+
         layer(canvas, head =>
         {
             Shape face = Shape.blob(-10, top - 8, 0, top - 12, 10, top - 8, 9, top + 4, 7, top + 13, 0, top + 17, -7, top + 13, -9, top + 4);
@@ -305,12 +310,13 @@ public static class Caravan
 
     private static void camelFront(Canvas canvas, Ramp coat, double top)
     {
-        double y = top - 12;
+        var y = top - 12;
         layer(canvas, neck => neck.body(Shape.stroke(11, 17, 0, y + 4, 0, top + 12), coat, 6, -0.2));
-        foreach (int s in new[] { -1, 1 })
+        foreach (var s in new[] { -1, 1 })
         {
             layer(canvas, ear => ear.body(Shape.blob(s * 6, y - 6, s * 11, y - 12, s * 14, y - 9, s * 9, y - 3), coat, 3, 0.1));
         }
+
         layer(canvas, head =>
         {
             Shape face = Shape.blob(-8, y - 7, 0, y - 10, 8, y - 7, 8, y + 2, 8, y + 10, 0, y + 14, -8, y + 10, -8, y + 2);
@@ -343,12 +349,13 @@ public static class Caravan
 
     private static void oxFront(Canvas canvas, Ramp coat, double top)
     {
-        double y = top + 3;
-        foreach (int s in new[] { -1, 1 })
+        var y = top + 3;
+        foreach (var s in new[] { -1, 1 })
         {
             layer(canvas, horn => horn.body(Shape.curve(7, 2, s * 7, y - 9, s * 18, y - 13, s * 19, y - 25), Coats.bone, 3, s < 0 ? 0.3 : 0));
             layer(canvas, ear => ear.body(Shape.blob(s * 9, y - 6, s * 17, y - 7, s * 20, y - 2, s * 13, y, s * 9, y - 1), coat, 3, 0));
         }
+
         layer(canvas, head =>
         {
             Shape face = Shape.blob(-11, y - 10, 0, y - 13, 11, y - 10, 10, y + 1, 9, y + 11, 0, y + 15, -9, y + 11, -10, y + 1);
@@ -368,7 +375,7 @@ public static class Caravan
         {
             Shape skull = Shape.circle(0, -2, 14).melt(Shape.curve(13, 5.5, -8, 3, -17, 12, -17 + sway, 24, -23 + sway, 29), 7);
             head.body(skull, coat, 10, 0.2);
-            foreach (double y in new[] { 13.0, 18, 23 })
+            foreach (var y in new[] { 13.0, 18, 23 })
             {
                 head.fill(Shape.stroke(1.2, 1.2, -24 + sway * 0.6, y, -15 + sway * 0.6, y).within(skull), coat[1]);
             }
@@ -386,8 +393,8 @@ public static class Caravan
 
     private static void elephantFront(Canvas canvas, Ramp coat, double top)
     {
-        double y = top + 4;
-        foreach (int s in new[] { -1, 1 })
+        var y = top + 4;
+        foreach (var s in new[] { -1, 1 })
         {
             layer(canvas, ear =>
             {
@@ -396,11 +403,12 @@ public static class Caravan
             });
             layer(canvas, tusk => tusk.body(Shape.curve(4.6, 1.8, s * 6, y + 8, s * 9, y + 17, s * 7, y + 22), Coats.bone, 2, 0.2));
         }
+
         layer(canvas, head =>
         {
             Shape skull = Shape.ellipse(0, y - 3, 13.5, 13).melt(Shape.curve(12, 6.5, 0, y + 5, 0.5, y + 17, -2, y + 27), 6);
             head.body(skull, coat, 10, 0.2);
-            foreach (int fold in new[] { 13, 18, 23 })
+            foreach (var fold in new[] { 13, 18, 23 })
             {
                 head.fill(Shape.stroke(1.2, 1.2, -6, y + fold, 6, y + fold).within(skull), coat[1]);
             }

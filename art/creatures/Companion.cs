@@ -60,6 +60,7 @@ public static class Companion
         {
             return;
         }
+
         layer(canvas, back => back.body(facing == Facing.Left
             ? Shape.blob(-2, -62, 15, -60, 21, -46, 20 + swing, -28, 14 + swing, -19, 8 + swing, -27, 6, -44)
             : Shape.blob(-18, -58, 18, -58, 21, -40, 18 + swing, -26, 0, -24, -18 + swing, -26, -21, -40), Dyes.ink, 7, 0));
@@ -84,9 +85,9 @@ public static class Companion
         {
             Shape band = Shape.ellipse(x, -62, 21, 13).minus(Shape.ellipse(x, -55, 17, 11));
             ring.body(band, Dyes.scarlet, 4, 0.3);
-            for (int i = 0; i < 5; i++)
+            for (var i = 0; i < 5; i++)
             {
-                double angle = (-150 + i * 30) * Math.PI / 180;
+                var angle = (-150 + i * 30) * Math.PI / 180;
                 ring.fill(Shape.circle(x + Math.Cos(angle) * 18.5, -60 + Math.Sin(angle) * 10.5, 1.8), Dyes.gold[4]);
             }
         });

@@ -73,9 +73,10 @@ public static class CreatureArt
     {
         foreach (Creature creature in creatures)
         {
-            (int columns, int rows) = creature.grid;
+            (var columns, var rows) = creature.grid;
             gallery.serve($"/monsters/{creature.id}", creature.width, creature.height, columns, rows, creature.paint);
         }
+
         SacredFire.add(gallery);
         gallery.serve("/monsters/monsters.json", list());
     }

@@ -16,15 +16,17 @@ public static class Face
             canvas.fill(Shape.stroke(2.2, 2.2, x - inner * width * 0.5, y - height * 0.42, x + inner * width * 0.3, y + 0.4, x - inner * width * 0.5, y + height * 0.48), Palette.PLUM);
             return;
         }
-        double open = mood == Mood.Strike ? 1.12 : 1;
+
+        var open = mood == Mood.Strike ? 1.12 : 1;
         Shape ball = Shape.ellipse(x, y, width / 2 * open, height / 2 * open);
         if (isFierce)
         {
             ball = ball.minus(Shape.polygon(x + inner * width, y - height * 0.12, x - inner * width, y - height * 0.62, x - inner * width, y - height * 2, x + inner * width, y - height * 2));
         }
+
         canvas.fill(ball.grow(0.8), Palette.PLUM);
         canvas.fill(ball, white);
-        double look = x - width * 0.12;
+        var look = x - width * 0.12;
         canvas.fill(Shape.ellipse(look, y + height * 0.06, width * 0.34, height * 0.42).within(ball), iris);
         canvas.fill(Shape.ellipse(look, y + height * 0.08, width * 0.2, height * 0.3).within(ball), Palette.PLUM);
         canvas.fill(Shape.circle(look - width * 0.1, y - height * (isFierce ? 0.02 : 0.16), Math.Max(0.8, width * 0.13)), Palette.WHITE);
@@ -42,6 +44,7 @@ public static class Face
             eye(canvas, x, y, size * 1.5, size * 1.7, mood, shine, inner);
             return;
         }
+
         canvas.fill(Shape.ellipse(x, y, size, size * 1.2), Palette.PLUM);
         canvas.fill(Shape.ellipse(x, y + size * 0.5, size * 0.65, size * 0.5), shine);
         canvas.fill(Shape.circle(x - size * 0.3, y - size * 0.45, size * 0.38), Palette.WHITE);
@@ -58,7 +61,7 @@ public static class Face
     /// <summary>Light round something, in a few steps that the pixels show.</summary>
     public static void halo(Canvas canvas, double x, double y, double radiusX, double radiusY, uint colour, double strength)
     {
-        for (int i = 4; i > 0; i--)
+        for (var i = 4; i > 0; i--)
         {
             canvas.fill(Shape.ellipse(x, y, radiusX * i / 4, radiusY * i / 4), colour, strength / 4);
         }

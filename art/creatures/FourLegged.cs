@@ -81,7 +81,7 @@ public sealed class FourLegged
         double footX = x + step.x * size, footY = -build.leg * 0.42 - step.up * size, bend = isHind ? 4 * size : -1.5 * size;
         double kneeX = (x + footX) / 2 + bend, kneeY = (top + footY) / 2 + (isHind ? 1 : 0);
         front.body(Shape.curve(build.leg * 1.6, build.leg, x, top + 2, kneeX, kneeY, footX, footY), build.coat, build.leg * 0.6, tone);
-        double wide = build.leg * 0.62 * build.foot;
+        var wide = build.leg * 0.62 * build.foot;
         front.body(build.hasHooves
             ? Shape.polygon(footX - wide, footY - build.leg * 0.2, footX + wide * 0.9, footY - build.leg * 0.2, footX + wide * 1.1, footY + build.leg * 0.42, footX - wide * 1.3, footY + build.leg * 0.42)
             : Shape.ellipse(footX - build.leg * 0.22, footY, wide * 1.25, build.leg * 0.45), build.feet, build.leg * 0.5, tone + 0.3);

@@ -16,12 +16,13 @@ public static class GreatSerpents
         canvas.fill(Shape.ellipse(6, -2, 62, 10), Palette.PLUM, 0.3);
         void bands(Canvas front, Shape part, double left, double y, int count, double bend)
         {
-            for (int i = 0; i < count; i++)
+            for (var i = 0; i < count; i++)
             {
-                double at = left + i * 11;
+                var at = left + i * 11;
                 front.fill(Shape.polygon(at - 4, y, at, y - 6, at + 4, y, at, y + 5 + bend).within(part), Palette.fire[3]);
             }
         }
+
         layer(canvas, tail =>
         {
             tail.body(Shape.curve(19, 3, 24, -13, 50 + slide, -9, 66 + slide, -18, 64 + slide, -36 - slide * 0.6, 56 + slide, -42), scales, 7, -0.2);
@@ -48,7 +49,7 @@ public static class GreatSerpents
                     double shoulder = side * 15;
                     limb.body(Shape.curve(11, 8, shoulder, -47, (shoulder + handX) / 2 + side * 6, (handY - 47) / 2 + 4, handX, handY), skin, 5, tone);
                     limb.body(Shape.circle(handX, handY, 5.6), skin, 4, tone + 0.3);
-                    foreach (double finger in new[] { -4.0, 0, 4 })
+                    foreach (var finger in new[] { -4.0, 0, 4 })
                     {
                         limb.fill(Shape.polygon(handX + finger - 1.6, handY + 3, handX + finger + 1.6, handY + 3, handX + finger, handY + 10), Palette.red[2]);
                     }
@@ -56,14 +57,15 @@ public static class GreatSerpents
                 double bandX = (side * 15 + handX * 2) / 3 + side * 3, bandY = (handY * 2 - 47) / 3 + 1;
                 layer(canvas, ring => ring.body(Shape.ellipse(bandX, bandY, 6.4, 3.4), Coats.gold, 2, 0.4));
             }
-            (double nearX, double nearY) = cell switch { 2 => (34.0, -70.0), 3 => (26, -22), 4 => (32, -62), 1 => (24, -20), _ => (27, -24) };
-            (double farX, double farY) = cell switch { 1 => (-30.0, -30.0), 2 => (-31, -36), 3 => (-50, -44), 4 => (-28, -62), _ => (-27, -24) };
+
+            (var nearX, var nearY) = cell switch { 2 => (34.0, -70.0), 3 => (26, -22), 4 => (32, -62), 1 => (24, -20), _ => (27, -24) };
+            (var farX, var farY) = cell switch { 1 => (-30.0, -30.0), 2 => (-31, -36), 3 => (-50, -44), 4 => (-28, -62), _ => (-27, -24) };
             layer(canvas, waist =>
             {
                 Shape root = Shape.curve(34, 26, 4, 10, 1, -8, 0, -24);
                 waist.body(root, scales, 12, 0);
                 waist.fill(Shape.curve(15, 11, -3, 12, -4, -8, -3, -26).within(root), Coats.cream[2]);
-                for (int i = 0; i < 6; i++)
+                for (var i = 0; i < 6; i++)
                 {
                     waist.fill(Shape.box(-14, -20 + i * 5, 20, 1.4).within(Shape.curve(15, 11, -3, 12, -4, -8, -3, -26)), Coats.cream[1]);
                 }
@@ -92,7 +94,7 @@ public static class GreatSerpents
 
     private static void gorgon(Canvas canvas, Mood mood, int cell, Ramp skin)
     {
-        double sway = cell switch { 1 => 2.5, 2 => -2.5, 3 => 5, 4 => -4, _ => 0 };
+        var sway = cell switch { 1 => 2.5, 2 => -2.5, 3 => 5, 4 => -4, _ => 0 };
         void snake(double rootX, double rootY, double headX, double headY, double tone)
         {
             double side = Math.Sign(headX);
@@ -104,6 +106,7 @@ public static class GreatSerpents
             });
             canvas.fill(Shape.circle(headX + side * 1.2, headY - 0.6, 1), Palette.fire[4]);
         }
+
         snake(-4, -10, -12, -24, -0.4);
         snake(5, -10, 13, -25, -0.4);
         snake(9, -6, 24, -18, -0.3);
@@ -145,9 +148,9 @@ public static class GreatSerpents
         {
             layer(canvas, fins =>
             {
-                for (int i = 1; i < 6; i++)
+                for (var i = 1; i < 6; i++)
                 {
-                    (double px, double py) = Shape.along([rootX, -26, rootX + bend, (headY - 26) * 0.55, headX + 12, headY + 8], i / 6.0);
+                    (var px, var py) = Shape.along([rootX, -26, rootX + bend, (headY - 26) * 0.55, headX + 12, headY + 8], i / 6.0);
                     fins.body(Shape.polygon(px + 4, py - 6, px + 17, py - 10, px + 6, py + 6), Coats.red, 3, tone);
                 }
             });
@@ -157,15 +160,16 @@ public static class GreatSerpents
                 throat.body(tube, scales, 10, tone);
                 Shape front = tube.minus(tube.move(8, 1)).grow(-0.4);
                 throat.fill(front, Coats.cream[tone < 0 ? 1 : 2]);
-                for (int i = 1; i < 12; i++)
+                for (var i = 1; i < 12; i++)
                 {
-                    (double px, double py) = Shape.along([rootX, -20, rootX + bend, (headY - 26) * 0.55, headX + 8, headY + 5], i / 12.0);
+                    (var px, var py) = Shape.along([rootX, -20, rootX + bend, (headY - 26) * 0.55, headX + 8, headY + 5], i / 12.0);
                     throat.fill(Shape.box(px - 14, py, 12, 1.4).within(front), Coats.cream[1]);
                     throat.fill(Shape.curve(1.6, 1.6, px, py - 2, px + 4, py + 1, px + 8, py - 2).within(tube), scales[1]);
                 }
             });
             canvas.part(headX, headY, face == Mood.Hurt ? 16 : 0, scale, () => Serpents.dragonHead(canvas, face, scales, Coats.red));
         }
+
         layer(canvas, tail =>
         {
             tail.body(Shape.blob(66 + slide, -44, 78 + slide, -58, 82 + slide, -46, 90 + slide, -43, 80 + slide, -36, 72 + slide, -33), Coats.red, 5, 0.2);
@@ -187,11 +191,12 @@ public static class GreatSerpents
         {
             Shape ring = Shape.ellipse(6 - slide * 0.4, -14, 50, 14);
             coil.body(ring, scales, 13, 0.2);
-            for (int i = 0; i < 15; i++)
+            for (var i = 0; i < 15; i++)
             {
-                double at = -38 + i * 6.4 - slide * 0.4;
+                var at = -38 + i * 6.4 - slide * 0.4;
                 coil.fill(Shape.curve(1.8, 1.8, at - 3, -17 + i % 2 * 7, at, -13 + i % 2 * 7, at + 3, -17 + i % 2 * 7).within(ring), scales[1]);
             }
+
             coil.fill(Shape.ellipse(6 - slide * 0.4, -1, 44, 4).within(ring), Coats.cream[1]);
         });
     }

@@ -26,12 +26,13 @@ public static class Pond
             {
                 layer(canvas, foot => foot.body(Shape.blob(10, -4, 26, -5, 31, 0, 11, 0), Coats.orange, 3, 0));
             }
+
             layer(canvas, trunk =>
             {
                 Shape back = Shape.blob(-16, -12, -10, -30, 8, -31, 22, -20, 24, -6, 12, -1, -10, -1);
                 trunk.body(back, skin, 13, 0);
                 trunk.fill(Shape.blob(-16, -16, 2, -12, 4, 0, -14, 0).within(back), Coats.cream[2]);
-                foreach ((double sx, double sy, double size) in new[] { (10.0, -25.0, 3.2), (17, -18, 2.4), (4, -28, 2) })
+                foreach ((var sx, var sy, var size) in new[] { (10.0, -25.0, 3.2), (17, -18, 2.4), (4, -28, 2) })
                 {
                     trunk.fill(Shape.ellipse(sx, sy, size * 1.2, size).within(back), skin[1]);
                 }
@@ -45,26 +46,29 @@ public static class Pond
                     arm.body(Shape.blob(-18, 0, -16, -4, -8, -5, -5, 0), Coats.orange, 3, 0.2);
                 });
             }
+
             double puff = cell == 2 ? 4 : 0;
             layer(canvas, head =>
             {
-                foreach (double bulge in new[] { -17.0, 5 })
+                foreach (var bulge in new[] { -17.0, 5 })
                 {
                     head.body(Shape.circle(bulge, -38, 8.4), skin, 6, 0.2);
                 }
+
                 Shape face = Shape.blob(-29 - puff * 0.5, -25, -20, -35, -6, -37, 10, -35, 18 + puff * 0.5, -25, 11 + puff, -15 + puff, -6, -12 + puff, -22 - puff, -15 + puff);
                 head.body(face, skin, 11, 0.2);
                 head.fill(Shape.blob(-30 - puff, -22, -6, -19, 19 + puff, -22, 12 + puff, -10 + puff, -22 - puff, -10 + puff).within(face), Coats.cream[cell == 2 ? 3 : 2]);
             });
-            foreach (double eye in new[] { -17.0, 5 })
+            foreach (var eye in new[] { -17.0, 5 })
             {
-                int inner = eye < 0 ? 1 : -1;
+                var inner = eye < 0 ? 1 : -1;
                 Face.eye(canvas, eye - 0.5, mood == Mood.Hurt ? -40 : -38.5, 10, 10.5, mood, Palette.fire[2], inner, isFierce: false, white: Palette.fire[4]);
                 if (mood != Mood.Hurt)
                 {
                     canvas.fill(Shape.polygon(eye - 7, -46, eye + 7, -46, eye + 7, -41 + inner * 1.8, eye - 7, -41 - inner * 1.8).within(Shape.circle(eye, -38, 7.2)), skin[2]);
                 }
             }
+
             if (mood == Mood.Strike)
             {
                 canvas.fill(Shape.blob(-24, -24, -6, -25, 10, -24, 4, -15, -16, -15), Palette.PLUM);
@@ -95,7 +99,7 @@ public static class Pond
             double side = Math.Sign(tip);
             Shape limb = Shape.curve(12, 4.5, x + root, -20 - rise, x + root + side * 7, -10, tip * 0.8, -5 - lift, tip, -4 - lift, tip + side * 4, -9 - lift - curl);
             front.body(limb, skin, 5, tone);
-            for (int i = 0; i < 4; i++)
+            for (var i = 0; i < 4; i++)
             {
                 front.fill(Shape.circle(tip * (0.62 + i * 0.13), -2.8 - lift, 1.7).within(limb), Coats.pink[2]);
             }
@@ -110,11 +114,12 @@ public static class Pond
             arm(-8, -26, wave(0), -0.1, 1);
             arm(-3, -12, wave(1), 0.2, 0);
         }
+
         layer(canvas, head =>
         {
             Shape dome = Shape.blob(x - 22, -28 - rise, x - 24, -46 - rise, x - 12, -62 - rise, x + 6, -64 - rise, x + 23, -52 - rise, x + 23, -32 - rise, x + 14, -18 - rise, x - 14, -18 - rise);
             head.body(dome, skin, 18, 0.1);
-            foreach ((double sx, double sy, double size) in new[] { (8.0, -55.0, 4.0), (15, -46, 2.8), (0, -60, 2.2) })
+            foreach ((var sx, var sy, var size) in new[] { (8.0, -55.0, 4.0), (15, -46, 2.8), (0, -60, 2.2) })
             {
                 head.fill(Shape.ellipse(x + sx, sy - rise, size * 1.2, size).within(dome), Coats.pink[3]);
             }
@@ -132,7 +137,7 @@ public static class Pond
         });
         if (cell == 3)
         {
-            foreach ((double[] bend, double tone) in new[]
+            foreach ((var bend, var tone) in new[]
             {
                 (new[] { x - 15, -18, -32.0, -33, -44, -36, -51, -22 }, -0.2),
                 (new[] { x - 9, -14, -24.0, -20, -36, -16, -43, -4 }, 0.2),

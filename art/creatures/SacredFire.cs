@@ -9,7 +9,7 @@ public static class SacredFire
 
     public static void add(Gallery gallery)
     {
-        for (int i = 0; i < LEVELS; i++)
+        for (var i = 0; i < LEVELS; i++)
         {
             int level = i, width = 46 + i * 8, height = 54 + i * 12;
             gallery.addGrid($"/effauto/eff_{FIRST + i}", width, height, 2, 2, (canvas, frame) =>
@@ -42,7 +42,7 @@ public static class SacredFire
             }, Palette.PLUM);
             if (level > 0)
             {
-                foreach (int side in new[] { -1, 1 })
+                foreach (var side in new[] { -1, 1 })
                 {
                     canvas.layer(horn => horn.body(Shape.curve(6, 2, side * 18, -24, side * 28, -28, side * 28, -40), Coats.gold, 3, side < 0 ? 0.3 : -0.2), Palette.PLUM);
                 }
@@ -50,7 +50,7 @@ public static class SacredFire
         });
         flame(canvas, 0, -27 * size, wide, high, frame);
         canvas.part(0, 0, 0, size, () => canvas.layer(rim => rim.body(Shape.box(-23, -30, 46, 5.5, 2), Coats.gold, 3, 0.2), Palette.PLUM));
-        for (int i = 0; i < 3 + level * 2; i++)
+        for (var i = 0; i < 3 + level * 2; i++)
         {
             double rise = (i * 0.37 + frame * 0.25) % 1, x = Math.Sin(i * 2.4 + frame * 0.6) * (wide + 5);
             canvas.fill(Shape.circle(x, -34 * size - rise * high * 1.05, 2 - rise), Palette.fire[rise > 0.6 ? 3 : 4]);
@@ -60,7 +60,7 @@ public static class SacredFire
     /// <summary>Tongues of fire about a hot middle. Four frames make a round.</summary>
     private static void flame(Canvas canvas, double x, double foot, double half, double high, int frame)
     {
-        double turn = frame * Math.PI / 2;
+        var turn = frame * Math.PI / 2;
         void tongues(Canvas fire, double width, double height, uint colour, double lag)
         {
             double lean(double at) => Math.Sin(turn + at - lag) * half * 0.22;
@@ -70,6 +70,7 @@ public static class SacredFire
             Shape right = Shape.blob(x + width * 0.95, foot - height * 0.1, x + width * 1.05 + lean(3.6), foot - height * (0.7 + 0.08 * Math.Sin(turn + 3)), x + width * 0.3, foot - height * 0.3);
             fire.fill(middle.and(left).and(right), colour);
         }
+
         canvas.layer(fire =>
         {
             tongues(fire, half, high, Palette.fire[1], 0);

@@ -12,7 +12,7 @@ public static class Serpents
         var mood = (Mood)cell;
         Ramp skin = Coats.jade;
         double slide = cell switch { 1 => 4, 2 => -4, _ => 0 };
-        (double x, double y, double lean) = cell switch { 1 => (-8.0, -41.0, -3.0), 2 => (-2, -47, 6), 3 => (-25, -29, -24), 4 => (7, -35, 20), _ => (-6, -43, 0) };
+        (var x, var y, var lean) = cell switch { 1 => (-8.0, -41.0, -3.0), 2 => (-2, -47, 6), 3 => (-25, -29, -24), 4 => (7, -35, 20), _ => (-6, -43, 0) };
         canvas.fill(Shape.ellipse(2, -1, 32, 6), Palette.PLUM, 0.3);
         layer(canvas, tail => tail.body(Shape.curve(9, 2, 10, -7, 24 + slide, -4, 33 + slide, -9, 36 + slide, -18 - slide), skin, 4, -0.2));
         layer(canvas, coil =>
@@ -24,7 +24,7 @@ public static class Serpents
         {
             Shape ring = Shape.ellipse(2 - slide * 0.4, -7, 25, 7.5);
             coil.body(ring, skin, 7, 0.2);
-            for (int i = 0; i < 5; i++)
+            for (var i = 0; i < 5; i++)
             {
                 coil.fill(Shape.polygon(-18 + i * 10 - slide * 0.4, -8, -14 + i * 10 - slide * 0.4, -12, -10 + i * 10 - slide * 0.4, -8, -14 + i * 10 - slide * 0.4, -5).within(ring), Palette.fire[3]);
             }
@@ -43,11 +43,12 @@ public static class Serpents
                 hood.body(fan, skin, 8, -0.1);
                 Shape lining = Shape.blob(0, -6, -11, -5, -17, 1, -14, 9, -7, 18, -3, 29, 3, 29, 7, 18, 14, 9, 17, 1, 11, -5).within(fan);
                 hood.fill(lining, Coats.cream[2]);
-                for (int i = 0; i < 5; i++)
+                for (var i = 0; i < 5; i++)
                 {
                     hood.fill(Shape.curve(1.6, 1.6, -18, 5 + i * 4.6, 0, 8 + i * 4.6, 18, 5 + i * 4.6).within(lining), Coats.cream[1]);
                 }
-                foreach (int side in new[] { -1, 1 })
+
+                foreach (var side in new[] { -1, 1 })
                 {
                     hood.body(Shape.ellipse(side * 18.5, -1, 3, 4).within(fan), Coats.gold, 2, 0.4);
                 }
@@ -66,6 +67,7 @@ public static class Serpents
             {
                 canvas.fill(Shape.stroke(1.8, 1.8, -2, 5, -3, 11).and(Shape.stroke(1.4, 1.4, -3, 11, -6, 14)).and(Shape.stroke(1.4, 1.4, -3, 11, 0, 14)), Palette.red[2]);
             }
+
             layer(canvas, head => head.body(Shape.blob(-14, -3, -12, -13, -1, -18, 11, -13, 13, -3, 7, 5, -1, 7, -9, 5), skin, 10, 0.3));
             Face.eye(canvas, -6.5, -4, 7, 7.6, mood, Palette.red[2], 1, white: Palette.fire[4]);
             Face.eye(canvas, 5, -4, 7, 7.6, mood, Palette.red[2], -1, white: Palette.fire[4]);
@@ -78,23 +80,25 @@ public static class Serpents
     {
         var mood = (Mood)cell;
         Ramp scales = Coats.blue;
-        double phase = cell switch { 1 => 1.7, 2 => -1.7, 3 => 0.8, 4 => 2.4, _ => 0 };
-        (double hx, double hy) = cell switch { 1 => (-30.0, -41.0), 2 => (-25, -46), 3 => (-42, -36), 4 => (-19, -38), _ => (-28, -43) };
+        var phase = cell switch { 1 => 1.7, 2 => -1.7, 3 => 0.8, 4 => 2.4, _ => 0 };
+        (var hx, var hy) = cell switch { 1 => (-30.0, -41.0), 2 => (-25, -46), 3 => (-42, -36), 4 => (-19, -38), _ => (-28, -43) };
         canvas.fill(Shape.ellipse(6, -1, 46, 6), Palette.PLUM, 0.3);
         double wave(double x) => -15 + 8.5 * Math.Sin(x * 0.11 + phase);
         double[] spine = [hx + 5, hy + 6, -17, -31, -12, -17, 2, wave(2), 17, wave(17), 32, wave(32), 45, wave(45) - 4, 54, wave(54) - 9];
         layer(canvas, tail => tail.body(Shape.blob(50, wave(52) - 5, 58, wave(54) - 19, 63, wave(54) - 12, 70, wave(54) - 13, 64, wave(54) - 4, 67, wave(54) + 3, 56, wave(54)), Coats.orange, 4, 0.2));
-        foreach (double x in new[] { -8.0, 28 })
+        foreach (var x in new[] { -8.0, 28 })
         {
             claw(canvas, x + 7, wave(x) - 2, cell == 1 ? -4 : cell == 2 ? 4 : 0, -0.9);
         }
+
         layer(canvas, fin =>
         {
-            for (int i = 0; i < 6; i++)
+            for (var i = 0; i < 6; i++)
             {
                 double x = -9 + i * 10;
                 fin.body(Shape.polygon(x - 5, wave(x) - 4, x + 5, wave(x) - 19 + i, x + 8, wave(x + 6) - 4), Coats.orange, 3, 0.2);
             }
+
             fin.body(Shape.polygon(-14, -19, 0, -31, -7, -33, 0, -42, -14, -38, -20, -30), Coats.orange, 4, 0.2);
         });
         layer(canvas, trunk =>
@@ -103,16 +107,17 @@ public static class Serpents
             trunk.body(body, scales, 8, 0.1);
             Shape under = body.minus(body.move(0, -5.5));
             trunk.fill(under.grow(-0.4), Coats.cream[2]);
-            for (int i = 0; i < 13; i++)
+            for (var i = 0; i < 13; i++)
             {
-                double x = -6 + i * 4.6;
+                var x = -6 + i * 4.6;
                 trunk.fill(Shape.curve(1.4, 1.4, x, wave(x) - 4, x + 2.4, wave(x) - 1.4, x, wave(x) + 1.4).within(body), scales[1]);
             }
         });
-        foreach (double x in new[] { -12.0, 24 })
+        foreach (var x in new[] { -12.0, 24 })
         {
             claw(canvas, x + 2, wave(x) + 2, cell == 1 ? 5 : cell == 2 ? -5 : 0, 0.2);
         }
+
         canvas.part(hx, hy, cell switch { 3 => 6, 4 => 20, _ => 0 }, 1, () => dragonHead(canvas, mood, scales, Coats.orange));
     }
 
@@ -139,6 +144,7 @@ public static class Serpents
                 Face.fang(jaw, -11, 5 + gape * 0.7, -3.4, 3);
             });
         }
+
         layer(canvas, head =>
         {
             Shape skull = Shape.circle(1, -2, 12).melt(Shape.stroke(14, 11, -6, 1, -20, 2), 6).melt(Shape.circle(-23, -1, 6), 4);
@@ -155,6 +161,7 @@ public static class Serpents
         {
             canvas.fill(Shape.curve(1.6, 1.6, -27, 5, -14, 6.5, -4, 4), Palette.PLUM);
         }
+
         Face.fang(canvas, -21, 6, gape > 4 ? 5 : 3.6, 3);
         Face.fang(canvas, -13, 6.4, gape > 4 ? 4.4 : 3, 3);
     }

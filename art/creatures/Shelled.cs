@@ -9,36 +9,38 @@ public static class Shelled
     {
         var mood = (Mood)cell;
         Ramp shell = Coats.red;
-        (double x, double y, double lean) = cell switch { 1 => (-1, -21.0, -3.0), 2 => (1, -21, 3), 3 => (-5, -22, -8), 4 => (4, -17, 10), _ => (0, -20, 0) };
+        (double x, var y, var lean) = cell switch { 1 => (-1, -21.0, -3.0), 2 => (1, -21, 3), 3 => (-5, -22, -8), 4 => (4, -17, 10), _ => (0, -20, 0) };
         canvas.fill(Shape.ellipse(0, -1, 33, 5), Palette.PLUM, 0.3);
-        foreach (int side in new[] { 1, -1 })
+        foreach (var side in new[] { 1, -1 })
         {
-            for (int i = 0; i < 3; i++)
+            for (var i = 0; i < 3; i++)
             {
                 double step = cell is 1 or 2 && (i + cell + (side > 0 ? 1 : 0)) % 2 == 0 ? 4 : 0;
                 double hip = side * (9 + i * 5), foot = side * (16 + i * 9) - (step > 0 ? 2 : 0);
                 canvas.layer(leg => leg.body(Shape.stroke(5.5, 2.5, x + hip, y + 5, x + side * (17 + i * 8), y - 1 + i * 2 - step, foot + x * 0.3, -2.5 - step), shell, 3, i == 0 ? -0.9 : -0.4), Palette.PLUM);
             }
         }
+
         claw(canvas, x + 20, y - 4, x + 33, y - 15 + (cell == 1 ? 3 : cell == 2 ? -2 : cell == 4 ? 9 : 0), 12, -62, cell is 2 or 3 ? 10 : 5, shell, 0.9, -0.3);
         canvas.part(x, y, lean, 1, () =>
         {
-            foreach (double stalk in new[] { -9.0, 7 })
+            foreach (var stalk in new[] { -9.0, 7 })
             {
                 canvas.layer(eye => eye.body(Shape.stroke(5, 4, stalk * 0.8, -8, stalk, -19), shell, 2, -0.3), Palette.PLUM);
             }
+
             canvas.layer(back =>
             {
                 Shape carapace = Shape.blob(-27, -4, -20, -12, -8, -15, 8, -15, 20, -12, 27, -4, 20, 7, 9, 12, -9, 12, -20, 7);
                 back.body(carapace, shell, 13, 0.1);
                 back.fill(Shape.blob(-25, 3, -10, 7, 10, 7, 25, 3, 14, 14, -14, 14).within(carapace), Coats.cream[1]);
                 back.fill(Shape.blob(-24, 2, -10, 6, 6, 6, 16, 5, 8, 10, -14, 10).within(carapace), Coats.cream[2]);
-                foreach ((double sx, double sy, double size) in new[] { (-12.0, -9.0, 2.6), (-2, -11, 1.8), (13, -8, 2.4), (18, -4, 1.5) })
+                foreach ((var sx, var sy, var size) in new[] { (-12.0, -9.0, 2.6), (-2, -11, 1.8), (13, -8, 2.4), (18, -4, 1.5) })
                 {
                     back.fill(Shape.ellipse(sx, sy, size * 1.3, size), shell[4]);
                 }
             }, Palette.PLUM);
-            foreach (double stalk in new[] { -9.0, 7 })
+            foreach (var stalk in new[] { -9.0, 7 })
             {
                 canvas.layer(eye => eye.fill(Shape.circle(stalk, -21, 6), mood == Mood.Hurt ? shell[3] : Palette.WHITE), Palette.PLUM);
                 if (mood == Mood.Hurt)
@@ -46,11 +48,13 @@ public static class Shelled
                     Face.eye(canvas, stalk, -21, 7, 8, mood, 0, stalk < 0 ? 1 : -1);
                     continue;
                 }
+
                 canvas.fill(Shape.ellipse(stalk - 2, -20.5, 2.6, 3.4), Palette.PLUM);
                 canvas.fill(Shape.circle(stalk - 3, -22, 1.2), Palette.WHITE);
                 double inner = stalk < 0 ? 1 : -1;
                 canvas.fill(Shape.polygon(stalk - 7, -28, stalk + 7, -28, stalk + (inner > 0 ? 6.5 : 6), -22 - (inner > 0 ? 0.5 : 3.5), stalk - (inner > 0 ? 6 : 6.5), -22 - (inner > 0 ? 3.5 : 0.5)).within(Shape.circle(stalk, -21, 6)), shell[2]);
             }
+
             if (mood is Mood.Strike or Mood.Hurt)
             {
                 canvas.fill(Shape.ellipse(-3, 3, 5, mood == Mood.Strike ? 4.5 : 2.6), Palette.PLUM);
@@ -61,7 +65,7 @@ public static class Shelled
                 canvas.fill(Shape.curve(1.8, 1.8, -8, 1.5, -3, 4.2, 2, 1.5), Palette.PLUM);
             }
         });
-        (double cx, double cy, double turn, double open) = cell switch
+        (var cx, var cy, var turn, var open) = cell switch
         {
             1 => (x - 32, y - 9.0, -30.0, 6.0),
             2 => (x - 27, y - 22, -8, 13),
@@ -94,7 +98,7 @@ public static class Shelled
             eye.body(Shape.stroke(4, 3.6, x + 5, y + 12, x, y), skin, 2, tone);
             eye.fill(Shape.circle(x, y - 2, 5), mood == Mood.Hurt ? skin[2] : Palette.WHITE);
         }, Palette.PLUM);
-        double headX = -24 - stretch;
+        var headX = -24 - stretch;
         stalk(headX + 5, neck - 16, -0.6);
         canvas.layer(foot =>
         {
@@ -103,29 +107,32 @@ public static class Shelled
             foot.fill(Shape.box(-40 - stretch, -3.4, 90, 2).within(body), skin[1]);
         }, Palette.PLUM);
         stalk(headX - 3, neck - 15, 0.2);
-        foreach ((double x, int inner) in new[] { (headX + 5, -1), (headX - 3, 1) })
+        foreach ((var x, var inner) in new[] { (headX + 5, -1), (headX - 3, 1) })
         {
-            double y = neck - (inner > 0 ? 17 : 18);
+            var y = neck - (inner > 0 ? 17 : 18);
             if (mood == Mood.Hurt)
             {
                 Face.eye(canvas, x, y, 7, 7, mood, 0, inner);
                 continue;
             }
+
             canvas.fill(Shape.ellipse(x - 1.4, y + 0.4, 2.4, 3), Palette.PLUM);
             canvas.fill(Shape.circle(x - 2.2, y - 0.8, 1), Palette.WHITE);
             canvas.fill(Shape.stroke(2, 2, x - 5, y - 4 + (inner < 0 ? 2 : -1), x + 5, y - 4 + (inner < 0 ? -1 : 2)), Palette.PLUM);
         }
+
         canvas.fill(mood is Mood.Strike or Mood.Hurt ? Shape.ellipse(headX - 3, neck + 4, 3.4, 3) : Shape.curve(1.6, 1.6, headX - 6, neck + 3, headX - 2, neck + 5, headX + 2, neck + 3), Palette.PLUM);
         canvas.part(5, cell == 4 ? -21 : -23, stretch * 0.7, 1, () => canvas.layer(house =>
         {
             Shape ball = Shape.circle(0, 0, 21);
             house.body(ball, shell, 17, 0.1);
             var spiral = new List<double>();
-            for (int i = 0; i < 26; i++)
+            for (var i = 0; i < 26; i++)
             {
                 double angle = i * 0.46, reach = 17.5 - i * 0.66;
                 spiral.AddRange([Math.Cos(angle + 0.8) * reach, Math.Sin(angle + 0.8) * reach]);
             }
+
             house.fill(Shape.stroke(3.4, 2, [.. spiral]), shell[0]);
             house.fill(Shape.stroke(1.6, 1, [.. spiral]).move(-1.6, -1.6).within(ball), shell[4]);
             house.fill(Shape.ellipse(-8, -13, 4, 2.2), Palette.CREAM);
@@ -149,7 +156,7 @@ public static class Shelled
         leg(18, stride, -0.9);
         leg(-17, stride - 2, 0.1);
         leg(14, -stride, 0.1);
-        (double hx, double hy) = cell switch { 2 => (-31.0, -34.0), 3 => (-45, -25), 4 => (-24, -17), 1 => (-32, -30), _ => (-31, -31) };
+        (var hx, var hy) = cell switch { 2 => (-31.0, -34.0), 3 => (-45, -25), 4 => (-24, -17), 1 => (-32, -30), _ => (-31, -31) };
         canvas.layer(neck => neck.body(Shape.curve(13, 11, x - 15, -16, (hx - 15) / 2 + x, -18, hx + 6, hy + 5), skin, 5, -0.2), Palette.PLUM);
         canvas.part(x, -hop, cell == 4 ? 6 : 0, 1, () =>
         {
@@ -157,7 +164,7 @@ public static class Shelled
             {
                 Shape dome = Shape.blob(-28, -12, -24, -27, -10, -38, 8, -39, 23, -29, 30, -12, 14, -8, -14, -8);
                 back.body(dome, shell, 17, -0.2);
-                foreach ((double px, double py, double size) in new[] { (-1.0, -28.0, 8.5), (-15, -21, 6), (14, -21, 6.5) })
+                foreach ((var px, var py, var size) in new[] { (-1.0, -28.0, 8.5), (-15, -21, 6), (14, -21, 6.5) })
                 {
                     Shape plate = Shape.polygon(px - size, py, px - size * 0.5, py - size * 0.9, px + size * 0.5, py - size * 0.9, px + size, py, px + size * 0.5, py + size * 0.8, px - size * 0.5, py + size * 0.8).within(dome);
                     back.fill(plate.grow(1.2).within(dome), shell[0]);
@@ -189,18 +196,19 @@ public static class Shelled
         canvas.fill(Shape.ellipse(0, -1, 36, 6), Palette.PLUM, 0.3);
         void legs(bool isFar)
         {
-            for (int i = 0; i < 4; i++)
+            for (var i = 0; i < 4; i++)
             {
-                foreach (int side in new[] { 1, -1 })
+                foreach (var side in new[] { 1, -1 })
                 {
-                    bool isBack = i < 2;
+                    var isBack = i < 2;
                     if (isBack != isFar)
                     {
                         continue;
                     }
+
                     double step = cell is 1 or 2 && (i + cell + (side > 0 ? 1 : 0)) % 2 == 0 ? 5 : 0, reach = side * (20 + i * 5 + (isBack ? 14 : 0));
                     double footY = isBack ? -8 - i * 2 : -3;
-                    (double kneeY, double footX, double down) = cell == 3 && side < 0 && i >= 2 ? (y - 24, x - 38 + i * 3, y - 10 + i * 3) : (y - 16 + i * 2, reach, footY - step);
+                    (var kneeY, var footX, var down) = cell == 3 && side < 0 && i >= 2 ? (y - 24, x - 38 + i * 3, y - 10 + i * 3) : (y - 16 + i * 2, reach, footY - step);
                     canvas.layer(leg =>
                     {
                         leg.body(Shape.stroke(5.5, 2.6, x + side * 8, y, x + side * (17 + i * 3), kneeY, footX, down), fur, 3, isFar ? -0.5 : 0.3);
@@ -209,6 +217,7 @@ public static class Shelled
                 }
             }
         }
+
         legs(isFar: true);
         canvas.layer(belly =>
         {
@@ -226,14 +235,15 @@ public static class Shelled
         }
         else
         {
-            foreach ((double ex, double ey, double size) in new[] { (-13.0, 1.0, 4.0), (-3, 1, 4.4), (-17, -5, 2), (-9, -6, 2.3), (-1, -6, 2), (4, -3, 1.8) })
+            foreach ((var ex, var ey, var size) in new[] { (-13.0, 1.0, 4.0), (-3, 1, 4.4), (-17, -5, 2), (-9, -6, 2.3), (-1, -6, 2), (4, -3, 1.8) })
             {
                 canvas.fill(Shape.circle(x + ex, y + ey, size + 1), Palette.PLUM);
                 canvas.fill(Shape.circle(x + ex, y + ey, size), Palette.red[2]);
                 canvas.fill(Shape.circle(x + ex - size * 0.3, y + ey - size * 0.3, size * 0.4), Palette.CREAM);
             }
         }
-        foreach (double fang in new[] { -12.0, -5 })
+
+        foreach (var fang in new[] { -12.0, -5 })
         {
             canvas.layer(tooth => tooth.body(Shape.curve(4.4, 1.6, x + fang, y + 9, x + fang - 1, y + 14, x + fang + (fang < -8 ? 2 : -2), y + (mood == Mood.Strike ? 21 : 17)), Coats.bone, 2, 0.3), Palette.PLUM);
         }

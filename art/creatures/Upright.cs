@@ -93,6 +93,7 @@ public sealed class Upright
         {
             canvas.part(handX, handY, turn - pose.lean, 1, held);
         }
+
         layer(front =>
         {
             front.body(Shape.curve(build.limb * 1.25, build.limb * 0.95, root, y, elbowX, elbowY, handX, handY), sleeve, build.limb * 0.6, tone);

@@ -22,7 +22,7 @@ public static class Walkers
         }));
         body.head(-2, 9, 1.05, () =>
         {
-            foreach (int side in new[] { 1, -1 })
+            foreach (var side in new[] { 1, -1 })
             {
                 body.layer(ear =>
                 {
@@ -30,6 +30,7 @@ public static class Walkers
                     ear.fill(Shape.circle(side * 15, 0.6, 3), Coats.pink[2]);
                 });
             }
+
             body.layer(skull =>
             {
                 Shape head = Shape.polygon(-14, -3, -11, -11, -4, -15, -2, -20, 2, -16, 6, -19, 6, -14, 12, -10, 15, -2, 13, 8, 6, 13, -6, 13, -13, 8);
@@ -90,6 +91,7 @@ public static class Walkers
                 canvas.fill(Shape.ellipse(-2, 8.4, 4.6, 2.8), Palette.red[1]);
                 canvas.fill(Shape.box(-5, 6.6, 6, 1.4), Palette.CREAM);
             }
+
             canvas.fill(Shape.stroke(1.6, 1.6, 8.5, -3, 10.5, 5), Coats.clay[2]);
         });
         body.nearArm(skin, skin, () => body.layer(sword =>
@@ -117,10 +119,11 @@ public static class Walkers
             body.layer(spine => spine.body(Shape.stroke(5, 5, 0, -14, 0, 2), bone, 2, -0.8));
             body.layer(ribs =>
             {
-                foreach (double y in new[] { -14.0, -9.4, -4.8 })
+                foreach (var y in new[] { -14.0, -9.4, -4.8 })
                 {
                     ribs.body(Shape.curve(3.6, 3.6, -9, y + 2.4, -1, y, 9, y + 2.4), bone, 2, 0.3);
                 }
+
                 ribs.body(Shape.stroke(3.6, 3.6, -2, -15, -2, -4), bone, 2, 0.5);
             });
             body.layer(cloth => cloth.body(Shape.polygon(-9, -1, 9, -1, 10, 7, 6, 5, 3, 10, -1, 6, -5, 10, -7, 5, -10, 8), Coats.red, 4, -0.2));
@@ -131,13 +134,14 @@ public static class Walkers
             body.layer(skull =>
             {
                 skull.body(Shape.blob(-14, -2, -11, -12, 0, -16, 11, -12, 14, -2, 11, 6, 7, 10, -8, 10, -12, 6), bone, 12, 0.2);
-                for (int i = 0; i < 4; i++)
+                for (var i = 0; i < 4; i++)
                 {
                     skull.fill(Shape.box(-6.4 + i * 3.4, 6.5, 1.2, 4), Palette.PLUM);
                 }
+
                 skull.fill(Shape.stroke(1.3, 1.3, 5, -14, 8, -10, 6, -7), bone[0]);
             });
-            foreach ((double x, double width) in new[] { (-7.0, 4.2), (4, 4.8) })
+            foreach ((var x, var width) in new[] { (-7.0, 4.2), (4, 4.8) })
             {
                 canvas.fill(Shape.ellipse(x, -1, width, 4.8), Palette.PLUM);
                 if (body.mood == Mood.Hurt)
@@ -150,6 +154,7 @@ public static class Walkers
                     canvas.fill(Shape.circle(x - 0.8, -0.8, 1), Palette.fire[4]);
                 }
             }
+
             canvas.fill(Shape.polygon(-3.4, 5.6, 0.4, 5.6, -1.5, 2.4), Palette.PLUM);
             body.layer(helmet =>
             {
@@ -174,38 +179,41 @@ public static class Walkers
         body.shadow();
         void twigs(double side) => body.layer(claw =>
         {
-            foreach (double turn in new[] { -7.0, 0, 7 })
+            foreach (var turn in new[] { -7.0, 0, 7 })
             {
                 claw.body(Shape.stroke(4.4, 1.6, 0, 0, turn, -11 + Math.Abs(turn) * 0.3), bark, 2, 0);
             }
+
             claw.body(Shape.blob(side * 4, -2, side * 9, -6, side * 12, -1, side * 8, 3), Coats.green, 3, 0.4);
         });
         body.farArm(bark, bark, () => canvas.part(0, 0, body.mood == Mood.Strike ? -80 : 190, 1, () => twigs(1)));
         body.legs();
         body.trunk(() =>
         {
-            foreach ((double x, double y, double rx, double ry, double tone) in new[] { (12.0, -43.0, 14.0, 11.0, -0.7), (-12, -45, 14, 11, -0.3), (0, -53, 16, 12, 0.1) })
+            foreach ((var x, var y, var rx, var ry, var tone) in new[] { (12.0, -43.0, 14.0, 11.0, -0.7), (-12, -45, 14, 11, -0.3), (0, -53, 16, 12, 0.1) })
             {
                 body.layer(crown =>
                 {
                     Shape leaves = Shape.ellipse(x, y, rx, ry);
-                    for (int i = 0; i < 8; i++)
+                    for (var i = 0; i < 8; i++)
                     {
-                        double angle = i * Math.PI / 4 + x;
+                        var angle = i * Math.PI / 4 + x;
                         leaves = leaves.and(Shape.circle(x + Math.Cos(angle) * rx * 0.86, y + Math.Sin(angle) * ry * 0.86, 4.6));
                     }
+
                     crown.body(leaves, Coats.green, 9, tone);
-                    for (int i = 0; i < 7; i++)
+                    for (var i = 0; i < 7; i++)
                     {
                         crown.fill(Shape.ellipse(x + (Noise.at(611, i, (int)x) - 0.6) * rx * 1.5, y + (Noise.at(612, i, (int)x) - 0.6) * ry * 1.4, 3, 1.5).within(leaves), Coats.green[i % 2 == 0 ? 4 : 3]);
                     }
                 });
             }
+
             body.layer(trunk =>
             {
                 Shape log = Shape.blob(-13, 5, -15, -12, -17, -32, -8, -39, -3, -35, 4, -40, 9, -36, 17, -33, 14, -12, 14, 5, 6, 8, 0, 4, -6, 8);
                 trunk.body(log, bark, 14, 0.1);
-                foreach (double x in new[] { -11.0, 8, 12 })
+                foreach (var x in new[] { -11.0, 8, 12 })
                 {
                     trunk.fill(Shape.curve(1.5, 1.2, x, -31, x + 2, -20, x, -8, x + 1, 2).within(log), bark[1]);
                 }
@@ -217,10 +225,11 @@ public static class Walkers
             Shape mouth = Shape.polygon(-13, -11, -8, -9, -3, -11, 3, -9, 10, -11, 6, -6 + gape, -1, -4 + gape, -9, -6 + gape);
             canvas.fill(mouth.grow(1), Palette.PLUM);
             canvas.fill(mouth, Palette.red[0]);
-            foreach (double x in new[] { -9.0, -3, 3 })
+            foreach (var x in new[] { -9.0, -3, 3 })
             {
                 Face.fang(canvas, x, -10, 4, 3.4);
             }
+
             Face.fang(canvas, -6, -5 + gape, -3.6, 3.4);
             Face.fang(canvas, 2, -5 + gape, -3.6, 3.4);
             body.layer(mushroom =>

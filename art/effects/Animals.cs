@@ -15,17 +15,19 @@ public static class Animals
     {
         if (pose > 2)
         {
-            double size = (pose - 2) / 3.0;
+            var size = (pose - 2) / 3.0;
             if (pose < 5)
             {
-                foreach (double side in new[] { -1.0, -0.3, 0.4, 1 })
+                foreach (var side in new[] { -1.0, -0.3, 0.4, 1 })
                 {
                     canvas.fill(Shape.stroke(4, 1.6, 24 + side * 8, 34, 24 + side * 15 * size * 1.6, 30 - 18 * (1 - size) * (1.4 - Math.Abs(side))), Palette.water[5]);
                 }
             }
+
             canvas.fill(Shape.ellipse(24, 35, 22 * size, 5 * size).minus(Shape.ellipse(24, 35, 22 * size - 2.5, 5 * size - 1.4)), Palette.water[4], 1.1 - 0.3 * size);
             return;
         }
+
         if (pose == 2)
         {
             canvas.layer(leap =>
@@ -38,6 +40,7 @@ public static class Animals
             canvas.fill(Shape.circle(33, 9, 1.5), Palette.PLUM);
             return;
         }
+
         canvas.layer(sitting =>
         {
             sitting.body(Shape.blob(8, 37, 10, 26, 20, 19, 32, 19, 37, 25, 33, 36), Palette.leaf, 6, 0.3);
@@ -45,6 +48,7 @@ public static class Animals
             {
                 sitting.body(Shape.circle(34, 30, 6.4), Palette.earth, 4, 1);
             }
+
             sitting.body(Shape.blob(6, 38, 9, 28, 19, 28, 21, 38), Palette.leaf, 4);
             sitting.body(Shape.stroke(4, 4, 29, 30, 30, 37), Palette.leaf, 2);
             sitting.body(Shape.circle(30, 18, 4), Palette.leaf, 3, 0.6);
@@ -74,7 +78,7 @@ public static class Animals
     /// <summary>Sitting, then licking a raised paw in two steps.</summary>
     public static void cat(Canvas canvas, int pose)
     {
-        double nod = pose == 2 ? 2.5 : 0;
+        var nod = pose == 2 ? 2.5 : 0;
         canvas.layer(animal =>
         {
             animal.body(Shape.curve(6, 4, 14, 50, 3, 48, 4, 38 - pose, 9, 34), fur, 3);
@@ -83,12 +87,13 @@ public static class Animals
             animal.body(Shape.polygon(21, 17 + nod, 22, 5 + nod, 29, 13 + nod).and(Shape.polygon(30, 13 + nod, 37, 5 + nod, 38, 17 + nod)), fur, 3);
             animal.body(Shape.ellipse(29.5, 20 + nod, 10, 8.4), fur, 5, 0.2);
         }, Palette.PLUM);
-        foreach (double x in new[] { 27.0, 34.0 })
+        foreach (var x in new[] { 27.0, 34.0 })
         {
             canvas.fill(pose == 0 ? Shape.circle(x, 19, 1.4) : Shape.stroke(1.2, 1.2, x - 1.6, 19 + nod, x + 1.6, 19 + nod), Palette.PLUM);
         }
+
         canvas.fill(Shape.circle(31, 23 + nod, 1.1), Palette.lotus[1]);
-        foreach (double y in new[] { 35.0, 41, 47 })
+        foreach (var y in new[] { 35.0, 41, 47 })
         {
             canvas.fill(Shape.stroke(2, 1, 13, y, 19, y + 1), Palette.red[3]);
         }
@@ -101,7 +106,8 @@ public static class Animals
         {
             return;
         }
-        double gather = pose == 0 ? 0 : 1.4;
+
+        var gather = pose == 0 ? 0 : 1.4;
         canvas.layer(tail => tail.fill(Shape.curve(2.2, 1.4, 9, 15, 5, 16 - gather, 2.5, 12 + gather, 1.5, 9), Palette.lotus[2]), Palette.PLUM);
         canvas.layer(animal =>
         {

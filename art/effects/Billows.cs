@@ -12,7 +12,7 @@ public static class Billows
     public static void cloud(Canvas canvas, IEnumerable<Lobe> lobes, Ramp ramp, double strength = 1, int low = 1) =>
         paint(canvas, lobes, (x, y, z) =>
         {
-            double lit = -0.5 * x - 0.8 * y + 0.35 * z;
+            var lit = -0.5 * x - 0.8 * y + 0.35 * z;
             return ramp[low + (lit > 0.62 ? 3 : lit > 0.16 ? 2 : lit > -0.3 ? 1 : 0)];
         }, strength);
 
@@ -27,14 +27,15 @@ public static class Billows
         {
             return;
         }
+
         Lobe[] all = [.. heap.SelectMany(curled)];
         double left = heap.Min(lobe => lobe.x - lobe.radius), right = heap.Max(lobe => lobe.x + lobe.radius);
         double upper = heap.Min(lobe => lobe.y - lobe.radius), lower = heap.Max(lobe => lobe.y + lobe.radius);
-        for (int y = 0; y < canvas.height; y++)
+        for (var y = 0; y < canvas.height; y++)
         {
-            for (int x = 0; x < canvas.width; x++)
+            for (var x = 0; x < canvas.width; x++)
             {
-                double top = double.MinValue;
+                var top = double.MinValue;
                 uint colour = 0;
                 foreach (Lobe lobe in all)
                 {
@@ -43,6 +44,7 @@ public static class Billows
                     {
                         continue;
                     }
+
                     double z = Math.Sqrt(inside), height = lobe.lift + z * lobe.radius;
                     if (height > top)
                     {
@@ -52,6 +54,7 @@ public static class Billows
                         colour = shade(dx * 0.5 + wideX * 0.5, dy * 0.5 + wideY * 0.5, z);
                     }
                 }
+
                 if (top > double.MinValue)
                 {
                     canvas.dot(x, y, colour, strength);
@@ -65,10 +68,10 @@ public static class Billows
     {
         yield return lobe with { radius = lobe.radius * (lobe.radius > 5 ? 0.9 : 1) };
         int curls = lobe.radius > 11 ? 6 : lobe.radius > 5 ? 4 : 0, seed = (int)(lobe.lift * 1000) + curls;
-        for (int i = 0; i < curls; i++)
+        for (var i = 0; i < curls; i++)
         {
             double angle = (i + 0.5 * Noise.at(seed, i)) * 2 * Math.PI / curls, far = lobe.radius * (0.5 + 0.22 * Noise.at(seed + 1, i));
-            double size = lobe.radius * (0.44 + 0.14 * Noise.at(seed + 2, i));
+            var size = lobe.radius * (0.44 + 0.14 * Noise.at(seed + 2, i));
             yield return new Lobe(lobe.x + Math.Cos(angle) * far, lobe.y + Math.Sin(angle) * far, size, lobe.lift + lobe.radius * 0.3);
         }
     }
@@ -80,11 +83,11 @@ public static class Billows
     /// <summary>The lobes of something that bursts: close together at first, then apart and ever smaller.</summary>
     public static IEnumerable<Lobe> scattering(double x, double y, double room, double time, int seed, int count = 8)
     {
-        double spread = 0.3 + 0.46 * Math.Sqrt(time);
-        for (int i = 0; i < count; i++)
+        var spread = 0.3 + 0.46 * Math.Sqrt(time);
+        for (var i = 0; i < count; i++)
         {
             double angle = (i * 2.4) + 0.7 * Noise.at(seed, i), far = i == 0 ? 0.1 : spread * (0.65 + 0.35 * Noise.at(seed + 1, i));
-            double size = 0.3 + 0.13 * Noise.at(seed + 2, i) + 0.2 * Math.Min(time, 0.4);
+            var size = 0.3 + 0.13 * Noise.at(seed + 2, i) + 0.2 * Math.Min(time, 0.4);
             // Each lobe withers at a time of its own, the middle one first.
             double withers = i == 0 ? 0.85 : 0.75 + 0.6 * Noise.at(seed + 3, i), left = Math.Clamp((withers - time) / 0.45, 0, 1);
             yield return new Lobe(x + Math.Cos(angle) * room * far, y + Math.Sin(angle) * room * far * 0.92 + room * (0.08 - 0.16 * time),
@@ -97,29 +100,31 @@ public static class Billows
     {
         double w = canvas.width, h = canvas.height, rise = Math.Sin(Math.PI * (0.28 + 0.34 * time)), fall = Math.Max(0, time - 0.45);
         // Jets stand up out of the cloud and fall back into it.
-        for (int i = 0; i < 7; i++)
+        for (var i = 0; i < 7; i++)
         {
             double side = (i - 3) / 3.0, tall = h * (0.62 + 0.3 * Noise.at(seed, i)) * (1 - 0.42 * side * side) * rise * (1 - fall * 0.9);
             double foot = w / 2 + side * w * 0.2, tip = w / 2 + side * w * (0.3 + 0.12 * time);
-            double thick = w * 0.13 * (1 - fall);
+            var thick = w * 0.13 * (1 - fall);
             Shape jet = Shape.curve(thick, 1.6, foot, h - 2, foot + (tip - foot) * 0.2, h - tall * 0.55, tip, h - tall);
             canvas.fill(jet, dust[2], 1 - fall);
             canvas.fill(jet.move(-1.2, 0).within(jet.grow(-0.8)), dust[3], 1 - fall);
             canvas.fill(jet.grow(-thick * 0.25).move(-1.6, 2), dust[4], 1 - fall);
-            for (int grain = 0; grain < 5; grain++)
+            for (var grain = 0; grain < 5; grain++)
             {
-                double drift = Noise.at(seed + 12, i, grain) - 0.5;
+                var drift = Noise.at(seed + 12, i, grain) - 0.5;
                 canvas.fill(Shape.circle(tip + drift * w * 0.1, h - tall * (0.86 + 0.09 * grain), 2.4 - 0.35 * grain), dust[grain % 2 + 2], 1 - fall);
             }
         }
+
         var heap = new List<Lobe>();
-        for (int i = 0; i < 13; i++)
+        for (var i = 0; i < 13; i++)
         {
             double side = (i - 6) / 6.0, size = w * (0.085 + 0.05 * Noise.at(seed + 5, i)) * (0.75 + 0.45 * time) * (1 - fall * (0.3 + 0.7 * Noise.at(seed + 6, i)));
             heap.Add(new Lobe(w / 2 + side * w * (0.28 + 0.13 * time), h - size * 0.75 - (1 - side * side) * h * 0.08 * (1 + time) * Noise.at(seed + 7, i) - fall * h * 0.1, size, 4 * Noise.at(seed + 8, i)));
         }
+
         cloud(canvas, heap, dust, 1 - 0.8 * fall, low: 1);
-        for (int i = 0; i < 9; i++)
+        for (var i = 0; i < 9; i++)
         {
             double side = (i + 0.5) / 9 * 2 - 1, thrown = 0.35 + 0.6 * time, reach = (0.55 + 0.45 * Noise.at(seed + 9, i)) * (1 - 0.3 * Math.Abs(side));
             double x = w / 2 + side * w * 0.46 * (0.5 + 0.5 * time), y = h * (1 - 3.6 * thrown * (1.05 - thrown) * reach) - 4;
@@ -146,7 +151,8 @@ public static class Billows
             canvas.fill(jagged(x, y, room * 0.55, room * 0.28, 9, seed), Palette.WHITE);
             return;
         }
-        double late = (time - 0.2) / 0.8;
+
+        var late = (time - 0.2) / 0.8;
         if (late < 0.45)
         {
             Shine.light(canvas, x, y, room, room, ramp[2], 0.45);
@@ -156,7 +162,8 @@ public static class Billows
         {
             cloud(canvas, scattering(x, y - 2, room * 0.98, late * 0.95, seed + 2, 9), smoke, 1 - 0.45 * late, low: 0);
         }
-        double burning = late < 0.45 ? 1 : Math.Max(0, 1.25 - late);
+
+        var burning = late < 0.45 ? 1 : Math.Max(0, 1.25 - late);
         fire(canvas, scattering(x, y, room * (0.9 - 0.12 * late), Math.Min(1, late * 0.9), seed, 9).Select(lobe => lobe with { radius = lobe.radius * burning }), ramp, 1 - late);
         scraps(canvas, 0.35 + 0.65 * late, ramp, 9, seed);
     }
@@ -168,11 +175,12 @@ public static class Billows
         if (time < 0.75)
         {
             Shine.light(canvas, x, y, room, room, ramp[3], 0.5 * (1 - time));
-            double size = room * (0.5 + 0.5 * time);
+            var size = room * (0.5 + 0.5 * time);
             canvas.fill(jagged(x, y, size, size * (0.42 - 0.2 * time), 8, seed), ramp[3]);
             canvas.fill(jagged(x, y, size * 0.75, size * (0.34 - 0.18 * time), 8, seed), Palette.WHITE);
         }
-        for (int i = 0; i < 9 && time > 0.1; i++)
+
+        for (var i = 0; i < 9 && time > 0.1; i++)
         {
             double angle = (i + 0.6 * Noise.at(seed, i)) * 2 * Math.PI / 9, far = room * (0.28 + 0.6 * time) * (0.75 + 0.25 * Noise.at(seed + 1, i));
             double px = x + Math.Cos(angle) * far, py = y + Math.Sin(angle) * far, size = room * (0.2 + 0.12 * Noise.at(seed + 2, i)) * (1.15 - 0.65 * time);
@@ -181,6 +189,7 @@ public static class Billows
             canvas.fill(splinter, ramp[i % 2 == 0 ? 3 : 4]);
             canvas.fill(Shape.stroke(1.2, 1, px - size * 0.3, py - 0.5, px + size * 0.3, py - 0.5), Palette.WHITE);
         }
+
         scraps(canvas, 0.4 + 0.6 * time, ramp, 7, seed + 5);
     }
 
@@ -188,7 +197,7 @@ public static class Billows
     public static void scraps(Canvas canvas, double time, Ramp ramp, int count, int seed)
     {
         double x = canvas.width / 2.0, y = canvas.height / 2.0;
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
         {
             double angle = (i + 0.5 + 0.7 * Noise.at(seed + 20, i)) * 2 * Math.PI / count, far = (0.45 + 0.52 * time) * (0.78 + 0.22 * Noise.at(seed + 21, i));
             double tail = far - 0.26 * (1.15 - time), thick = 2.8 * (1.1 - 0.6 * time);
@@ -201,12 +210,13 @@ public static class Billows
     public static Shape jagged(double x, double y, double outer, double inner, int rays, int seed)
     {
         var points = new double[rays * 4];
-        for (int i = 0; i < rays * 2; i++)
+        for (var i = 0; i < rays * 2; i++)
         {
             double angle = (i + 0.5 * Noise.at(seed, i)) * Math.PI / rays, reach = i % 2 == 0 ? outer * (0.66 + 0.34 * Noise.at(seed + 1, i)) : inner;
             points[2 * i] = x + Math.Cos(angle) * reach;
             points[2 * i + 1] = y + Math.Sin(angle) * reach;
         }
+
         return Shape.polygon(points);
     }
 }

@@ -30,6 +30,7 @@ public static class Bursts
             canvas.fill(Shape.blob(w / 2 - half * 0.6, foot, w / 2 - half, foot - height * size * 0.3, w / 2 - half * 0.35 + sway * 0.3, foot - height * size * 0.52,
                 w / 2 + sway, tip, w / 2 + half * 0.45 + sway * 0.4, foot - height * size * 0.6, w / 2 + half, foot - height * size * 0.26, w / 2 + half * 0.6, foot), colour, 1 - 0.5 * fade);
         }
+
         tongue(1, ramp[0]);
         tongue(0.87, ramp[1]);
         tongue(0.7, ramp[2]);
@@ -41,9 +42,9 @@ public static class Bursts
     public static void splash(Canvas canvas, double time, Ramp ramp, int jets)
     {
         double w = canvas.width, h = canvas.height, rise = Math.Sin(Math.PI * (0.3 + 0.56 * time)), open = 0.66 + 0.34 * time;
-        for (int row = 0; row < 2; row++)
+        for (var row = 0; row < 2; row++)
         {
-            for (int i = 0; i < jets; i++)
+            for (var i = 0; i < jets; i++)
             {
                 double side = jets == 1 ? 0 : (double)i / (jets - 1) * 2 - 1, tall = (h - 8) * rise * (0.62 + 0.38 * Noise.at(91 + row, i)) * (row == 0 ? 1 : 0.62) * (1 - 0.3 * side * side);
                 double foot = w / 2 + side * w * 0.24 * open, tip = w / 2 + side * w * 0.43 * open, thick = Math.Max(2.4, w * 0.5 / jets);
@@ -53,12 +54,14 @@ public static class Bursts
                 canvas.fill(Shape.circle(tip + side * 5 * time, h - 7 - tall - 3 * time, 1.1 + 0.9 * Noise.at(93, i)), ramp[5]);
             }
         }
+
         var foam = new List<Billows.Lobe>();
-        for (int i = 0; i < 9; i++)
+        for (var i = 0; i < 9; i++)
         {
             double side = (i - 4) / 4.0, size = Math.Min(h * 0.13, w * 0.075) * (0.8 + 0.4 * Noise.at(95, i));
             foam.Add(new Billows.Lobe(w / 2 + side * (w / 2 - size - 1) * (0.6 + 0.4 * time), h - size * 0.8 - 1 - (1 - side * side), size, 3 * Noise.at(96, i)));
         }
+
         Billows.cloud(canvas, foam, ramp, 1 - 0.3 * time, low: 2);
     }
 }

@@ -18,10 +18,10 @@ public static class ClassSkills
 
     private static void glitter(Canvas canvas, int frame, Ramp ramp, double near, double far, int count, int seed)
     {
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
         {
             double blink = (Noise.at(seed, i) + frame / 8.0) % 1, size = 7 * Math.Sin(Math.PI * blink);
-            (double x, double y) = round(i * 360.0 / count + 20 * Noise.at(seed + 1, i), near + (far - near) * Noise.at(seed + 2, i));
+            (var x, var y) = round(i * 360.0 / count + 20 * Noise.at(seed + 1, i), near + (far - near) * Noise.at(seed + 2, i));
             canvas.fill(Shape.star(Math.Floor(x) + 0.5, Math.Floor(y) + 0.5, size, size * 0.28, 4), ramp[i % 2 + 4]);
         }
     }
@@ -32,14 +32,14 @@ public static class ClassSkills
     /// </summary>
     public static void holyShield(Canvas canvas, int frame)
     {
-        bool isBroken = frame == 7;
+        var isBroken = frame == 7;
         double drift = isBroken ? 13 : 0;
-        int petals = Math.Min(8, 2 + frame * 2);
+        var petals = Math.Min(8, 2 + frame * 2);
         if (!isBroken)
         {
-            for (int y = 0; y < canvas.height; y++)
+            for (var y = 0; y < canvas.height; y++)
             {
-                for (int x = 0; x < canvas.width; x++)
+                for (var x = 0; x < canvas.width; x++)
                 {
                     double dx = x + 0.5 - MIDDLE, dy = y + 0.5 - MIDDLE, reach = Math.Sqrt(dx * dx + dy * dy) / 84;
                     if (reach < 1)
@@ -49,37 +49,41 @@ public static class ClassSkills
                 }
             }
         }
-        for (int i = 0; i < petals; i++)
+
+        for (var i = 0; i < petals; i++)
         {
             double degrees = i * 45 - 90;
-            (double shiftX, double shiftY) = (Math.Cos(degrees * Math.PI / 180) * drift, Math.Sin(degrees * Math.PI / 180) * drift);
+            (var shiftX, var shiftY) = (Math.Cos(degrees * Math.PI / 180) * drift, Math.Sin(degrees * Math.PI / 180) * drift);
             Shape petal = Shape.polygon(MIDDLE, 10, MIDDLE + 16, 22, MIDDLE + 33, 17, MIDDLE + 25, 35, MIDDLE, 28, MIDDLE - 25, 35, MIDDLE - 33, 17, MIDDLE - 16, 22)
                 .turn(degrees + 90 + (isBroken ? i % 2 * 24 - 12 : 0), MIDDLE, MIDDLE).move(shiftX, shiftY);
-            bool isLit = frame > 2 && (i + frame * 2) % 8 < 2;
+            var isLit = frame > 2 && (i + frame * 2) % 8 < 2;
             canvas.layer(front =>
             {
                 front.body(petal, gold, 6, isLit ? 1.6 : 0.2);
-                (double gemX, double gemY) = round(degrees, 73);
+                (var gemX, var gemY) = round(degrees, 73);
                 front.fill(Shape.circle(gemX + shiftX, gemY + shiftY, 4.6), Palette.RIM_DEEP);
                 front.fill(Shape.circle(gemX + shiftX, gemY + shiftY, 3.4), isLit ? Palette.WHITE : Palette.red[3]);
             }, Palette.RIM_COPPER);
         }
+
         if (frame is > 0 and < 7)
         {
             canvas.fill(Shape.ring(MIDDLE, MIDDLE, 58, 2.4), gold[4], 0.9);
             canvas.fill(Shape.ring(MIDDLE, MIDDLE, 52, 1.4), gold[5], 0.7);
-            for (int i = 0; i < 24; i++)
+            for (var i = 0; i < 24; i++)
             {
-                (double ax, double ay) = round(i * 15 + frame * 5, 53);
-                (double bx, double by) = round(i * 15 + frame * 5, i % 3 == 0 ? 45 : 49);
+                (var ax, var ay) = round(i * 15 + frame * 5, 53);
+                (var bx, var by) = round(i * 15 + frame * 5, i % 3 == 0 ? 45 : 49);
                 canvas.fill(Shape.stroke(2, 1.4, ax, ay, bx, by), gold[4], 0.85);
             }
         }
+
         if (frame == 0 || isBroken)
         {
             Shape flash = Billows.jagged(MIDDLE, MIDDLE, isBroken ? 92 : 46, isBroken ? 60 : 14, isBroken ? 16 : 8, 271);
             canvas.fill(isBroken ? flash.minus(Shape.circle(MIDDLE, MIDDLE, 58)) : flash, gold[5], isBroken ? 0.5 : 0.95);
         }
+
         glitter(canvas, frame, gold, 40, 88, 14, 272);
     }
 
@@ -90,9 +94,9 @@ public static class ClassSkills
         Shine.light(canvas, MIDDLE, MIDDLE, 40 + 50 * power, 92, gold[3], 0.75);
         if (frame < 4)
         {
-            for (int i = -3; i <= 3; i++)
+            for (var i = -3; i <= 3; i++)
             {
-                double tall = 60 + 30 * Noise.at(273, i + 3, frame);
+                var tall = 60 + 30 * Noise.at(273, i + 3, frame);
                 Strokes.ribbon(canvas, at => (MIDDLE + i * 9, 4 + tall * at), 7, gold, 0.75);
             }
         }
@@ -104,15 +108,17 @@ public static class ClassSkills
             canvas.fill(halo, gold[4], 0.95 - (frame - 4) * 0.17);
             canvas.fill(halo.scale(0.6, MIDDLE, 118), gold[5], 1 - (frame - 4) * 0.17);
         }
+
         var sword = new Canvas(canvas.width, canvas.height);
         sword.view(MIDDLE, 88 + fall, 0.92);
-        foreach (int side in new[] { -1, 1 })
+        foreach (var side in new[] { -1, 1 })
         {
-            for (int i = 0; i < 4; i++)
+            for (var i = 0; i < 4; i++)
             {
                 sword.layer(feather => feather.body(Shape.curve(9, 2, side * 7, -36 + i * 3, side * (24 + i * 2), -46 + i * 7, side * (46 - i * 5), -54 + i * 15), Palette.stone, 4, 1.5 - i * 0.2), gold[1]);
             }
         }
+
         sword.layer(blade =>
         {
             Shape steel = Shape.polygon(-10, -32, 10, -32, 9, 54, 0, 82, -9, 54);
@@ -135,12 +141,13 @@ public static class ClassSkills
     public static void assassination(Canvas canvas, int frame)
     {
         Shine.light(canvas, MIDDLE, MIDDLE, 90, 90, violet[1], 0.7);
-        for (int i = 0; i < 4; i++)
+        for (var i = 0; i < 4; i++)
         {
             double start = i * 90 + frame * 45;
             Strokes.ribbon(canvas, at => round(start - 105 + 100 * at, 76 - i % 2 * 16), i % 2 == 0 ? 17 : 10, violet, 0.95);
         }
-        for (int i = 0; i < 2; i++)
+
+        for (var i = 0; i < 2; i++)
         {
             var dagger = new Canvas(canvas.width, canvas.height);
             dagger.aim(frame * 45 + i * 90 + 45);
@@ -158,6 +165,7 @@ public static class ClassSkills
             }, Palette.PLUM);
             canvas.draw(dagger, 0, 0);
         }
+
         glitter(canvas, frame, violet, 30, 90, 14, 277);
     }
 
@@ -172,22 +180,25 @@ public static class ClassSkills
             canvas.fill(Shape.ring(MIDDLE, MIDDLE, reach, 13 - 9 * time), blue[3], 0.8 - 0.4 * time);
             canvas.fill(Shape.ring(MIDDLE, MIDDLE, reach, 5 - 3 * time), Palette.WHITE, 1 - 0.4 * time);
             Billows.shatter(canvas, 0.15 + 0.85 * time, blue, 283);
-            for (int i = 0; i < 12; i++)
+            for (var i = 0; i < 12; i++)
             {
-                (double ax, double ay) = round(i * 30 + 8, 30 + 44 * time);
-                (double bx, double by) = round(i * 30 + 8, 66 + 26 * time - i % 2 * 12);
+                (var ax, var ay) = round(i * 30 + 8, 30 + 44 * time);
+                (var bx, var by) = round(i * 30 + 8, 66 + 26 * time - i % 2 * 12);
                 canvas.fill(Shape.stroke(1, 6 - 4 * time, ax, ay, bx, by), blue[i % 2 + 4]);
             }
+
             glitter(canvas, frame, blue, 24, 92, 16, 284);
             return;
         }
+
         double size = 14 + frame * 11;
         Shine.light(canvas, MIDDLE, MIDDLE, Math.Min(95, size * 1.7), Math.Min(95, size * 1.7), blue[3], 0.9);
-        for (int i = 0; i < 3; i++)
+        for (var i = 0; i < 3; i++)
         {
             double start = i * 120 + frame * 33;
             Strokes.ribbon(canvas, at => round(start + 150 * at, (92 - frame * 9) * (1 - 0.55 * at)), 11, blue);
         }
+
         Shape star = Billows.jagged(MIDDLE, MIDDLE, size, size * 0.42, 8, 281);
         canvas.fill(star.grow(3), blue[1]);
         canvas.fill(star, blue[3]);
@@ -203,17 +214,19 @@ public static class ClassSkills
         Ramp ice = Palette.water;
         if (frame > 4)
         {
-            double time = (frame - 4) / 3.0;
+            var time = (frame - 4) / 3.0;
             Billows.cloud(canvas, Billows.scattering(MIDDLE, 104, 84, time, 285, 11), Palette.snow, 0.9 - 0.5 * time, low: 1);
             Billows.shatter(canvas, time, ice, 286);
             return;
         }
+
         double x = 118 - frame * 9, y = 74 + frame * 9;
-        for (int i = 0; i < 7; i++)
+        for (var i = 0; i < 7; i++)
         {
             double side = (i - 3) * 9, wave = 6 * Math.Sin(frame * 1.6 + i);
             Strokes.ribbon(canvas, at => (188 - (188 - x) * at + side * 0.7 * at + wave * Math.Sin(3 * at), 4 + (y - 4) * at + side * at), 19 - Math.Abs(i - 3) * 3, ice, 0.85);
         }
+
         Shine.light(canvas, x, y, 62, 62, ice[4], 0.8);
         canvas.layer(rock =>
         {
@@ -235,18 +248,20 @@ public static class ClassSkills
     /// <summary>A crescent of moonlight shot like an arrow, to the right.</summary>
     public static void moonArrow(Canvas canvas, int frame)
     {
-        double pulse = Math.Sin(frame * Math.PI / 4);
+        var pulse = Math.Sin(frame * Math.PI / 4);
         Shine.light(canvas, 118, MIDDLE, 72, 50 + 6 * pulse, moon[3], 0.7);
-        for (int i = -2; i <= 2; i++)
+        for (var i = -2; i <= 2; i++)
         {
-            double wave = 7 * Math.Sin(frame * Math.PI / 4 + i);
+            var wave = 7 * Math.Sin(frame * Math.PI / 4 + i);
             Strokes.ribbon(canvas, at => (8 + 118 * at, MIDDLE + i * 13 * (1 - 0.5 * at) + wave * Math.Sin(4 * at)), 11 - Math.Abs(i) * 2, moon, 0.7);
         }
+
         canvas.layer(shaft => shaft.body(Shape.stroke(5, 5, 26, MIDDLE, 150, MIDDLE), moon, 3, 1), moon[0]);
-        foreach (int side in new[] { -1, 1 })
+        foreach (var side in new[] { -1, 1 })
         {
             canvas.layer(feather => feather.body(Shape.polygon(22, MIDDLE, 8, MIDDLE + side * 15, 30, MIDDLE + side * 15, 48, MIDDLE), moon, 4, 0.8), moon[0]);
         }
+
         canvas.layer(crescent =>
         {
             Shape bow = Shape.circle(122, MIDDLE, 52).minus(Shape.circle(94, MIDDLE, 57));
@@ -261,18 +276,20 @@ public static class ClassSkills
     public static void arrowRain(Canvas canvas, int frame)
     {
         Shine.light(canvas, MIDDLE, MIDDLE, 62, 90, moon[3], 0.55);
-        foreach ((double x, double y, double size) in new[] { (48.0, -20.0, 0.62), (144, -8, 0.62), (70, 10, 0.78), (124, -14, 0.78), (96, 18, 1) })
+        foreach ((var x, var y, var size) in new[] { (48.0, -20.0, 0.62), (144, -8, 0.62), (70, 10, 0.78), (124, -14, 0.78), (96, 18, 1) })
         {
             double shake = 3 * Math.Sin(frame * Math.PI / 4 + x), middle = 86 + y + shake;
             Strokes.ribbon(canvas, at => (x, middle - 86 * size + 66 * size * at), 9 * size, moon, 0.75);
             void part(Shape shape, double tone) => canvas.layer(front => front.body(shape, moon, 4, tone), moon[0]);
             part(Shape.stroke(4.4 * size, 4.4 * size, x, middle - 44 * size, x, middle + 40 * size), 0.9);
-            foreach (int side in new[] { -1, 1 })
+            foreach (var side in new[] { -1, 1 })
             {
                 part(Shape.polygon(x, middle - 38 * size, x + side * 12 * size, middle - 54 * size, x + side * 12 * size, middle - 34 * size, x, middle - 16 * size), 0.6);
             }
+
             part(Shape.polygon(x, middle + 66 * size, x - 12 * size, middle + 32 * size, x, middle + 40 * size, x + 12 * size, middle + 32 * size), 1.6);
         }
+
         glitter(canvas, frame, moon, 24, 90, 14, 291);
     }
 }

@@ -34,14 +34,14 @@ public static partial class EffectArt
     /// <summary>Adds an effect sheet whose frames follow each other in time.</summary>
     private static void run(Gallery gallery, int id, Action<Canvas, double> draw)
     {
-        int frames = gallery.framesOf($"/eff/g{id}");
+        var frames = gallery.framesOf($"/eff/g{id}");
         gallery.add($"/eff/g{id}", (canvas, frame) => draw(canvas, frames == 1 ? 0 : (double)frame / (frames - 1)));
     }
 
     /// <summary>Adds an effect sheet that is played round and round.</summary>
     private static void loop(Gallery gallery, int id, Action<Canvas, double> draw)
     {
-        int frames = gallery.framesOf($"/eff/g{id}");
+        var frames = gallery.framesOf($"/eff/g{id}");
         gallery.add($"/eff/g{id}", (canvas, frame) => draw(canvas, (double)frame / frames));
     }
 
@@ -52,7 +52,7 @@ public static partial class EffectArt
 
     private static void sparks(Gallery gallery)
     {
-        foreach ((int id, Ramp ramp) in new[]
+        foreach ((var id, Ramp ramp) in new[]
         {
             (1, fire), (2, gold), (6, ice), (10, violet), (66, violet), (123, gold), (126, ice), (153, gold), (154, gold),
             (156, ice), (157, ice), (159, blood), (160, blood),
@@ -60,12 +60,14 @@ public static partial class EffectArt
         {
             run(gallery, id, (canvas, time) => spark(canvas, time, ramp));
         }
-        foreach ((int id, Ramp ramp) in new[] { (155, gold), (158, ice), (161, blood), (14, gold), (20, gold), (136, gold), (138, light) })
+
+        foreach ((var id, Ramp ramp) in new[] { (155, gold), (158, ice), (161, blood), (14, gold), (20, gold), (136, gold), (138, light) })
         {
             run(gallery, id, (canvas, time) => glint(canvas, time, ramp));
         }
+
         each(gallery, 80, (canvas, frame) => spark(canvas, frame % 3 / 3.0, new[] { gold, ice, poison, blood, violet, light }[frame / 3]));
-        foreach ((int id, Ramp ramp) in new[]
+        foreach ((var id, Ramp ramp) in new[]
         {
             (7, gold), (17, ice), (23, ice), (32, poison), (98, ice), (99, gold), (100, fire), (101, light), (102, violet),
             (103, blood), (104, ice),
@@ -73,10 +75,12 @@ public static partial class EffectArt
         {
             loop(gallery, id, (canvas, time) => Shine.orb(canvas, time, ramp, id));
         }
-        foreach ((int id, Ramp ramp, int low) in new[] { (3, light, 2), (9, smoke, 1), (42, light, 2), (145, dust, 2) })
+
+        foreach ((var id, Ramp ramp, var low) in new[] { (3, light, 2), (9, smoke, 1), (42, light, 2), (145, dust, 2) })
         {
             run(gallery, id, (canvas, time) => puff(canvas, time, ramp, id, low));
         }
+
         run(gallery, 70, poisonCloud);
         run(gallery, 31, (canvas, time) =>
         {
@@ -91,10 +95,10 @@ public static partial class EffectArt
         double middle = canvas.width / 2.0, room = middle * 0.8;
         Billows.cloud(canvas, Billows.scattering(middle, middle + 5, room, time, 171), violet, 0.62 - 0.3 * time, 1);
         Billows.cloud(canvas, Billows.scattering(middle, middle - 3, room * 0.8, time, 173), poison, 0.6 - 0.3 * time, 2);
-        for (int i = 0; i < 9; i++)
+        for (var i = 0; i < 9; i++)
         {
             double size = 3 + 4.5 * Noise.at(175, i), x = middle + (Noise.at(176, i) - 0.5) * room * 1.6;
-            double y = middle + (Noise.at(177, i) - 0.3) * room - time * 26 * Noise.at(178, i);
+            var y = middle + (Noise.at(177, i) - 0.3) * room - time * 26 * Noise.at(178, i);
             canvas.fill(Shape.circle(x, y, size), poison[4], 0.55);
             canvas.fill(Shape.ring(x, y, size, 1.2), violet[2], 0.7);
             canvas.fill(Shape.circle(x - size * 0.35, y - size * 0.35, size * 0.25), poison[5]);
@@ -103,14 +107,16 @@ public static partial class EffectArt
 
     private static void bursts(Gallery gallery)
     {
-        foreach ((int id, Ramp ramp, Ramp after) in new[] { (4, gold, Palette.snow), (54, fire, Palette.ash), (59, blood, Palette.ash), (60, poison, poison), (124, fire, Palette.ash) })
+        foreach ((var id, Ramp ramp, Ramp after) in new[] { (4, gold, Palette.snow), (54, fire, Palette.ash), (59, blood, Palette.ash), (60, poison, poison), (124, fire, Palette.ash) })
         {
             run(gallery, id, (canvas, time) => blast(canvas, time, ramp, after, id));
         }
-        foreach ((int id, Ramp ramp) in new[] { (24, ice), (58, ice), (134, smoke) })
+
+        foreach ((var id, Ramp ramp) in new[] { (24, ice), (58, ice), (134, smoke) })
         {
             run(gallery, id, (canvas, time) => shatter(canvas, time, ramp, id));
         }
+
         run(gallery, 18, (canvas, time) =>
         {
             Shine.light(canvas, 32, 32, 31, 31, light[4], 0.6 - 0.3 * time);
@@ -123,14 +129,16 @@ public static partial class EffectArt
                 scraps(canvas, 0.8, light, 8, 18);
             }
         });
-        foreach ((int id, Ramp ramp) in new[] { (22, gold), (50, light), (122, gold) })
+        foreach ((var id, Ramp ramp) in new[] { (22, gold), (50, light), (122, gold) })
         {
             run(gallery, id, (canvas, time) => Shine.shafts(canvas, time, ramp, id));
         }
-        foreach ((int id, Ramp ramp, double degrees) in new[] { (118, light, 45.0), (119, light, 135), (120, light, 0), (121, light, 90) })
+
+        foreach ((var id, Ramp ramp, var degrees) in new[] { (118, light, 45.0), (119, light, 135), (120, light, 0), (121, light, 90) })
         {
             run(gallery, id, (canvas, time) => slash(canvas, time, degrees, ramp));
         }
+
         run(gallery, 51, (canvas, time) =>
         {
             slash(canvas, time, 45, light);
@@ -142,18 +150,21 @@ public static partial class EffectArt
             canvas.fill(moon, light[3], 1 - 0.6 * time);
             canvas.fill(moon.grow(-1.6), light[5], 1 - 0.6 * time);
         });
-        foreach ((int id, Ramp ramp) in new[] { (106, light), (107, ice), (108, fire), (109, gold), (110, poison) })
+        foreach ((var id, Ramp ramp) in new[] { (106, light), (107, ice), (108, fire), (109, gold), (110, poison) })
         {
             run(gallery, id, (canvas, time) => claws(canvas, time, ramp));
         }
-        foreach ((int id, Ramp ramp, int drops) in new[] { (28, ice, 3), (29, ice, 7), (113, ice, 11) })
+
+        foreach ((var id, Ramp ramp, var drops) in new[] { (28, ice, 3), (29, ice, 7), (113, ice, 11) })
         {
             run(gallery, id, (canvas, time) => splash(canvas, time, ramp, drops));
         }
-        foreach (int id in new[] { 53, 144 })
+
+        foreach (var id in new[] { 53, 144 })
         {
             run(gallery, id, (canvas, time) => eruption(canvas, time, dust, Palette.earth, id));
         }
+
         run(gallery, 21, (canvas, time) =>
         {
             Shine.light(canvas, 48, 48, 47, 47, light[3], 0.8);
@@ -179,10 +190,11 @@ public static partial class EffectArt
 
     private static void shots(Gallery gallery)
     {
-        foreach ((int id, Ramp ramp) in new[] { (47, gold), (57, ice), (74, gold), (125, poison), (133, fire), (135, violet) })
+        foreach ((var id, Ramp ramp) in new[] { (47, gold), (57, ice), (74, gold), (125, poison), (133, fire), (135, violet) })
         {
             shot(gallery, id, (canvas, time) => bolt(canvas, time, ramp));
         }
+
         run(gallery, 141, (canvas, time) => Shine.orb(canvas, time, blood, 141));
         shot(gallery, 15, (canvas, _) => sword(canvas, Palette.stone, 0.5));
         shot(gallery, 26, (canvas, _) => sword(canvas, ice, 1.4));
@@ -198,16 +210,18 @@ public static partial class EffectArt
             Billows.fire(canvas, scattering(32, 33, 23, 0.12 + 0.05 * time, 41 + (int)(time * 3)), fire, 0.75);
             scraps(canvas, 0.55 + 0.3 * time, fire, 7, 41 + (int)(time * 3));
         });
-        foreach ((int id, Ramp ramp) in new[] { (5, ice), (92, ice), (116, fire) })
+        foreach ((var id, Ramp ramp) in new[] { (5, ice), (92, ice), (116, fire) })
         {
             each(gallery, id, (canvas, frame) => facets(canvas, id + frame * 7, ramp));
         }
+
         each(gallery, 71, fallingIce);
         each(gallery, 56, (canvas, frame) => chip(canvas, 10, 10, 7.5, frame * 70, Palette.earth));
-        foreach (int id in new[] { 30, 114, 115 })
+        foreach (var id in new[] { 30, 114, 115 })
         {
             each(gallery, id, (canvas, frame) => burningRock(canvas, id + frame * 7));
         }
+
         each(gallery, 105, shard);
         loop(gallery, 162, cannonBall);
         each(gallery, 91, (canvas, frame) => canvas.fill(Shape.stroke(2.6, 2, 2, 2, 13, 8), Palette.wood[frame == 0 ? 4 : 7], frame == 0 ? 1 : 0.5));
@@ -215,17 +229,19 @@ public static partial class EffectArt
 
     private static void grounds(Gallery gallery)
     {
-        foreach ((int id, uint dark, uint edge) in new[] { (13, Palette.wood[0], Palette.wood[8]), (86, Palette.wood[0], Palette.wood[8]), (90, Palette.wood[0], Palette.wood[8]) })
+        foreach ((var id, var dark, var edge) in new[] { (13, Palette.wood[0], Palette.wood[8]), (86, Palette.wood[0], Palette.wood[8]), (90, Palette.wood[0], Palette.wood[8]) })
         {
             run(gallery, id, (canvas, time) => cracks(canvas, 0.5 + 0.5 * time, dark, edge));
         }
+
         run(gallery, 12, (canvas, time) => puddle(canvas, time, poison));
         run(gallery, 19, (canvas, time) => scorch(canvas, time));
         run(gallery, 96, (canvas, time) => frost(canvas, time));
-        foreach ((int id, Ramp ramp) in new[] { (11, gold), (88, gold), (89, ice) })
+        foreach ((var id, Ramp ramp) in new[] { (11, gold), (88, gold), (89, ice) })
         {
             run(gallery, id, (canvas, time) => halo(canvas, 0.7 + 0.3 * time, ramp, 1 - 0.4 * time));
         }
+
         run(gallery, 75, (canvas, time) => cloud(canvas, Enumerable.Range(0, 14).Select(i =>
         {
             double angle = i * 2 * Math.PI / 14, far = 0.5 + 0.32 * time;
@@ -251,9 +267,9 @@ public static partial class EffectArt
 
     private static void bubbles(Canvas canvas, int count, Ramp ramp)
     {
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
         {
-            double radius = 2 + 3.2 * Noise.at(count, i) + canvas.height * 0.03;
+            var radius = 2 + 3.2 * Noise.at(count, i) + canvas.height * 0.03;
             double x = radius + 1 + Noise.at(count + 11, i) * (canvas.width - 2 * radius - 2), y = radius + 1 + Noise.at(count + 23, i) * (canvas.height - 2 * radius - 2);
             canvas.fill(Shape.circle(x, y, radius), ramp[2], 0.5);
             canvas.fill(Shape.ring(x, y, radius - 0.6, 1.3), ramp[4]);
@@ -265,7 +281,7 @@ public static partial class EffectArt
     {
         double w = canvas.width, h = canvas.height;
         cloud(canvas, Enumerable.Range(0, 9).Select(i => new Lobe(w / 2 + (i - 4) * w * 0.1 * (0.7 + 0.5 * time), h - 5, 6.5 * (1 - 0.7 * time) * (0.7 + 0.4 * Noise.at(88, i)), i % 3)), dust, 0.9 - 0.5 * time, low: 2);
-        for (int i = 0; i < 11; i++)
+        for (var i = 0; i < 11; i++)
         {
             double angle = Math.PI * (i + 0.5) / 11, reach = (0.42 + 0.54 * time) * (i % 2 == 0 ? 1 : 0.55 + 0.2 * Noise.at(87, i));
             double x = w / 2 - Math.Cos(angle) * w * 0.45 * reach, y = h - 7 - Math.Sin(angle) * h * 0.8 * reach;
@@ -293,7 +309,7 @@ public static partial class EffectArt
         each(gallery, 143, (canvas, frame) =>
         {
             canvas.fill(Shape.ellipse(30, 20, 26, 9).minus(Shape.ellipse(30, 20, 24, 7.5)), gold[2], 0.6);
-            for (int i = 0; i < 3; i++)
+            for (var i = 0; i < 3; i++)
             {
                 double angle = (i * 120 + frame * 40) * Math.PI / 180, x = 30 + Math.Cos(angle) * 23, y = 20 + Math.Sin(angle) * 9;
                 canvas.layer(star => star.body(Shape.star(x, y, 7, 3.2, 5), gold, 2, 0.6), Palette.PLUM);
@@ -304,18 +320,20 @@ public static partial class EffectArt
             Shine.light(canvas, 23, 25, 23, 25, gold[3], 0.5 + 0.2 * frame);
             Symbols.stamp(canvas, Symbols.laurel, 7, 9 - frame, 32);
         });
-        foreach ((int id, Ramp ramp) in new[] { (150, ice), (151, fire) })
+        foreach ((var id, Ramp ramp) in new[] { (150, ice), (151, fire) })
         {
             each(gallery, id, (canvas, frame) => weaponGlow(canvas, frame, ramp));
         }
+
         each(gallery, 111, (canvas, frame) =>
         {
-            double size = 1.45 - 0.1 * frame;
+            var size = 1.45 - 0.1 * frame;
             Shape sight = Shape.ring(32, 30, 17 * size, 3);
-            for (int i = 0; i < 4; i++)
+            for (var i = 0; i < 4; i++)
             {
                 sight = sight.and(Shape.stroke(3, 3, 32, 30 - 20 * size, 32, 30 - 12 * size).turn(i * 90 + frame * 8, 32, 30));
             }
+
             canvas.fill(sight, blood[2]);
             canvas.outline(Palette.PLUM);
         });
@@ -323,7 +341,7 @@ public static partial class EffectArt
             arrowHead.body(Shape.polygon(12, 2 + frame, 44, 2 + frame, 28, 22 + frame), Palette.red, 5, 0.3), Palette.PLUM));
         each(gallery, 140, bite);
         each(gallery, 16, ghost);
-        foreach ((int id, Action<Canvas> symbol, Ramp ramp) in new (int, Action<Canvas>, Ramp)[]
+        foreach ((var id, Action<Canvas> symbol, Ramp ramp) in new (int, Action<Canvas>, Ramp)[]
         {
             (146, Symbols.swords, fire), (147, Symbols.shield, ice), (148, Symbols.heart, blood), (149, Symbols.coin, gold),
         })
@@ -338,6 +356,7 @@ public static partial class EffectArt
                 Symbols.stamp(canvas, symbol, x - side / 2, canvas.height - side - 1, side);
             });
         }
+
         each(gallery, 38, (canvas, frame) =>
         {
             Shine.light(canvas, 9, 12, 9, 9, gold[3], 0.8 - 0.2 * frame);
@@ -355,7 +374,7 @@ public static partial class EffectArt
                 halo(canvas, 0.9, light);
             }
         });
-        foreach ((int id, Ramp ramp) in new[] { (128, fire), (129, ice), (130, poison), (131, violet) })
+        foreach ((var id, Ramp ramp) in new[] { (128, fire), (129, ice), (130, poison), (131, violet) })
         {
             loop(gallery, id, (canvas, time) => Shine.veil(canvas, time, ramp, id));
         }
@@ -364,18 +383,20 @@ public static partial class EffectArt
     /// <summary>Fangs close from above and below, then leave two wounds.</summary>
     private static void bite(Canvas canvas, int frame)
     {
-        double open = new[] { 0.0, 6, 8 }[frame];
+        var open = new[] { 0.0, 6, 8 }[frame];
         if (frame == 2)
         {
-            foreach (double x in new[] { 10.0, 22.0 })
+            foreach (var x in new[] { 10.0, 22.0 })
             {
                 canvas.fill(Shape.ellipse(x, 16, 3.2, 4.2), blood[1]);
                 canvas.fill(Shape.ellipse(x, 17, 1.8, 2.6), blood[2]);
                 canvas.fill(Shape.blob(x, 22, x + 2.4, 29, x, 32, x - 2.4, 29), blood[2]);
             }
+
             return;
         }
-        foreach (double side in new[] { -1.0, 1.0 })
+
+        foreach (var side in new[] { -1.0, 1.0 })
         {
             canvas.layer(tooth => tooth.body(Shape.curve(7.5, 1, 16 + side * 9, 3 + open, 16 + side * 8.5, 10 + open, 16 + side * 5, 17 + open), smoke, 3, 1.3), blood[1]);
             canvas.layer(tooth => tooth.body(Shape.curve(6, 1, 16 + side * 4, 39 - open, 16 + side * 4, 33 - open, 16 + side * 2.4, 27 - open), smoke, 3, 1), blood[1]);
@@ -391,7 +412,7 @@ public static partial class EffectArt
     private static void weaponGlow(Canvas canvas, int frame, Ramp ramp)
     {
         Shine.light(canvas, 30, 30, 24 + frame, 24 + frame, ramp[3], 0.62);
-        for (int i = 0; i < 5; i++)
+        for (var i = 0; i < 5; i++)
         {
             double angle = (i * 72 + frame * 18) * Math.PI / 180, far = 11 + 8 * Noise.at(121, i);
             canvas.fill(Shape.star(30 + Math.Cos(angle) * far, 30 + Math.Sin(angle) * far, 5.5 - (i + frame) % 3, 1.6, 4), ramp[5]);
@@ -416,20 +437,20 @@ public static partial class EffectArt
     {
         gallery.add("/efleaf", (canvas, turn) => canvas.layer(leaf =>
         {
-            double tilt = new[] { 0.0, 35, 80, 140 }[turn];
+            var tilt = new[] { 0.0, 35, 80, 140 }[turn];
             leaf.aim(tilt);
             leaf.body(Shape.blob(5, 10, 14, 5, 27, 9, 15, 15), turn % 2 == 0 ? Palette.leaf : Palette.brass, 4, 0.4);
             leaf.fill(Shape.stroke(1, 1, 3, 11, 24, 9.5), Palette.leaf[1]);
         }, Palette.leaf[0]));
         gallery.add("/efsnow", (canvas, size) =>
         {
-            double reach = 1.5 + size * 0.95;
+            var reach = 1.5 + size * 0.95;
             Shine.light(canvas, 7, 7, reach + 1, reach + 1, Palette.WHITE, 0.7);
             canvas.fill(Shape.circle(7, 7, reach * 0.7), Palette.WHITE);
         });
         gallery.add("/efhoa", (canvas, frame) =>
         {
-            double size = frame < 2 ? 1 : 0.6;
+            var size = frame < 2 ? 1 : 0.6;
             canvas.aim(frame % 2 * 70);
             canvas.fill(Shape.blob(10 - 8 * size, 10, 10, 10 - 6 * size, 10 + 8 * size, 8, 10 + 6 * size, 11, 10, 10 + 6 * size), Palette.lotus[2]);
             canvas.fill(Shape.blob(10 - 6 * size, 9, 10, 10 - 5 * size, 10 + 6 * size, 8, 10, 10 + 2 * size), Palette.lotus[3]);

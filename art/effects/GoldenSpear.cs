@@ -24,8 +24,8 @@ public static class GoldenSpear
         var spear = new Canvas(canvas.width, canvas.height);
         if (kind == 1)
         {
-            int lead = frame % 3;
-            for (int i = 0; i < 3; i++)
+            var lead = frame % 3;
+            for (var i = 0; i < 3; i++)
             {
                 weapon(spear, kind, x - 12 + (i == lead ? 12 : 0), MIDDLE - 26 + 26 * i, 0.8);
             }
@@ -34,11 +34,12 @@ public static class GoldenSpear
         {
             weapon(spear, kind, x, MIDDLE, kind == 8 ? 0.82 : 1);
         }
-        for (int py = 0; py < canvas.height; py++)
+
+        for (var py = 0; py < canvas.height; py++)
         {
-            for (int px = 0; px < canvas.width; px++)
+            for (var px = 0; px < canvas.width; px++)
             {
-                uint pixel = spear.get(px, py);
+                var pixel = spear.get(px, py);
                 double grain = Noise.soft(221, px / 4.0, py / 3.0, 64, 64), kept = frame switch { 0 => 0.25 + 0.75 * px / canvas.width, 5 => 0.5, _ => 1.1 };
                 if (pixel >> 24 != 0 && grain < kept)
                 {
@@ -46,8 +47,9 @@ public static class GoldenSpear
                 }
             }
         }
+
         before(canvas, kind, frame, x, power);
-        for (int i = 0; i < 12; i++)
+        for (var i = 0; i < 12; i++)
         {
             double at = (Noise.at(222, i) + frame * 0.13) % 1, size = (frame is 0 or 5 ? 5.5 : 4) * (0.5 + Noise.at(223, i));
             canvas.fill(Shape.star(14 + 168 * at, MIDDLE + (Noise.at(224, i, frame) - 0.5) * (30 + 34 * power), size, size * 0.28, 4), gold[i % 2 == 0 ? 4 : 5]);
@@ -60,31 +62,35 @@ public static class GoldenSpear
         void part(Shape shape, Ramp ramp, double depth, double tone = 0.2) => canvas.layer(front => front.body(shape, ramp, depth, tone), Palette.RIM_DEEP);
         part(Shape.stroke(6, 6, -78, 0, 34, 0), lacquer, 3);
         part(Shape.polygon(-84, 0, -76, -6, -68, 0, -76, 6), gold, 3, 0.4);
-        foreach (double band in new[] { -52.0, -20, 12 })
+        foreach (var band in new[] { -52.0, -20, 12 })
         {
             part(Shape.box(band, -4.5, 7, 9, 2), gold, 2, 0.4);
         }
+
         if (kind == 11)
         {
             dragonHead(canvas);
             return;
         }
         // Tassel, streaming back.
-        for (int i = -1; i <= 1; i++)
+        for (var i = -1; i <= 1; i++)
         {
             part(Shape.curve(7, 1.4, 30, i * 2, 16, 7 + i * 6, 0, 8 + i * 9), lacquer, 3, 0.3);
         }
+
         if (kind is 2 or 4 or 5)
         {
             part(Shape.curve(3, 8, 32, 3, 40, 18, 56, 20).and(Shape.polygon(50, 14, 68, 22, 50, 26)), gold, 4, 0.2);
         }
+
         if (kind is 3 or 7 or 10)
         {
-            foreach (int side in new[] { -1, 1 })
+            foreach (var side in new[] { -1, 1 })
             {
                 part(Shape.blob(32, side * 3, 36, side * 14, 50, side * 20, 46, side * 9, 42, side * 4), gold, 4, 0.3 - 0.3 * side);
             }
         }
+
         canvas.layer(blade =>
         {
             Shape leaf = Shape.blob(34, -4, 46, -12, 62, -9, 88, 0, 62, 9, 46, 12, 34, 4);
@@ -101,10 +107,11 @@ public static class GoldenSpear
     private static void dragonHead(Canvas canvas)
     {
         void part(Shape shape, Ramp ramp, double depth, double tone = 0.2) => canvas.layer(front => front.body(shape, ramp, depth, tone), Palette.RIM_DEEP);
-        for (int i = 0; i < 6; i++)
+        for (var i = 0; i < 6; i++)
         {
             part(Shape.curve(11, 1, 26, (i - 2.5) * 5, 8, (i - 2.5) * 10, -12 - i % 2 * 8, (i - 2.5) * 13), i % 2 == 0 ? lacquer : gold, 4, 0.2);
         }
+
         part(Shape.polygon(42, -6, 66, -9, 92, 0, 66, 9, 42, 6), Palette.stone, 6, 1.3);
         part(Shape.blob(20, 6, 34, 9, 54, 9, 60, 15, 42, 20, 24, 15), gold, 5, -0.3);
         part(Shape.blob(14, 6, 14, -12, 28, -19, 44, -14, 60, -17, 66, -9, 56, -4, 40, -2, 26, 8), gold, 8, 0.2);
@@ -122,7 +129,7 @@ public static class GoldenSpear
     /// <summary>Part of an ellipse round the middle, from one angle to another in degrees.</summary>
     private static Func<double, (double, double)> arc(double x, double rx, double ry, double from, double to) => at =>
     {
-        double angle = (from + (to - from) * at) * Math.PI / 180;
+        var angle = (from + (to - from) * at) * Math.PI / 180;
         return (MIDDLE + x + Math.Cos(angle) * rx, MIDDLE + Math.Sin(angle) * ry);
     };
 
@@ -130,71 +137,79 @@ public static class GoldenSpear
     {
         if (frame is >= 2 and <= 4)
         {
-            for (int i = 0; i < 5; i++)
+            for (var i = 0; i < 5; i++)
             {
                 double y = MIDDLE - 24 + i * 12, start = 10 + 30 * Noise.at(225, i, frame), length = 50 + 50 * power * Noise.at(226, i);
                 ribbon(canvas, at => (start + length * at, y), 5 * power, 0.7);
             }
         }
+
         switch (kind)
         {
             case 3:
-                for (int i = -1; i <= 1; i += 2)
+                for (var i = -1; i <= 1; i += 2)
                 {
                     ribbon(canvas, at => (8 + 150 * at + x, MIDDLE + i * (34 * (1 - at) * Math.Cos(at * 5 + frame) + 4)), 12 * power);
                 }
+
                 break;
             case 5:
-                for (int i = 0; i < 3; i++)
+                for (var i = 0; i < 3; i++)
                 {
                     ribbon(canvas, arc(0, 80 - i * 12, 66 - i * 10, frame * 60 + i * 120, frame * 60 + i * 120 + 105), 13 * power + 2);
                 }
+
                 break;
             case 6:
-                for (int i = 0; i < 5; i++)
+                for (var i = 0; i < 5; i++)
                 {
-                    double tall = 34 * power * (0.7 + 0.3 * Noise.at(227, i, frame));
+                    var tall = 34 * power * (0.7 + 0.3 * Noise.at(227, i, frame));
                     canvas.fill(Shape.curve(17 * power, 1, 60 + i * 16 + x, MIDDLE, 44 + i * 12 + x, MIDDLE - tall * 0.6, 20 + i * 12 + x, MIDDLE - tall), Palette.fire[i % 2 + 2], 0.9);
                 }
+
                 break;
             case 9:
-                for (int i = 0; i < 11; i++)
+                for (var i = 0; i < 11; i++)
                 {
                     double tall = (20 + 18 * Noise.at(228, i, frame)) * power * (i % 2 == 0 ? -1 : 1), foot = 84 + i * 8 + x;
                     canvas.fill(Shape.curve(17, 1, foot, MIDDLE, foot - 10, MIDDLE + tall * 0.6, foot - 26, MIDDLE + tall), Palette.fire[1]);
                     canvas.fill(Shape.curve(11, 1, foot, MIDDLE, foot - 8, MIDDLE + tall * 0.5, foot - 20, MIDDLE + tall * 0.8), Palette.fire[3]);
                     canvas.fill(Shape.curve(6, 1, foot, MIDDLE, foot - 7, MIDDLE + tall * 0.4, foot - 14, MIDDLE + tall * 0.5), Palette.fire[4]);
                 }
+
                 break;
             case 10 when frame is >= 2 and <= 4:
-                double size = 34 + 38 * power;
+                var size = 34 + 38 * power;
                 Shape burst = Billows.jagged(128, MIDDLE, size, size * 0.42, 12, frame);
                 canvas.fill(burst.grow(2), gold[2], 0.8);
                 canvas.fill(burst, gold[4]);
                 canvas.fill(burst.scale(0.66, 128, MIDDLE), gold[5]);
                 break;
             case 11:
-                for (int i = 0; i < 2; i++)
+                for (var i = 0; i < 2; i++)
                 {
                     ribbon(canvas, at => (6 + 140 * at + x, MIDDLE + (i == 0 ? 1 : -1) * 40 * Math.Sin(at * 7 + frame * 0.8) * (1.05 - at)), 15 * power + 3);
                 }
+
                 break;
         }
     }
 
     private static void before(Canvas canvas, int kind, int frame, double x, double power)
     {
-        double tip = MIDDLE + x + 84;
+        var tip = MIDDLE + x + 84;
         if (frame == 3 && kind != 11)
         {
             Shape flash = Billows.jagged(Math.Min(tip, 176), MIDDLE, 22, 6, 7, kind);
             canvas.fill(flash.grow(1.5), gold[3], 0.9);
             canvas.fill(flash, Palette.WHITE);
         }
+
         if (frame is < 2 or > 4)
         {
             return;
         }
+
         switch (kind)
         {
             case 2:
@@ -204,10 +219,11 @@ public static class GoldenSpear
                 ribbon(canvas, at => (40 + 130 * at, 176 - 150 * Math.Pow(at, 1.7)), 24 * power);
                 break;
             case 7:
-                for (int i = 0; i < 3; i++)
+                for (var i = 0; i < 3; i++)
                 {
                     ribbon(canvas, arc(34 + i * 13, 12 + i * 7, (30 + i * 20) * (0.5 + 0.5 * power), -84, 84), 9 * power - i);
                 }
+
                 break;
         }
     }

@@ -15,9 +15,9 @@ public static class GroundMarks
     /// <summary>A ring of light on the ground, sharp outside and soft within.</summary>
     public static void halo(Canvas canvas, double size, Ramp ramp, double strength = 1)
     {
-        for (int y = 0; y < canvas.height; y++)
+        for (var y = 0; y < canvas.height; y++)
         {
-            for (int x = 0; x < canvas.width; x++)
+            for (var x = 0; x < canvas.width; x++)
             {
                 double far = reach(canvas, x, y, size), glow = far > 1 ? 0 : Math.Max(Math.Pow(far, 5) * 0.9, far > 0.88 ? 1 : 0);
                 if (glow > 0.06)
@@ -26,7 +26,8 @@ public static class GroundMarks
                 }
             }
         }
-        for (int i = 0; i < 5; i++)
+
+        for (var i = 0; i < 5; i++)
         {
             double angle = (i * 72 + 30) * Math.PI / 180, star = Math.Min(4.4, canvas.height * 0.13);
             canvas.fill(Shape.star(canvas.width / 2.0 * (1 + Math.Cos(angle) * size * 0.9), canvas.height / 2.0 * (1 + Math.Sin(angle) * size * 0.86) - star * 0.4, star, star * 0.28, 4), ramp[5], strength);
@@ -37,29 +38,31 @@ public static class GroundMarks
     public static void magicCircle(Canvas canvas, double turn, double size, Ramp ramp)
     {
         double midX = canvas.width / 2.0, midY = canvas.height / 2.0;
-        for (int y = 0; y < canvas.height; y++)
+        for (var y = 0; y < canvas.height; y++)
         {
-            for (int x = 0; x < canvas.width; x++)
+            for (var x = 0; x < canvas.width; x++)
             {
-                double far = reach(canvas, x, y, size);
+                var far = reach(canvas, x, y, size);
                 if (far <= 1)
                 {
                     canvas.dot(x, y, far is > 0.93 or (> 0.7 and < 0.76) ? ramp[far is > 0.95 or < 0.74 ? 4 : 3] : ramp[2], far is > 0.93 or (> 0.7 and < 0.76) ? 0.95 : 0.14 + 0.5 * Math.Pow(far, 3));
                 }
             }
         }
+
         (double x, double y) at(double degrees, double far) =>
             (midX + Math.Cos(degrees * Math.PI / 180) * (midX - 1) * size * far, midY + Math.Sin(degrees * Math.PI / 180) * (midY - 1) * size * far);
-        for (int i = 0; i < 6; i++)
+        for (var i = 0; i < 6; i++)
         {
-            (double ax, double ay) = at(i * 60 + turn, 0.71);
-            (double bx, double by) = at(i * 60 + 120 + turn, 0.71);
+            (var ax, var ay) = at(i * 60 + turn, 0.71);
+            (var bx, var by) = at(i * 60 + 120 + turn, 0.71);
             canvas.fill(Shape.stroke(1.5, 1.5, ax, ay, bx, by), ramp[4]);
         }
-        for (int i = 0; i < 12; i++)
+
+        for (var i = 0; i < 12; i++)
         {
-            (double ax, double ay) = at(i * 30 - turn, 0.79);
-            (double bx, double by) = at(i * 30 - turn + (i % 3 == 0 ? 9 : 0), 0.9);
+            (var ax, var ay) = at(i * 30 - turn, 0.79);
+            (var bx, var by) = at(i * 30 - turn + (i % 3 == 0 ? 9 : 0), 0.9);
             canvas.fill(Shape.stroke(1.8, 1.4, ax, ay, bx, by), ramp[5]);
         }
     }
@@ -67,12 +70,13 @@ public static class GroundMarks
     private static Shape spill(Canvas canvas, double size, int seed, double ragged)
     {
         var points = new double[32];
-        for (int i = 0; i < 16; i++)
+        for (var i = 0; i < 16; i++)
         {
             double angle = i * Math.PI / 8, far = size * (1 - ragged * Noise.at(seed, i));
             points[2 * i] = canvas.width / 2.0 * (1 + Math.Cos(angle) * far);
             points[2 * i + 1] = canvas.height / 2.0 * (1 + Math.Sin(angle) * far);
         }
+
         return Shape.blob(points);
     }
 
@@ -85,7 +89,7 @@ public static class GroundMarks
         canvas.fill(pool.grow(-1.5).move(0, -0.6), ramp[2], strength);
         canvas.fill(spill(canvas, size * 0.62, 312, 0.3).move(-1, -0.5), ramp[3], strength);
         canvas.fill(Shape.curve(1.8, 1, w * 0.28, h * 0.46, w * 0.38, h * 0.3, w * 0.54, h * 0.26), ramp[5], strength);
-        foreach ((double x, double y, double bubble) in new[] { (0.64, 0.44, 2.6), (0.44, 0.62, 1.8), (0.74, 0.62, 1.5) })
+        foreach ((var x, var y, var bubble) in new[] { (0.64, 0.44, 2.6), (0.44, 0.62, 1.8), (0.74, 0.62, 1.5) })
         {
             canvas.fill(Shape.circle(w * x, h * y, bubble * (1 - 0.4 * time)), ramp[4], strength);
             canvas.fill(Shape.circle(w * x - 0.6, h * y - 0.6, 0.8), Palette.WHITE, strength);
@@ -95,16 +99,17 @@ public static class GroundMarks
     /// <summary>Burnt earth, in whose cracks embers still glow.</summary>
     public static void scorch(Canvas canvas, double time)
     {
-        double strength = 0.45 + 0.55 * time;
+        var strength = 0.45 + 0.55 * time;
         Shape burnt = spill(canvas, 0.74 + 0.24 * time, 314, 0.34);
         canvas.fill(burnt, Palette.ash[1], 0.7 * strength);
         canvas.fill(burnt.grow(-2.4), Palette.ash[0], strength);
         Shape glow = Shape.stroke(0, 0, 0, 0, 0, 0);
-        for (int i = 0; i < 7; i++)
+        for (var i = 0; i < 7; i++)
         {
             double angle = (i + 0.5 * Noise.at(315, i)) * 2 * Math.PI / 7, bend = angle + (i % 2 == 0 ? 0.5 : -0.5), x = canvas.width / 2.0, y = canvas.height / 2.0;
             glow = glow.and(Shape.stroke(2.8, 1, x, y, x + Math.Cos(bend) * x * 0.36, y + Math.Sin(bend) * y * 0.36, x + Math.Cos(angle) * x * 0.72, y + Math.Sin(angle) * y * 0.72));
         }
+
         canvas.fill(glow.grow(0.7).within(burnt), Palette.red[1], strength);
         canvas.fill(glow.within(burnt), Palette.fire[2], strength);
         canvas.fill(glow.grow(-0.7).within(burnt), Palette.fire[4], strength);
@@ -119,21 +124,22 @@ public static class GroundMarks
         canvas.fill(sheet, ice[3], 0.6 * strength);
         canvas.fill(sheet.grow(-2), ice[4], 0.75 * strength);
         canvas.fill(spill(canvas, size * 0.66, 318, 0.3), ice[5], 0.8 * strength);
-        for (int i = 0; i < 9; i++)
+        for (var i = 0; i < 9; i++)
         {
-            double angle = (i + 0.4 * Noise.at(319, i)) * 2 * Math.PI / 9;
+            var angle = (i + 0.4 * Noise.at(319, i)) * 2 * Math.PI / 9;
             (double x, double y) at(double far, double lean) => (w / 2 * (1 + Math.Cos(angle + lean) * far * size), h / 2 * (1 + Math.Sin(angle + lean) * far * size));
-            (double tipX, double tipY) = at(0.86, 0);
+            (var tipX, var tipY) = at(0.86, 0);
             canvas.fill(Shape.stroke(1.8, 1, w / 2, h / 2, tipX, tipY), Palette.WHITE, strength);
-            foreach (double far in new[] { 0.42, 0.64 })
+            foreach (var far in new[] { 0.42, 0.64 })
             {
-                (double x, double y) = at(far, 0);
-                (double ax, double ay) = at(far + 0.17, 0.24);
-                (double bx, double by) = at(far + 0.17, -0.24);
+                (var x, var y) = at(far, 0);
+                (var ax, var ay) = at(far + 0.17, 0.24);
+                (var bx, var by) = at(far + 0.17, -0.24);
                 canvas.fill(Shape.stroke(1.3, 0.9, x, y, ax, ay).and(Shape.stroke(1.3, 0.9, x, y, bx, by)), Palette.WHITE, strength);
             }
         }
-        for (int i = 0; i < 7 && time > 0.3; i++)
+
+        for (var i = 0; i < 7 && time > 0.3; i++)
         {
             double angle = (i * 51 + 14) * Math.PI / 180, x = w / 2 * (1 + Math.Cos(angle) * 0.8 * size), y = h / 2 * (1 + Math.Sin(angle) * 0.74 * size);
             crystal(canvas, x, y + 2, 2.6, 9 * time, Math.Cos(angle) * 3, ice);
@@ -166,10 +172,11 @@ public static class GroundMarks
     {
         double w = canvas.width, h = canvas.height;
         var standing = new Canvas(canvas.width, canvas.height);
-        foreach ((double x, double half, double tall, double lean) in new[] { (0.22, 0.13, 0.56, -5.0), (0.8, 0.13, 0.62, 5), (0.36, 0.16, 0.8, -3), (0.66, 0.15, 0.72, 3), (0.5, 0.19, 0.97, 0), (0.3, 0.1, 0.32, -2), (0.7, 0.1, 0.36, 2) })
+        foreach ((var x, var half, var tall, var lean) in new[] { (0.22, 0.13, 0.56, -5.0), (0.8, 0.13, 0.62, 5), (0.36, 0.16, 0.8, -3), (0.66, 0.15, 0.72, 3), (0.5, 0.19, 0.97, 0), (0.3, 0.1, 0.32, -2), (0.7, 0.1, 0.36, 2) })
         {
             crystal(standing, w * x, h - 2 - 5 * Math.Abs(x - 0.5), w * half, h * tall, lean, Palette.water);
         }
+
         Canvas falling = standing.upsideDown();
         canvas.draw(shape == 0 ? falling : falling.mirrored(), 0, 0);
         canvas.fill(Shape.curve(3, 3, w * 0.12, 6, w * 0.3, 3, w * 0.5, 5, w * 0.7, 3, w * 0.88, 6), Palette.WHITE);
@@ -179,11 +186,12 @@ public static class GroundMarks
     public static void thorn(Canvas canvas, int shape)
     {
         double w = canvas.width, h = canvas.height, bend = (shape - 2) * 4.5, top = 3 + Math.Abs(shape - 2) * 3;
-        foreach ((double at, int side) in new[] { (0.36, -1), (0.52, 1), (0.7, -1) })
+        foreach ((var at, var side) in new[] { (0.36, -1), (0.52, 1), (0.7, -1) })
         {
             double x = w / 2 - bend * (1 - at), y = h * at + top * 0.5;
             canvas.layer(barb => barb.body(Shape.curve(7, 1, x, y + 5, x + side * 9, y + 1, x + side * 15, y - 7), Palette.leaf, 3, side < 0 ? 0.4 : -0.4), Palette.leaf[0]);
         }
+
         Shape stem = Shape.curve(19, 1.4, w / 2, h + 5, w / 2 - bend, h * 0.55, w / 2 + bend, top);
         canvas.layer(front =>
         {
@@ -200,22 +208,24 @@ public static class GroundMarks
         double x = canvas.width / 2.0, y = canvas.height / 2.0, room = Math.Min(x, y) - 1.4;
         const int corners = 7;
         var rim = new (double x, double y)[corners];
-        for (int i = 0; i < corners; i++)
+        for (var i = 0; i < corners; i++)
         {
             double angle = (i + 0.5 * Noise.at(shape + 3, i)) * 2 * Math.PI / corners, far = room * (0.78 + 0.22 * Noise.at(shape + 31, i));
             rim[i] = (x + Math.Cos(angle) * far, y + Math.Sin(angle) * far);
         }
+
         double topX = x - room * 0.16, topY = y - room * 0.14;
         canvas.layer(front =>
         {
             front.fill(Shape.polygon([.. rim.SelectMany(corner => new[] { corner.x, corner.y })]), ramp[3]);
-            for (int i = 0; i < corners; i++)
+            for (var i = 0; i < corners; i++)
             {
-                (double ax, double ay) = rim[i];
-                (double bx, double by) = rim[(i + 1) % corners];
-                double facing = ((ax + bx) / 2 - x) / room * -0.55 + ((ay + by) / 2 - y) / room * -0.85;
+                (var ax, var ay) = rim[i];
+                (var bx, var by) = rim[(i + 1) % corners];
+                var facing = ((ax + bx) / 2 - x) / room * -0.55 + ((ay + by) / 2 - y) / room * -0.85;
                 front.fill(Shape.polygon(ax, ay, bx, by, topX, topY), ramp[facing > 0.5 ? 5 : facing > 0.1 ? 4 : facing > -0.4 ? 3 : 2]);
             }
+
             if (room > 9)
             {
                 front.fill(Shape.stroke(1.2, 1, topX, topY, rim[4].x, rim[4].y), Palette.WHITE, 0.8);
@@ -237,10 +247,11 @@ public static class GroundMarks
             blade.fill(Shape.polygon(x, 1, x - 3, 18, x + 3, 18), Palette.stone[4]);
             blade.fill(Shape.box(x - 3, 18, 6, h), Palette.stone[1]);
         }, Palette.PLUM);
-        foreach (double y in new[] { 26.0, 38, 50, 62 })
+        foreach (var y in new[] { 26.0, 38, 50, 62 })
         {
             canvas.fill(Shape.stroke(1.5, 1.5, x - 1.6, y, x + 1.6, y + 2, x - 1.6, y + 5, x + 1.6, y + 7), Palette.fire[4]);
         }
+
         Billows.cloud(canvas, Enumerable.Range(0, 7).Select(i => new Billows.Lobe(4 + i * (w - 8) / 6.0, h - 3 + i % 2, 4.4 + i % 3, i % 3)), Palette.earth, 1, low: 1);
     }
 }

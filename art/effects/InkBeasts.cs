@@ -44,8 +44,8 @@ public static class InkBeasts
         front.body(shape, ink, depth, tone);
         front.paint(shape.grow(-1.5), (x, y) =>
         {
-            uint colour = front.get(x, y) & 0xFFFFFF;
-            double dry = Noise.soft(7, (x + y * 0.35) / 15.0, (y - x * 0.35) / 2.3, 64, 256);
+            var colour = front.get(x, y) & 0xFFFFFF;
+            var dry = Noise.soft(7, (x + y * 0.35) / 15.0, (y - x * 0.35) / 2.3, 64, 256);
             return dry > 0.8 ? ink[5] : dry > 0.72 ? ink[4] : dry < 0.16 ? ink[0] : colour;
         });
         more?.Invoke(front);
@@ -56,7 +56,7 @@ public static class InkBeasts
         (double x, double y) hip = strikes ? (58, 118) : (60, 104), chest = strikes ? (106, 88) : (112, 94), skull = strikes ? (140, 60) : (148, 72);
         (double x, double y)[] paws = strikes ? [(176, 96), (40, 168), (158, 122), (80, 170)] : [(176, 100), (16, 138), (166, 122), (34, 148)];
         tail(canvas, hip.x - body.hip * 0.7, hip.y - body.hip * 0.4);
-        for (int i = 0; i < 4; i++)
+        for (var i = 0; i < 4; i++)
         {
             if (i == 2)
             {
@@ -66,7 +66,8 @@ public static class InkBeasts
                 wash(canvas, trunk, 16, 0.1, front => body.marks(front, trunk));
                 body.extra(canvas, chest.x - 12, chest.y - body.chest + 2);
             }
-            bool isFore = i % 2 == 0;
+
+            var isFore = i % 2 == 0;
             (double x, double y) root = isFore ? (chest.x + 4 - i * 2, chest.y + body.chest * 0.3) : (hip.x - 3 + i * 2, hip.y + body.hip * 0.2);
             (double x, double y) paw = (root.x + (paws[i].x - root.x) * body.length, root.y + (paws[i].y - root.y) * body.length);
             // Hind knees bend forwards, elbows backwards.
@@ -76,12 +77,13 @@ public static class InkBeasts
                 ? Shape.polygon(paw.x - 4, paw.y - 4, paw.x + 5, paw.y - 4, paw.x + 8, paw.y + 5, paw.x - 5, paw.y + 5)
                 : Shape.ellipse(paw.x + 3, paw.y + 1, body.leg * 0.8, body.leg * 0.55);
             wash(canvas, leg.melt(foot, 4), body.leg * 0.8, i < 2 ? -0.8 : 0.2);
-            for (int claw = -1; claw <= 1 && !body.hooves; claw++)
+            for (var claw = -1; claw <= 1 && !body.hooves; claw++)
             {
                 double cx = paw.x + 3 + body.leg * 0.6, cy = paw.y + 1 + claw * body.leg * 0.32;
                 canvas.fill(Shape.curve(3, 0.8, cx, cy, cx + 4, cy + 1, cx + 6, cy + 4), Palette.WHITE);
             }
         }
+
         head(canvas.inner(skull.x, skull.y, 1));
         canvas.inner(-skull.x, -skull.y, 1);
     }
@@ -95,7 +97,7 @@ public static class InkBeasts
 
     private static void fangs(Canvas canvas, params (double x, double y, double length)[] teeth)
     {
-        foreach ((double x, double y, double length) in teeth)
+        foreach ((var x, var y, var length) in teeth)
         {
             canvas.fill(Shape.polygon(x - 2.2, y, x + 2.2, y, x + 0.6, y + length), Palette.WHITE);
         }
@@ -129,11 +131,12 @@ public static class InkBeasts
 
     private static void direHead(Canvas canvas, bool strikes)
     {
-        for (int i = 0; i < 6; i++)
+        for (var i = 0; i < 6; i++)
         {
             double back = i * 7, up = -16 + i * 9;
             wash(canvas, Shape.polygon(-6 - back * 0.4, up - 4, -34 - (i % 2) * 8, up - 14 + i * 4, -10, up + 10), 4, -0.2);
         }
+
         wolfHead(canvas, strikes);
         canvas.fill(Shape.stroke(1.8, 1, 8, -14, 15, -2).and(Shape.stroke(1.8, 1, 14, -12, 20, -1)), pale[2]);
     }
@@ -169,11 +172,12 @@ public static class InkBeasts
     private static void antler(Canvas canvas, double x, double y, double lean, double tone)
     {
         Shape horn = Shape.curve(5.5, 2, x, y, x - 8 + lean, y - 18, x - 2 + lean, y - 36, x + 9 + lean, y - 46);
-        foreach ((double up, double reach) in new[] { (12.0, 14.0), (24, 16), (36, 13) })
+        foreach ((var up, var reach) in new[] { (12.0, 14.0), (24, 16), (36, 13) })
         {
-            double at = x - 7 + lean * up / 36;
+            var at = x - 7 + lean * up / 36;
             horn = horn.and(Shape.curve(4, 1.2, at, y - up, at + reach * 0.7, y - up - 3, at + reach, y - up - 12));
         }
+
         horn = horn.and(Shape.curve(3.6, 1.2, x - 7 + lean, y - 26, x - 17 + lean, y - 32, x - 18 + lean, y - 42));
         canvas.layer(front => front.body(horn, pale, 2, tone), Palette.purple[1]);
     }
@@ -191,11 +195,12 @@ public static class InkBeasts
 
     private static void qilinHead(Canvas canvas, bool strikes)
     {
-        for (int i = 0; i < 6; i++)
+        for (var i = 0; i < 6; i++)
         {
             double y = -16 + i * 8;
             canvas.layer(mane => mane.body(Shape.curve(11, 1, -4, y * 0.6, -18, y - 2, -32 - i % 2 * 8, y - 10), Palette.lotus, 4, 0.2), EDGE);
         }
+
         canvas.layer(horn => horn.body(Shape.curve(6, 1, -2, -10, -8, -26, -22, -38), pale, 3, 0.3), Palette.purple[1]);
         jaws(canvas, 32, 12, strikes ? 13 : 3);
         wash(canvas, Shape.circle(0, 0, 14).melt(Shape.stroke(16, 12, 4, 2, 32, 1), 7).melt(Shape.circle(33, -2, 6), 3), 8, 0.3);
@@ -211,9 +216,9 @@ public static class InkBeasts
         canvas.layer(front =>
         {
             front.body(mane, new Ramp(Palette.PLUM, Palette.RIM_DEEP, Palette.red[1], Palette.lotus[1], Palette.lotus[2]), 12, 0.1);
-            for (int i = 0; i < 13; i++)
+            for (var i = 0; i < 13; i++)
             {
-                double angle = i * 2 * Math.PI / 13 + 0.2;
+                var angle = i * 2 * Math.PI / 13 + 0.2;
                 front.glaze(Shape.stroke(2, 1, -4 + Math.Cos(angle) * 16, 2 + Math.Sin(angle) * 16, -4 + Math.Cos(angle) * 30, 2 + Math.Sin(angle) * 30).within(mane), Palette.PLUM);
             }
         }, EDGE);
@@ -238,7 +243,7 @@ public static class InkBeasts
 
     private static void flameTail(Canvas canvas, double x, double y)
     {
-        for (int i = 0; i < 5; i++)
+        for (var i = 0; i < 5; i++)
         {
             canvas.layer(front => front.body(Shape.curve(12, 1, x + 4, y, x - 12, y - 6 - i * 3, x - 30 - i % 2 * 8, y + 14 - i * 12), Palette.lotus, 4, 0.2 * i - 0.4), EDGE);
         }
@@ -254,7 +259,7 @@ public static class InkBeasts
 
     private static void stripes(Canvas canvas, Shape trunk)
     {
-        for (int i = 0; i < 7; i++)
+        for (var i = 0; i < 7; i++)
         {
             double x = 46 + i * 13;
             canvas.glaze(Shape.curve(6, 1.2, x, 60, x + 4, 88, x - 3, 110).within(trunk), Palette.PLUM);
@@ -264,18 +269,19 @@ public static class InkBeasts
 
     private static void bristles(Canvas canvas, Shape trunk)
     {
-        for (int i = 0; i < 9; i++)
+        for (var i = 0; i < 9; i++)
         {
             double x = 50 + i * 9;
             canvas.fill(Shape.polygon(x, 96 - i, x - 16, 66 - i * 1.4, x + 12, 88 - i), ink[i % 2 + 1]);
             canvas.glaze(Shape.stroke(1.4, 1, x + 2, 90 - i, x - 10, 70 - i * 1.4), ink[5]);
         }
+
         canvas.glaze(trunk.minus(trunk.grow(-2)), ink[4]);
     }
 
     private static void scales(Canvas canvas, Shape trunk)
     {
-        for (int i = 0; i < 60; i++)
+        for (var i = 0; i < 60; i++)
         {
             double x = 44 + i % 12 * 8 + i / 12 % 2 * 4, y = 74 + i / 12 * 8;
             canvas.glaze(Shape.ring(x, y, 4, 1.4).within(Shape.box(x - 1, y - 6, 7, 12)).within(trunk.grow(-3)), Palette.purple[2]);
@@ -284,7 +290,7 @@ public static class InkBeasts
 
     private static void spots(Canvas canvas, Shape trunk)
     {
-        for (int i = 0; i < 16; i++)
+        for (var i = 0; i < 16; i++)
         {
             canvas.glaze(Shape.ellipse(46 + i % 8 * 10 + i / 8 * 5, 88 + i / 8 * 10 + 3 * Noise.at(8, i), 2.4, 2).within(trunk.grow(-2)), EDGE);
         }
@@ -293,10 +299,10 @@ public static class InkBeasts
     /// <summary>A wing of feathers that fan out from the shoulder.</summary>
     private static void wing(Canvas canvas, double x, double y, double from, double to, double length, Ramp tips, double tone)
     {
-        for (int row = 0; row < 2; row++)
+        for (var row = 0; row < 2; row++)
         {
-            int count = row == 0 ? 9 : 7;
-            for (int i = 0; i < count; i++)
+            var count = row == 0 ? 9 : 7;
+            for (var i = 0; i < count; i++)
             {
                 double at = (double)i / (count - 1), angle = (from + (to - from) * at) * Math.PI / 180, reach = length * (row == 0 ? 1 : 0.62) * (1 - 0.42 * at);
                 double endX = x + Math.Cos(angle) * reach, endY = y + Math.Sin(angle) * reach, bend = 8 * (1 - at);
@@ -304,6 +310,7 @@ public static class InkBeasts
                 wash(canvas, feather, 4, tone + row * 0.4, front => front.glaze(Shape.circle(endX, endY, length * 0.16).within(feather), tips[row + 2]));
             }
         }
+
         wash(canvas, Shape.ellipse(x, y, length * 0.17, length * 0.14), 6, tone + 0.4);
     }
 
@@ -316,7 +323,7 @@ public static class InkBeasts
         double x = 96, y = strikes ? 104 : 100;
         (double from, double to) far = strikes ? (-62, -8) : (-50, 4), near = strikes ? (-112, -190) : (-128, -196);
         wing(canvas, x + 14, y - 10, far.from, far.to, 84, tips, -0.6);
-        for (int i = 0; i < (isPhoenix ? 5 : 6); i++)
+        for (var i = 0; i < (isPhoenix ? 5 : 6); i++)
         {
             double spread = (i - 2) * (isPhoenix ? 13 : 7);
             Shape plume = isPhoenix
@@ -333,17 +340,19 @@ public static class InkBeasts
                 }, EDGE);
             }
         }
+
         Shape trunk = Shape.ellipse(x, y, 32, 17).turn(-24, x, y).melt(Shape.stroke(22, 14, x + 16, y - 10, x + 40, y - 30), 8);
         wash(canvas, trunk, 10, 0.2);
         wing(canvas, x - 2, y - 6, near.from, near.to, 88, tips, 0);
         double headX = x + 44, headY = y - 34;
         if (isPhoenix)
         {
-            for (int i = 0; i < 4; i++)
+            for (var i = 0; i < 4; i++)
             {
                 canvas.layer(crest => crest.body(Shape.curve(6, 1.4, headX - 2, headY - 6, headX - 10 - i * 4, headY - 20 + i * 4, headX - 18 - i * 5, headY - 30 + i * 11), Palette.lotus, 3, 0.3), EDGE);
             }
         }
+
         canvas.layer(beak =>
         {
             beak.body(Shape.blob(headX + 8, headY - 7, headX + 20, headY - 5, headX + 27, headY + 3, headX + 25, headY + 12, headX + 20, headY + 5, headX + 8, headY + 6), Palette.brass, 4, 0.4);
@@ -361,13 +370,13 @@ public static class InkBeasts
             }
         });
         eye(canvas, headX + 5, headY - 3, 2.6);
-        foreach (double leg in new[] { 0.0, 14 })
+        foreach (var leg in new[] { 0.0, 14 })
         {
             double footX = x + (strikes ? 40 : 12) + leg, footY = y + (strikes ? 30 : 30) - leg * 0.4;
             canvas.layer(talon =>
             {
                 talon.body(Shape.stroke(7, 5, x + 4 + leg, y + 12, footX, footY), Palette.brass, 3, 0);
-                for (int i = -1; i <= 1; i++)
+                for (var i = -1; i <= 1; i++)
                 {
                     talon.body(Shape.curve(4.4, 1, footX, footY, footX + 9, footY + i * 6, footX + 12, footY + 7 + i * 6), Palette.brass, 2, 0.3);
                 }
@@ -381,11 +390,11 @@ public static class InkBeasts
         double girth(double at) => thick * Math.Pow(Math.Sin(Math.PI * (0.08 + 0.72 * at)), 0.8);
         const int pieces = 26;
         // Drawn piece by piece, so that the later windings lie over the earlier ones.
-        for (int i = 0; i < pieces; i++)
+        for (var i = 0; i < pieces; i++)
         {
             double from = (double)i / pieces, to = Math.Min(1, from + 2.2 / pieces);
-            (double x, double y) = path(from + 0.5 / pieces);
-            (double nextX, double nextY) = path(from + 0.7 / pieces);
+            (var x, var y) = path(from + 0.5 / pieces);
+            (var nextX, var nextY) = path(from + 0.7 / pieces);
             double dx = nextX - x, dy = nextY - y, length = Math.Sqrt(dx * dx + dy * dy), size = girth(from + 0.5 / pieces);
             double upX = dy / length, upY = -dx / length;
             if (hasMane)
@@ -393,25 +402,28 @@ public static class InkBeasts
                 canvas.layer(fin => fin.body(Shape.polygon(x + upX * size * 0.3 - dx / length * 5, y + upY * size * 0.3 - dy / length * 5, x + upX * size * 0.95 - dx / length * 9, y + upY * size * 0.95 - dy / length * 9,
                     x + upX * size * 0.3 + dx / length * 7, y + upY * size * 0.3 + dy / length * 7), Palette.lotus, 3, 0.2), EDGE);
             }
+
             canvas.fill(Strokes.band(path, at => girth(at) + 2.4, from, to), EDGE);
         }
-        for (int i = 0; i < pieces; i++)
+
+        for (var i = 0; i < pieces; i++)
         {
             double from = (double)i / pieces, to = Math.Min(1, from + 1.5 / pieces);
             (double, double) offset(double at, double side)
             {
-                (double x, double y) = path(at);
-                (double nextX, double nextY) = path(at + 0.01);
+                (var x, var y) = path(at);
+                (var nextX, var nextY) = path(at + 0.01);
                 double dx = nextX - x, dy = nextY - y, length = Math.Sqrt(dx * dx + dy * dy) + 1e-9;
                 return (x + dy / length * side * girth(at), y - dx / length * side * girth(at));
             }
+
             canvas.fill(Strokes.band(path, girth, from, to), ink[2]);
             canvas.fill(Strokes.band(at => offset(at, -0.3), at => girth(at) * 0.34, from, to), i % 2 == 0 ? pale[1] : Palette.purple[1]);
             canvas.fill(Strokes.band(at => offset(at, 0.24), at => girth(at) * 0.26, from, to), ink[4]);
             canvas.fill(Strokes.band(at => offset(at, 0.36), at => girth(at) * 0.1, from, to), ink[5]);
             if (i % 2 == 0 && girth(from) > 9)
             {
-                (double x, double y) = path(from);
+                (var x, var y) = path(from);
                 canvas.fill(Shape.ring(x, y, girth(from) * 0.2, 1.3), ink[0]);
             }
         }
@@ -423,7 +435,7 @@ public static class InkBeasts
             ? (22 + 116 * at + 14 * Math.Sin(at * 9), 142 - 80 * at * at + 22 * Math.Sin(at * 10 + 0.6) * (1 - at))
             : (20 + 112 * at + 24 * Math.Sin(at * 11), 140 - 66 * at + 16 * Math.Cos(at * 12));
         coil(canvas, path, 25, hasMane: false);
-        (double x, double y) = path(1);
+        (var x, var y) = path(1);
         canvas.inner(x + 4, y - 2, 1.1);
         wash(canvas, Shape.blob(-26, 20, -24, -8, -8, -20, 6, -12, 4, 10, -8, 24), 8, 0.1, front =>
             front.glaze(Shape.ellipse(-12, 4, 4, 7).and(Shape.ellipse(-20, 6, 2.6, 5)), EDGE));
@@ -440,24 +452,26 @@ public static class InkBeasts
         (double x, double y) path(double at) => strikes
             ? (18 + 100 * at + 18 * Math.Sin(at * 8.4), 128 - 60 * at + 34 * Math.Sin(at * 9.4 + 0.4) * (1 - at * 0.7))
             : (16 + 104 * at + 16 * Math.Sin(at * 9), 122 - 44 * at + 30 * Math.Cos(at * 9.6) * (1 - at * 0.6));
-        foreach (double at in new[] { 0.34, 0.68 })
+        foreach (var at in new[] { 0.34, 0.68 })
         {
-            (double legX, double legY) = path(at);
+            (var legX, var legY) = path(at);
             double footX = legX + 22, footY = legY + 30;
             wash(canvas, Shape.curve(13, 8, legX, legY, legX + 4, legY + 20, footX, footY), 4, -0.2);
-            for (int i = -1; i <= 2; i++)
+            for (var i = -1; i <= 2; i++)
             {
                 canvas.fill(Shape.curve(3.6, 0.8, footX, footY, footX + 8, footY + i * 5 - 2, footX + 11, footY + 5 + i * 5), Palette.WHITE);
             }
         }
+
         coil(canvas, path, 27, hasMane: true);
-        (double x, double y) = path(1);
+        (var x, var y) = path(1);
         canvas.inner(x + 3, y - 2, 1.12);
-        for (int i = 0; i < 7; i++)
+        for (var i = 0; i < 7; i++)
         {
             double turn = -150 + i * 42, reach = 34 + i % 2 * 8, angle = turn * Math.PI / 180;
             canvas.layer(mane => mane.body(Shape.curve(12, 1, -4, 0, -8 + Math.Cos(angle) * reach * 0.5, Math.Sin(angle) * reach * 0.6, -14 + Math.Cos(angle) * reach, Math.Sin(angle) * reach - 4), Palette.lotus, 4, 0.1), EDGE);
         }
+
         canvas.layer(horn => horn.body(Shape.curve(7, 1.2, 0, -10, -14, -22, -34, -24).and(Shape.curve(4, 1, -14, -22, -18, -32, -28, -38)), pale, 3, 0.3), Palette.purple[1]);
         jaws(canvas, 37, 11, strikes ? 17 : 5);
         wash(canvas, Shape.circle(0, 0, 15).melt(Shape.stroke(16, 12, 4, 0, 34, 2), 6).melt(Shape.circle(36, -3, 7), 4), 8, 0.4);
@@ -473,20 +487,21 @@ public static class InkBeasts
     {
         double lift = strikes ? -10 : 0;
         snakeTail(canvas, 52, 112);
-        foreach ((double x, double y, double tone) in new[] { (138.0, 134.0, -0.8), (66.0, 138.0, -0.8), (126, 142, 0.2), (52, 146, 0.2) })
+        foreach ((var x, var y, var tone) in new[] { (138.0, 134.0, -0.8), (66.0, 138.0, -0.8), (126, 142, 0.2), (52, 146, 0.2) })
         {
-            double high = x > 100 ? lift : 0;
+            var high = x > 100 ? lift : 0;
             wash(canvas, Shape.curve(26, 20, x - 8, 122, x, 132 + high, x + 6, y + 14 + high), 7, tone);
-            for (int i = 0; i < 3; i++)
+            for (var i = 0; i < 3; i++)
             {
                 canvas.fill(Shape.curve(4, 1, x + 6 + i * 5, y + 20 + high, x + 10 + i * 5, y + 22 + high, x + 12 + i * 5, y + 27 + high), Palette.WHITE);
             }
         }
+
         wash(canvas, Shape.curve(25, 19, 130, 112, 148, 106 + lift, 160, 92 + lift), 8, 0.1);
         Shape dome = Shape.blob(30, 122, 36, 92, 60, 68, 94, 60, 126, 72, 146, 100, 148, 122, 90, 130);
         wash(canvas, dome, 18, 0.1, front =>
         {
-            foreach ((double x, double y, double size) in new[] { (92.0, 84.0, 17.0), (62, 94, 15), (121, 96, 15), (78, 112, 13), (106, 113, 13), (48, 114, 10), (134, 115, 10) })
+            foreach ((var x, var y, var size) in new[] { (92.0, 84.0, 17.0), (62, 94, 15), (121, 96, 15), (78, 112, 13), (106, 113, 13), (48, 114, 10), (134, 115, 10) })
             {
                 Shape plate = Shape.polygon([.. Enumerable.Range(0, 6).SelectMany(i => new[] { x + Math.Cos(i * Math.PI / 3) * size, y + Math.Sin(i * Math.PI / 3) * size * 0.8 })]);
                 front.glaze(plate.within(dome), ink[4]);

@@ -9,21 +9,23 @@ public static class JobSkills
 
     public static void add(Gallery gallery)
     {
-        foreach ((string name, Action<Canvas, bool> draw) in InkBeasts.all)
+        foreach ((var name, Action<Canvas, bool> draw) in InkBeasts.all)
         {
             gallery.addGrid($"/jobskill/hoasu_{name}_anim", SIDE, SIDE, 4, 1, (canvas, frame) => painted(canvas, frame, draw));
         }
-        for (int i = 0; i < GoldenSpear.KINDS; i++)
+
+        for (var i = 0; i < GoldenSpear.KINDS; i++)
         {
-            int kind = i;
+            var kind = i;
             gallery.addGrid($"/jobskill/thuongsi_skill_{i:00}_anim", SIDE, SIDE, GoldenSpear.FRAMES, 1, (canvas, frame) => GoldenSpear.draw(canvas, kind, frame));
         }
+
         forms(gallery);
     }
 
     private static void forms(Gallery gallery)
     {
-        foreach ((string name, Action<Canvas, Spirits.Move, int> draw) in new (string, Action<Canvas, Spirits.Move, int>)[]
+        foreach ((var name, Action<Canvas, Spirits.Move, int> draw) in new (string, Action<Canvas, Spirits.Move, int>)[]
         {
             ("hoa_ky", Spirits.fire), ("selvane", Spirits.fairy), ("torvik", Spirits.warrior),
         })
@@ -33,7 +35,8 @@ public static class JobSkills
                 gallery.addGrid($"/jobskill/{name}_{move.ToString().ToLowerInvariant()}_anim", SIDE, SIDE, Spirits.PHASES, 1, (canvas, phase) => draw(canvas, move, phase));
             }
         }
-        foreach ((string name, Action<Canvas, int> draw) in new (string, Action<Canvas, int>)[]
+
+        foreach ((var name, Action<Canvas, int> draw) in new (string, Action<Canvas, int>)[]
         {
             ("holy_shield", ClassSkills.holyShield), ("judgment_sword", ClassSkills.judgment),
             ("shadow_step", Spirits.shadow), ("night_assassination", ClassSkills.assassination),
@@ -51,22 +54,23 @@ public static class JobSkills
         var beast = new Canvas(canvas.width, canvas.height);
         draw(beast.view(8, 8, 0.92), frame > 1);
         brushStroke(canvas, frame);
-        for (int x = 0; x < canvas.width; x++)
+        for (var x = 0; x < canvas.width; x++)
         {
-            double run = frame == 3 ? 34 * Math.Pow(Noise.soft(211, x / 5.0, 0.5, 64, 1), 3) : 0;
-            for (int y = 0; y < canvas.height; y++)
+            var run = frame == 3 ? 34 * Math.Pow(Noise.soft(211, x / 5.0, 0.5, 64, 1), 3) : 0;
+            for (var y = 0; y < canvas.height; y++)
             {
-                uint pixel = beast.get(x, y - (int)run);
-                double grain = 0.6 * Noise.soft(213, x / 9.0, y / 6.0, 64, 64) + 0.4 * Noise.soft(214, x / 3.0, y / 2.5, 128, 128);
+                var pixel = beast.get(x, y - (int)run);
+                var grain = 0.6 * Noise.soft(213, x / 9.0, y / 6.0, 64, 64) + 0.4 * Noise.soft(214, x / 3.0, y / 2.5, 128, 128);
                 // It grows from the tail forwards, and comes apart everywhere.
-                double kept = frame switch { 0 => 0.95 - 0.55 * x / canvas.width, 3 => 0.52, _ => 1.1 };
+                var kept = frame switch { 0 => 0.95 - 0.55 * x / canvas.width, 3 => 0.52, _ => 1.1 };
                 if (pixel >> 24 != 0 && grain < kept)
                 {
                     canvas.put(x, y, pixel);
                 }
             }
         }
-        for (int i = 0; i < 14 && frame is 0 or 3; i++)
+
+        for (var i = 0; i < 14 && frame is 0 or 3; i++)
         {
             double angle = i * 2.4, far = 46 + 40 * Noise.at(215, i), size = 1.4 + 3.6 * Noise.at(216, i);
             double x = 96 + Math.Cos(angle) * far, y = 100 + Math.Sin(angle) * far * 0.75;
@@ -77,16 +81,17 @@ public static class JobSkills
     /// <summary>The turn of the brush from which a beast comes: whole at first, then ever drier.</summary>
     private static void brushStroke(Canvas canvas, int frame)
     {
-        for (int y = 0; y < canvas.height; y++)
+        for (var y = 0; y < canvas.height; y++)
         {
-            for (int x = 0; x < canvas.width; x++)
+            for (var x = 0; x < canvas.width; x++)
             {
                 double dx = x - 96, dy = (y - 104) * 1.35, reach = Math.Sqrt(dx * dx + dy * dy), along = (Math.Atan2(dy, dx) / (2 * Math.PI) + 1.3) % 1;
-                double across = (reach - 78) / (4 + 11 * Math.Sin(Math.PI * Math.Pow(along, 0.6)));
+                var across = (reach - 78) / (4 + 11 * Math.Sin(Math.PI * Math.Pow(along, 0.6)));
                 if (Math.Abs(across) >= 1)
                 {
                     continue;
                 }
+
                 double dry = Noise.soft(217, reach / 1.7, along * 22, 128, 22), wet = frame switch { 0 => 0.86, 1 => 0.55, 2 => 0.34, _ => 0.2 } - along * 0.3;
                 if (dry < wet)
                 {

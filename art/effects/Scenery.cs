@@ -44,7 +44,7 @@ public static class Scenery
         add(gallery, 0, 32, 32, 4, (canvas, frame) =>
         {
             blaze(canvas, frame, 15, 2, 34, 48);
-            foreach ((double from, double to) in new[] { (10.0, 52.0), (52.0, 12.0) })
+            foreach ((var from, var to) in new[] { (10.0, 52.0), (52.0, 12.0) })
             {
                 canvas.layer(log => log.body(Shape.stroke(8, 7, from, 59, to, 50), Palette.earth, 4, -0.4), Palette.PLUM);
             }
@@ -81,16 +81,17 @@ public static class Scenery
     private static void embers(Canvas canvas, int frame)
     {
         Shine.light(canvas, 40, 34, 39, 14, Palette.fire[2], 0.5);
-        for (int i = 0; i < 6; i++)
+        for (var i = 0; i < 6; i++)
         {
             double lick = Math.Sin((frame / 4.0 + i * 0.29) * 2 * Math.PI), x = 14 + i * 10.4, tall = 17 + 7 * lick + (i is 2 or 3 ? 7 : 0);
             canvas.fill(Shape.curve(10, 1, x, 36, x + 1.5 * lick, 36 - tall * 0.55, x + 3 * lick, 36 - tall), Palette.fire[i % 2 + 1]);
             canvas.fill(Shape.curve(6.5, 1, x, 37, x + lick, 37 - tall * 0.5, x + 2 * lick, 38 - tall * 0.8), Palette.fire[3]);
             canvas.fill(Shape.curve(3.5, 1, x, 37, x + lick, 38 - tall * 0.5), Palette.fire[4]);
         }
-        for (int row = 0; row < 3; row++)
+
+        for (var row = 0; row < 3; row++)
         {
-            for (int i = 0; i < 9 + row % 2; i++)
+            for (var i = 0; i < 9 + row % 2; i++)
             {
                 double x = (row % 2 == 0 ? 7 : 3) + i * 8.3, y = 35 + row * 4.2, heat = (Noise.at(71, i, row) + frame / 4.0) % 1;
                 canvas.layer(coal =>
@@ -101,9 +102,10 @@ public static class Scenery
                 }, Palette.wood[0]);
             }
         }
-        for (int i = 0; i < 4; i++)
+
+        for (var i = 0; i < 4; i++)
         {
-            double rise = (frame / 4.0 + i * 0.27) % 1;
+            var rise = (frame / 4.0 + i * 0.27) % 1;
             canvas.fill(Shape.circle(14 + i * 17 + 3 * rise, 24 - 20 * rise, 1.3), Palette.fire[4], 1 - 0.5 * rise);
         }
     }
@@ -113,9 +115,9 @@ public static class Scenery
         var fire = new Canvas(width, height);
         flame(fire, frame % 4 / 4.0, Palette.fire);
         canvas.draw(fire, x, y);
-        for (int i = 0; i < 3; i++)
+        for (var i = 0; i < 3; i++)
         {
-            double rise = (frame % 4 / 4.0 + i * 0.37) % 1;
+            var rise = (frame % 4 / 4.0 + i * 0.37) % 1;
             canvas.fill(Shape.circle(x + width * (0.3 + 0.2 * i), y + height * (0.55 - 0.55 * rise), 1.6), Palette.fire[4], 1 - rise * 0.6);
         }
     }
@@ -134,7 +136,8 @@ public static class Scenery
                 canvas.fill(Shape.circle(19, y + 1, 1), Palette.WHITE);
                 return;
             }
-            double size = (frame - 2) / 3.0;
+
+            var size = (frame - 2) / 3.0;
             canvas.fill(Shape.ellipse(20, 57, 17 * size, 6 * size).minus(Shape.ellipse(20, 57, 17 * size - 2.4, 6 * size - 1.5)), Palette.water[5], 1.2 - 0.3 * (frame - 2));
         }, [new(0, 3), new(1, 2), new(2, 2), new(3, 4), new(4, 4), new(5, 5)]);
         add(gallery, 28, 48, 56, 4, fountain, flicker);
@@ -145,18 +148,19 @@ public static class Scenery
     {
         double w = canvas.width, h = canvas.height;
         double bank(double x, int side) => h / 2 + side * (h * 0.27 + 1.8 * Math.Sin(x / w * 9 + side + seed));
-        for (int x = 0; x < w; x++)
+        for (var x = 0; x < w; x++)
         {
             double fade = Math.Clamp(Math.Min(x + 1, w - x) / 9, 0, 1), top = bank(x, -1), bottom = bank(x, 1);
-            for (int y = (int)top; y < bottom; y++)
+            for (var y = (int)top; y < bottom; y++)
             {
                 double across = (y - top) / (bottom - top), flow = Noise.soft(seed, x / 7.0 - frame * w / 28, y / 2.6, (int)(w / 7), 16);
-                double foam = Noise.soft(seed + 1, x / 5.0 - frame * w / 20, y / 2.0, (int)(w / 5), 16);
-                int shade = across < 0.14 ? 1 : flow > 0.66 ? 4 : flow > 0.42 ? 3 : 2;
+                var foam = Noise.soft(seed + 1, x / 5.0 - frame * w / 20, y / 2.0, (int)(w / 5), 16);
+                var shade = across < 0.14 ? 1 : flow > 0.66 ? 4 : flow > 0.42 ? 3 : 2;
                 canvas.dot(x, y, Palette.pond[foam > 0.84 || (across > 0.86 && foam > 0.4) ? 5 : shade], fade);
             }
         }
-        for (int i = 0; i < w / 9; i++)
+
+        for (var i = 0; i < w / 9; i++)
         {
             double x = 6 + i * 9 + 3 * Noise.at(seed + 2, i), size = 1.8 + 1.9 * Noise.at(seed + 3, i), y = bank(x, i % 2 == 0 ? -1 : 1);
             canvas.layer(stone => stone.body(Shape.ellipse(x, y, size * 1.3, size), Palette.limestone, 2, 0.4), Palette.stone[0]);
@@ -168,14 +172,15 @@ public static class Scenery
     {
         canvas.fill(Shape.ellipse(20, 49, 18, 6), Palette.pond[2]);
         canvas.fill(Shape.ellipse(20, 49, 15 - frame % 2, 4.4).minus(Shape.ellipse(20, 49, 13 - frame % 2, 3.2)), Palette.pond[4]);
-        for (int x = 13; x < 27; x++)
+        for (var x = 13; x < 27; x++)
         {
-            for (int y = 12; y < 49; y++)
+            for (var y = 12; y < 49; y++)
             {
-                double flow = Noise.soft(31, x / 2.2, y / 9.0 - frame, 16, 4);
+                var flow = Noise.soft(31, x / 2.2, y / 9.0 - frame, 16, 4);
                 canvas.dot(x, y, Palette.pond[x is 13 or 26 ? 1 : flow > 0.62 ? 5 : flow > 0.4 ? 4 : 3], 0.95);
             }
         }
+
         Billows.cloud(canvas, Enumerable.Range(0, 6).Select(i => new Billows.Lobe(11 + i * 3.6, 48 + (i + frame) % 2 * 1.6, 3 + (i + frame) % 3 * 0.6, i % 3)), Palette.water, 1, low: 2);
         canvas.layer(pipe =>
         {
@@ -195,17 +200,18 @@ public static class Scenery
             basin.body(Shape.ellipse(48, 52, 19, 6), Palette.stone, 4, 0.3);
             basin.fill(Shape.ellipse(48, 50, 15, 3.4), Palette.water[3]);
         }, Palette.PLUM);
-        for (int i = 0; i < 6; i++)
+        for (var i = 0; i < 6; i++)
         {
             double side = (i - 2.5) / 2.5, reach = side * 30;
             Shape jet = Shape.curve(3, 2, 48, 46, 48 + reach * 0.4, 16 + Math.Abs(side) * 8, 48 + reach * 0.85, 42, 48 + reach, 88);
             canvas.fill(jet, Palette.water[4], 0.85);
-            for (int drop = 0; drop < 3; drop++)
+            for (var drop = 0; drop < 3; drop++)
             {
-                double along = (frame / 4.0 + drop / 3.0 + i * 0.13) % 1;
+                var along = (frame / 4.0 + drop / 3.0 + i * 0.13) % 1;
                 canvas.fill(Shape.circle(48 + reach * Math.Sqrt(along), 46 - 62 * along + 104 * along * along, 2), Palette.WHITE);
             }
         }
+
         canvas.fill(Shape.ellipse(48, 91, 20 + frame * 4, 5 + frame).minus(Shape.ellipse(48, 91, 18 + frame * 4, 4 + frame)), Palette.water[5], 0.8);
     }
 
@@ -218,10 +224,11 @@ public static class Scenery
         add(gallery, 29, 24, 28, 3, Animals.cat, [new(0, 16), new(1, 5), new(2, 5), new(1, 5), new(2, 5), new(0, 4)]);
 
         var dash = new List<Shot> { new(2, 8) };
-        for (int i = 0; i < 12; i++)
+        for (var i = 0; i < 12; i++)
         {
             dash.Add(new Shot(i % 2, 2, i * 4));
         }
+
         dash.Add(new Shot(0, 6, 46));
         dash.Add(new Shot(2, 22, 46));
         add(gallery, 9, 16, 12, 3, Animals.mouse, [.. dash]);
@@ -235,10 +242,11 @@ public static class Scenery
 
     private static void auras(Gallery gallery)
     {
-        foreach ((int id, Ramp ramp) in new[] { (139, Palette.purple), (140, Palette.red) })
+        foreach ((var id, Ramp ramp) in new[] { (139, Palette.purple), (140, Palette.red) })
         {
             add(gallery, id, 72, 60, 4, (canvas, frame) => aura(canvas, frame, ramp), flicker, footY: 8);
         }
+
         gallery.add("/custom_eff/premium_aura_163_sheet", 112, 112, 8, (canvas, frame) => halo(canvas, frame, gilt, 3));
         gallery.add("/custom_eff/premium_aura_164_sheet", 104, 104, 8, (canvas, frame) => halo(canvas, frame, Palette.purple, 5));
         add(gallery, 50, 128, 96, 1, (canvas, _) =>
@@ -258,9 +266,9 @@ public static class Scenery
     private static void halo(Canvas canvas, int frame, Ramp ramp, int ribbons)
     {
         double middle = canvas.width / 2.0, turn = frame * 360.0 / ribbons / 8;
-        for (int y = 0; y < canvas.height; y++)
+        for (var y = 0; y < canvas.height; y++)
         {
-            for (int x = 0; x < canvas.width; x++)
+            for (var x = 0; x < canvas.width; x++)
             {
                 double dx = x + 0.5 - middle, dy = y + 0.5 - middle, off = (Math.Sqrt(dx * dx + dy * dy) / middle - 0.76) / 0.21;
                 if (Math.Abs(off) < 1)
@@ -269,16 +277,18 @@ public static class Scenery
                 }
             }
         }
+
         (double, double) path(int ribbon, double at, double lag, double wave)
         {
             double angle = (ribbon * 360.0 / ribbons + turn - lag + at * 405 / ribbons) * Math.PI / 180, reach = middle * (0.76 + wave * Math.Sin(at * Math.PI * 2));
             return (middle + Math.Cos(angle) * reach, middle + Math.Sin(angle) * reach);
         }
+
         double swell(double at) => Math.Pow(at, 1.3) * Math.Pow(Math.Clamp((1 - at) * 6, 0, 1), 0.6) * middle * 0.13;
         // Each colour goes all the way round first, or the tail of one ribbon cuts through the head of the next.
-        for (int i = 0; i < ribbons * 4; i++)
+        for (var i = 0; i < ribbons * 4; i++)
         {
-            int ribbon = i % ribbons;
+            var ribbon = i % ribbons;
             switch (i / ribbons)
             {
                 case 0:
@@ -295,9 +305,10 @@ public static class Scenery
                     break;
             }
         }
-        for (int i = 0; i < ribbons; i++)
+
+        for (var i = 0; i < ribbons; i++)
         {
-            for (int spark = 0; spark < 4; spark++)
+            for (var spark = 0; spark < 4; spark++)
             {
                 double blink = (frame / 8.0 + Noise.at(165, i, spark)) % 1, angle = (i * 360.0 / ribbons + spark * 31 + 9) * Math.PI / 180;
                 double reach = middle * (0.66 + 0.3 * Noise.at(166, i, spark)), size = 6.5 * Math.Sin(Math.PI * blink);
@@ -312,22 +323,23 @@ public static class Scenery
         Shine.light(canvas, 72, 102, 70, 17, ramp[2], 0.8);
         canvas.fill(Shape.ellipse(72, 102, 60, 14).minus(Shape.ellipse(72, 102, 57, 12.2)), Palette.RIM_GOLD, 0.9);
         canvas.fill(Shape.ellipse(72, 102, 50, 11).minus(Shape.ellipse(72, 102, 48, 10)), ramp[3], 0.8);
-        for (int side = -1; side <= 1; side += 2)
+        for (var side = -1; side <= 1; side += 2)
         {
-            for (int x = 12; x < 132; x++)
+            for (var x = 12; x < 132; x++)
             {
                 double across = (x + 0.5 - 72) / 60, foot = 102 + side * 13 * Math.Sqrt(1 - across * across);
-                double tall = 5 + 36 * Noise.soft(141, x / 6.5 + side * 3, frame, 32, 4) * Noise.soft(142, x / 17.0, frame, 16, 4);
-                for (int y = (int)(foot - tall); y < foot; y++)
+                var tall = 5 + 36 * Noise.soft(141, x / 6.5 + side * 3, frame, 32, 4) * Noise.soft(142, x / 17.0, frame, 16, 4);
+                for (var y = (int)(foot - tall); y < foot; y++)
                 {
-                    double up = (foot - y) / tall;
+                    var up = (foot - y) / tall;
                     canvas.dot(x, y, ramp[up < 0.25 ? 4 : up < 0.55 ? 3 : 2], (side < 0 ? 0.4 : 0.75) * Math.Min(1, 1.5 - 1.4 * up));
                 }
             }
             // The half of each stream that passes behind is drawn first.
             stream(canvas, frame, ramp, isInFront: side > 0);
         }
-        for (int i = 0; i < 8; i++)
+
+        for (var i = 0; i < 8; i++)
         {
             double rise = (frame / 4.0 + Noise.at(151, i)) % 1, size = 5 * Math.Sin(Math.PI * rise);
             canvas.fill(Shape.star(18 + i * 15, 94 - rise * 84, size, size * 0.3, 4), Palette.fire[4]);
@@ -336,16 +348,17 @@ public static class Scenery
 
     private static void stream(Canvas canvas, int frame, Ramp ramp, bool isInFront)
     {
-        for (int layer = 0; layer < 3; layer++)
+        for (var layer = 0; layer < 3; layer++)
         {
-            for (int step = 0; step < 240; step++)
+            for (var step = 0; step < 240; step++)
             {
                 double at = step % 120 / 120.0, angle = (step / 120 * 180 + frame * 45 + at * 300) * Math.PI / 180, reach = 58 - 14 * at, depth = Math.Sin(angle);
                 if (depth > 0 != isInFront)
                 {
                     continue;
                 }
-                double size = Math.Sin(Math.PI * Math.Pow(at, 0.7)) * (2.7 + 1.3 * depth) - layer * 1.1 + 0.9;
+
+                var size = Math.Sin(Math.PI * Math.Pow(at, 0.7)) * (2.7 + 1.3 * depth) - layer * 1.1 + 0.9;
                 if (size > 0.5)
                 {
                     canvas.fill(Shape.circle(72 + Math.Cos(angle) * reach, 98 - at * 74 + depth * (13 - 5 * at), size), ramp[layer + 2]);
@@ -357,7 +370,7 @@ public static class Scenery
     /// <summary>Ice that closes round a body: crystals shoot up at its foot, then one clear block holds it.</summary>
     private static void iceBlock(Canvas canvas, int stage)
     {
-        double top = new[] { 70.0, 38.0, 8.0 }[stage];
+        var top = new[] { 70.0, 38.0, 8.0 }[stage];
         Shape block = Shape.polygon(10, 98, 13, top + 20, 27, top + 5, 46, top, 64, top + 7, 75, top + 24, 79, 98, 62, 105, 26, 105);
         Shape left = Shape.polygon(10, 98, 13, top + 20, 27, top + 5, 31, top + 24, 27, 105).within(block), right = Shape.polygon(79, 98, 75, top + 24, 64, top + 7, 60, top + 27, 62, 105).within(block);
         Shape lid = Shape.polygon(27, top + 5, 46, top, 64, top + 7, 60, top + 27, 31, top + 24).within(block);
@@ -372,11 +385,12 @@ public static class Scenery
             canvas.fill(Shape.polygon(36, top + 34, 43, top + 34, 36, top + 58, 33, top + 58).and(Shape.polygon(47, top + 34, 50, top + 34, 43, top + 58, 40, top + 58)), Palette.WHITE, 0.6);
             canvas.fill(Shape.stroke(1.2, 1, 66, top + 34, 69, top + 44, 65, top + 51, 70, top + 61), Palette.WHITE, 0.7);
         }
+
         canvas.fill(block.minus(block.grow(-2)), Palette.water[1], 0.95);
         canvas.fill(Shape.blob(24, top + 5, 34, top - 2, 46, top - 4, 60, top + 1, 67, top + 8, 58, top + 8, 52, top + 12, 44, top + 7, 34, top + 10), Palette.WHITE);
-        foreach ((double x, double tall, double lean) in new[] { (9.0, 26.0, -5.0), (76, 30, 6), (20, 17, -3), (66, 20, 4), (44, 13, 1), (32, 20, 2), (55, 16, -2) })
+        foreach ((var x, var tall, var lean) in new[] { (9.0, 26.0, -5.0), (76, 30, 6), (20, 17, -3), (66, 20, 4), (44, 13, 1), (32, 20, 2), (55, 16, -2) })
         {
-            double high = tall * (0.7 + 0.15 * stage);
+            var high = tall * (0.7 + 0.15 * stage);
             canvas.layer(crystal =>
             {
                 Shape spike = Shape.polygon(x - 6, 107, x - 5 + lean * 0.6, 107 - high * 0.7, x + lean, 107 - high, x + 5 + lean * 0.5, 107 - high * 0.62, x + 6, 107);

@@ -10,16 +10,17 @@ public static class Strokes
     {
         const int steps = 14;
         var points = new double[(steps + 1) * 4];
-        for (int i = 0; i <= steps; i++)
+        for (var i = 0; i <= steps; i++)
         {
             double at = from + (to - from) * i / steps, half = Math.Max(0.35, width(at) / 2);
-            (double x, double y) = path(at);
-            (double nextX, double nextY) = path(at + 0.01);
+            (var x, var y) = path(at);
+            (var nextX, var nextY) = path(at + 0.01);
             double dx = nextX - x, dy = nextY - y, length = Math.Sqrt(dx * dx + dy * dy) + 1e-9;
             (points[2 * i], points[2 * i + 1]) = (x - dy / length * half, y + dx / length * half);
-            int back = 2 * (2 * steps + 1 - i);
+            var back = 2 * (2 * steps + 1 - i);
             (points[back], points[back + 1]) = (x + dy / length * half, y - dx / length * half);
         }
+
         return Shape.polygon(points);
     }
 
@@ -27,7 +28,7 @@ public static class Strokes
     public static void ribbon(Canvas canvas, Func<double, (double x, double y)> path, double thick, Ramp ramp, double strength = 1)
     {
         double swell(double at) => thick * Math.Sin(Math.PI * Math.Pow(at, 1.6));
-        double rim = Math.Min(3.4, 0.8 + thick * 0.2);
+        var rim = Math.Min(3.4, 0.8 + thick * 0.2);
         canvas.fill(band(path, at => swell(at) + rim), ramp[2], 0.55 * strength);
         canvas.fill(band(path, swell), ramp[3], 0.9 * strength);
         canvas.fill(band(path, at => swell(at) * 0.5, 0.08, 0.98), ramp[5], strength);
@@ -38,7 +39,7 @@ public static class Strokes
     {
         double w = canvas.width, h = canvas.height, to = time < 0.2 ? 0.5 : 1, from = time < 0.5 ? 0 : time < 0.8 ? 0.36 : 0.62, bite = time is > 0.2 and < 0.5 ? 1 : time < 0.2 ? 0.8 : time < 0.8 ? 0.62 : 0.3;
         double[] reaches = [0.84, 0.97, 0.9, 0.74];
-        for (int i = 0; i < reaches.Length; i++)
+        for (var i = 0; i < reaches.Length; i++)
         {
             double start = w * (0.03 + 0.035 * i), end = w * reaches[i], y = h * (0.06 + 0.2 * i);
             (double, double) path(double at) => (start + (end - start) * at, y + h * 0.25 * at * at + h * 0.02);
@@ -46,7 +47,7 @@ public static class Strokes
             canvas.fill(band(path, at => swell(at) + 2.4, from, to), ramp[1], 0.75);
             canvas.fill(band(path, at => swell(at) + 0.6, from, to), ramp[3]);
             canvas.fill(band(path, at => swell(at) * 0.5, from + (to - from) * 0.25, to - 0.04), ramp[5]);
-            for (int spark = 0; spark < 2 && time > 0.4; spark++)
+            for (var spark = 0; spark < 2 && time > 0.4; spark++)
             {
                 double at = 0.55 + 0.4 * Noise.at(i + 70, spark) + 0.08 * time, drop = (time - 0.3) * h * 0.2 * (Noise.at(i + 75, spark) - 0.3);
                 canvas.fill(Shape.star(start + (end - start) * at, y + h * 0.25 * at * at + drop, 3.6 - 1.6 * time, 1, 4), ramp[5]);
@@ -60,13 +61,13 @@ public static class Strokes
         double w = canvas.width, h = canvas.height;
         (double middle, double half) funnel(double up) =>
             (w / 2 + Math.Sin(up * 4 + time * 2 * Math.PI) * w * 0.045 * (0.3 + up), w * (0.07 + 0.36 * Math.Pow(up, 1.35)));
-        for (int y = 2; y < h - 3; y++)
+        for (var y = 2; y < h - 3; y++)
         {
-            for (int x = 0; x < w; x++)
+            for (var x = 0; x < w; x++)
             {
                 double up = 1 - (y - 2) / (h - 5), bow = 0.1 * up;
-                (double middle, double half) = funnel(up);
-                double across = (x + 0.5 - middle) / half;
+                (var middle, var half) = funnel(up);
+                var across = (x + 0.5 - middle) / half;
                 if (Math.Abs(across) >= 1)
                 {
                     continue;
@@ -80,23 +81,27 @@ public static class Strokes
                     {
                         canvas.dot(x, y, ramp[2], 0.26);
                     }
+
                     continue;
                 }
-                double lit = front * 0.5 - across * 0.35 + (edge - band) * 0.55;
+
+                var lit = front * 0.5 - across * 0.35 + (edge - band) * 0.55;
                 canvas.dot(x, y, ramp[lit > 0.72 ? 5 : lit > 0.45 ? 4 : lit > 0.15 ? 3 : 2], 0.9);
             }
         }
+
         var dust = new List<Billows.Lobe>();
-        for (int i = 0; i < 7; i++)
+        for (var i = 0; i < 7; i++)
         {
-            double angle = (i / 7.0 + time) * 2 * Math.PI;
+            var angle = (i / 7.0 + time) * 2 * Math.PI;
             dust.Add(new Billows.Lobe(w / 2 + Math.Cos(angle) * w * 0.2, h - 7 + Math.Sin(angle) * 3, w * (0.05 + 0.02 * Noise.at(seed + 1, i)), Math.Sin(angle) * 4));
         }
+
         Billows.cloud(canvas, dust, foot, 0.95);
-        for (int i = 0; i < 6; i++)
+        for (var i = 0; i < 6; i++)
         {
             double up = 0.25 + 0.12 * i, angle = (i * 0.37 + time) * 2 * Math.PI;
-            (double middle, double half) = funnel(up);
+            (var middle, var half) = funnel(up);
             if (Math.Sin(angle) > -0.4)
             {
                 canvas.fill(Shape.ellipse(middle + Math.Cos(angle) * half * 1.12, h * (1 - up) + Math.Sin(angle) * 4, 2, 1.3).turn(angle * 57, middle, h * (1 - up)), foot[1]);
@@ -112,17 +117,18 @@ public static class Strokes
         (double, double) path(double at)
         {
             double side = at * 2 - 1, px = x + side * reach, py = y - reach * 0.3 * (1 - side * side) + reach * 0.13;
-            double angle = degrees * Math.PI / 180;
+            var angle = degrees * Math.PI / 180;
             return (x + (px - x) * Math.Cos(angle) - (py - y) * Math.Sin(angle), y + (px - x) * Math.Sin(angle) + (py - y) * Math.Cos(angle));
         }
+
         double swell(double at) => Math.Pow(Math.Sin(Math.PI * Math.Pow(Math.Clamp((at - from) / (to - from), 0, 1), 1.5)), 0.9) * belly;
         canvas.fill(band(path, at => swell(at) + 3.4, from, to), ramp[2], 0.55);
         canvas.fill(band(path, at => swell(at), from, to), ramp[4]);
         canvas.fill(band(path, at => swell(at) * 0.55, from + 0.1 * (to - from), to), ramp[5]);
-        for (int i = 0; i < 6 && time > 0.6; i++)
+        for (var i = 0; i < 6 && time > 0.6; i++)
         {
-            (double px, double py) = path(0.15 + 0.14 * i);
-            double drift = (Noise.at(61, i) - 0.5) * reach * 0.5;
+            (var px, var py) = path(0.15 + 0.14 * i);
+            var drift = (Noise.at(61, i) - 0.5) * reach * 0.5;
             canvas.fill(Shape.star(px + drift * 0.4, py + drift, 4.5 - i % 3, 1.2, 4), ramp[5]);
         }
     }

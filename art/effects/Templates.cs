@@ -15,10 +15,11 @@ public static class Templates
         using var file = new MemoryStream();
         begin(file, pieces, frames, hasLayers: false);
         number(file, run.Length);
-        foreach (int frame in run)
+        foreach (var frame in run)
         {
             number(file, frame);
         }
+
         number(file, 0);
         return file.ToArray();
     }
@@ -29,7 +30,7 @@ public static class Templates
         using var file = new MemoryStream();
         begin(file, pieces, frames, hasLayers: true);
         file.WriteByte((byte)run.Length);
-        foreach (int frame in run)
+        foreach (var frame in run)
         {
             number(file, frame);
         }
@@ -44,26 +45,29 @@ public static class Templates
         using var file = new MemoryStream();
         begin(file, pieces, frames, hasLayers: true);
         number(file, 0);
-        foreach (byte[] animation in animations)
+        foreach (var animation in animations)
         {
             file.WriteByte((byte)animation.Length);
             file.Write(animation);
         }
+
         return file.ToArray();
     }
 
     private static void begin(MemoryStream file, (int x, int y, int width, int height)[] pieces, Part[][] frames, bool hasLayers)
     {
         file.WriteByte((byte)pieces.Length);
-        for (int i = 0; i < pieces.Length; i++)
+        for (var i = 0; i < pieces.Length; i++)
         {
-            (int x, int y, int width, int height) = pieces[i];
+            (var x, var y, var width, var height) = pieces[i];
             if (Math.Max(Math.Max(x, y), Math.Max(width, height)) > byte.MaxValue || pieces.Length > sbyte.MaxValue)
             {
                 throw new ArgumentException($"piece {i} lies at {x}, {y} and measures {width} x {height}, more than a byte can say");
             }
+
             file.Write([(byte)i, (byte)x, (byte)y, (byte)width, (byte)height]);
         }
+
         number(file, frames.Length);
         foreach (Part[] parts in frames)
         {

@@ -10,8 +10,8 @@ public static class Things
     /// </summary>
     public static Action<Canvas, int> bullet(int frames, Action<Canvas, double> draw) => (canvas, frame) =>
     {
-        int perGroup = frames / 3;
-        double degrees = new[] { 0.0, -45, -30 }[frame / perGroup];
+        var perGroup = frames / 3;
+        var degrees = new[] { 0.0, -45, -30 }[frame / perGroup];
         var straight = new Canvas(canvas.width, canvas.height);
         straight.aim(degrees);
         draw(straight, (double)(frame % perGroup) / perGroup);
@@ -22,16 +22,18 @@ public static class Things
     public static void bolt(Canvas canvas, double time, Ramp ramp)
     {
         double w = canvas.width, y = canvas.height / 2.0, r = Math.Min(w * 0.16, canvas.height * 0.2), head = w - r * 1.4;
-        for (int layer = 0; layer < 4; layer++)
+        for (var layer = 0; layer < 4; layer++)
         {
-            double thick = r * (2.3 - 0.5 * layer);
-            for (int i = -1; i <= 1; i++)
+            var thick = r * (2.3 - 0.5 * layer);
+            for (var i = -1; i <= 1; i++)
             {
                 double wave = Math.Sin((time + i * 0.3) * 2 * Math.PI) * r * 0.22, length = (i == 0 ? w * 0.95 : w * (0.6 + 0.08 * i)) * (1 - 0.19 * layer);
                 canvas.fill(Shape.curve(i == 0 ? thick : thick * 0.55, 0.8, head, y + i * r * 0.5, head - length * 0.45, y + i * r * 0.95 + wave * 0.6, head + r - length, y + i * r * 1.25 - wave), ramp[layer + 1]);
             }
+
             canvas.fill(Shape.circle(head, y, thick * 0.56), ramp[layer + 1]);
         }
+
         canvas.fill(Shape.circle(head + r * 0.1, y, r * 0.42), Palette.WHITE);
     }
 
@@ -72,7 +74,7 @@ public static class Things
     public static void clump(Canvas canvas, Ramp ramp, double height, int count, double tone = 0)
     {
         double w = canvas.width, h = canvas.height;
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
         {
             double side = count == 1 ? 0 : (double)i / (count - 1) * 2 - 1, tall = (h - 6) * height * (1 - 0.35 * Math.Abs(side)) * (0.85 + 0.15 * Noise.at(97, i));
             double x = w / 2 + side * w * 0.26, bend = side * w * 0.1;
@@ -85,17 +87,18 @@ public static class Things
     {
         double x = canvas.width / 2.0, y = canvas.height / 2.0, thick = Math.Min(x, y) * 0.17;
         Shape all = Shape.ellipse(x, y, x * 0.08 * size, y * 0.1 * size);
-        for (int i = 0; i < 7; i++)
+        for (var i = 0; i < 7; i++)
         {
             double angle = (i + 0.6 * Noise.at(101, i)) * 2 * Math.PI / 7, reach = size * (0.66 + 0.3 * Noise.at(102, i));
             (double x, double y) along(double at, double bend) => (x + Math.Cos(angle + bend) * (x - 2) * reach * at, y + Math.Sin(angle + bend) * (y - 2) * reach * at);
-            (double ax, double ay) = along(0.3, 0.28);
-            (double bx, double by) = along(0.56, -0.18);
-            (double cx, double cy) = along(0.8, 0.12);
-            (double dx, double dy) = along(1, -0.05);
-            (double ex, double ey) = along(0.86, i % 2 == 0 ? -0.42 : 0.4);
+            (var ax, var ay) = along(0.3, 0.28);
+            (var bx, var by) = along(0.56, -0.18);
+            (var cx, var cy) = along(0.8, 0.12);
+            (var dx, var dy) = along(1, -0.05);
+            (var ex, var ey) = along(0.86, i % 2 == 0 ? -0.42 : 0.4);
             all = all.and(Shape.stroke(thick * size, 0.9, x, y, ax, ay, bx, by, cx, cy, dx, dy)).and(Shape.stroke(thick * size * 0.45, 0.7, bx, by, ex, ey));
         }
+
         canvas.fill(all.move(0, 1.4), light, 0.85);
         canvas.fill(all, dark);
     }
@@ -104,29 +107,32 @@ public static class Things
     public static void burningRock(Canvas canvas, int shape, double size = 0.8)
     {
         double x = canvas.width / 2.0, y = canvas.height / 2.0 + 1.5, room = (Math.Min(canvas.width, canvas.height) / 2.0 - 1.5) * size;
-        for (int i = 0; i < 5; i++)
+        for (var i = 0; i < 5; i++)
         {
             double side = (i - 2) / 2.0, tall = room * (1.08 + 0.35 * Noise.at(shape + 9, i)) - Math.Abs(side) * room * 0.35, foot = x + side * room * 0.78;
             canvas.fill(Shape.curve(room * 0.62, 1, foot, y, foot + room * 0.1 * side, y - tall * 0.6, foot + room * 0.16 * (Noise.at(shape, i) - 0.3), y - tall), Palette.fire[i % 2 + 2]);
             canvas.fill(Shape.curve(room * 0.3, 1, foot, y, foot, y - tall * 0.78), Palette.fire[4]);
         }
+
         canvas.layer(front =>
         {
             var points = new double[20];
-            for (int i = 0; i < 10; i++)
+            for (var i = 0; i < 10; i++)
             {
                 double angle = (i + 0.5 * Noise.at(shape + 3, i)) * Math.PI / 5, reach = room * (0.8 + 0.2 * Noise.at(shape + 31, i));
                 points[2 * i] = x + Math.Cos(angle) * reach;
                 points[2 * i + 1] = y + Math.Sin(angle) * reach;
             }
+
             Shape rock = Shape.polygon(points);
             front.body(rock, Palette.ash, room * 0.55, 0.2);
             Shape veins = Shape.stroke(0, 0, x, y, x, y);
-            for (int i = 0; i < 5; i++)
+            for (var i = 0; i < 5; i++)
             {
                 double angle = (i + 0.5 * Noise.at(shape + 5, i)) * 2 * Math.PI / 5 + shape, bend = i % 2 == 0 ? 0.5 : -0.5;
                 veins = veins.and(Shape.stroke(room * 0.2, room * 0.1, x, y, x + Math.Cos(angle + bend) * room * 0.42, y + Math.Sin(angle + bend) * room * 0.42, x + Math.Cos(angle) * room, y + Math.Sin(angle) * room));
             }
+
             front.glaze(veins.grow(0.8).within(rock), Palette.fire[1]);
             front.glaze(veins.within(rock), Palette.fire[3]);
             front.glaze(veins.grow(-room * 0.06).within(rock.grow(-room * 0.3)), Palette.fire[4]);
@@ -150,11 +156,12 @@ public static class Things
                 front.fill(Shape.circle(9, 8, 1.3).and(Shape.circle(14, 7.4, 1.3)), steel[0]);
                 break;
             case 2:
-                for (int i = 0; i < 3; i++)
+                for (var i = 0; i < 3; i++)
                 {
                     front.body(Shape.blob(2 + i * 6, 8 + i * 2, 8 + i * 6, 5 + i * 2, 9 + i * 6, 12 + i * 2, 5 + i * 6, 16 + i * 1.4, 2 + i * 6, 13 + i * 2), steel, 3, 0.4 - 0.3 * i);
                     front.fill(Shape.circle(5.5 + i * 6, 9 + i * 2, 1), Palette.brass[3]);
                 }
+
                 break;
             default:
                 front.body(Shape.polygon(3, 5, 9, 2, 12, 6, 20, 4, 18, 11, 21, 15, 13, 19, 11, 14, 4, 16), steel, 4, 0);
@@ -173,7 +180,7 @@ public static class Things
             ball.body(iron, Palette.cave, radius * 0.9, -1);
             double turn = Math.Cos(time * Math.PI), bow = radius * 0.98 * turn;
             ball.glaze(Shape.curve(1.6, 1.6, x - radius, y + radius * 0.2, x, y + bow, x + radius, y - radius * 0.2).within(iron), Palette.cave[0]);
-            for (int i = 0; i < 4; i++)
+            for (var i = 0; i < 4; i++)
             {
                 double angle = Math.PI * (time + i * 0.5), pitX = x + (Noise.at(31, i) - 0.5) * radius * 1.2;
                 if (Math.Sin(angle) > 0.15)
@@ -181,6 +188,7 @@ public static class Things
                     ball.glaze(Shape.ellipse(pitX, y - Math.Cos(angle) * radius * 0.8, 1.6, 1.6 * Math.Sin(angle)), Palette.cave[0]);
                 }
             }
+
             ball.fill(Shape.blob(x - radius * 0.62, y - radius * 0.2, x - radius * 0.4, y - radius * 0.62, x - radius * 0.05, y - radius * 0.72, x - radius * 0.34, y - radius * 0.42), Palette.cave[4], 0.9);
         }, Palette.wood[0]);
     }
@@ -192,11 +200,12 @@ public static class Things
         canvas.layer(front =>
         {
             front.body(Shape.box(x - 11, 12, 22, h - 10), Palette.limestone, 8, 0.2);
-            foreach (double groove in new[] { -6.0, -0.5, 5 })
+            foreach (var groove in new[] { -6.0, -0.5, 5 })
             {
                 front.fill(Shape.box(x + groove, 22, 1.6, h - 40), Palette.limestone[2]);
                 front.fill(Shape.box(x + groove + 1.6, 22, 1, h - 40), Palette.limestone[5], 0.8);
             }
+
             front.body(Shape.box(x - 14, 13, 28, 6, 2), Palette.limestone, 3, 0.6);
             front.body(Shape.polygon(x - 12, 12, x - 7, 4, x, 1, x + 7, 4, x + 12, 12), Palette.limestone, 4, 0.3);
             front.body(Shape.box(x - 13, h - 22, 26, 8, 1), Palette.limestone, 3, 0);
@@ -210,7 +219,7 @@ public static class Things
 
     public static void footprint(Canvas canvas, double strength)
     {
-        double x = canvas.width / 2.0;
+        var x = canvas.width / 2.0;
         canvas.fill(Shape.ellipse(x, 12, 4.4, 6).and(Shape.ellipse(x, 22, 3.4, 4)), Palette.dusk[1], strength);
     }
 }

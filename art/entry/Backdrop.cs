@@ -17,7 +17,7 @@ public static class Backdrop
         {
             canvas.wrapsX = true;
             canvas.rect(0, 56, 240, 16, Palette.air[5]);
-            for (int i = 0; i < 3; i++)
+            for (var i = 0; i < 3; i++)
             {
                 heap(canvas, 40 + i * 80, 54, 1.05 + 0.18 * Noise.at(5, i), 71 + i);
             }
@@ -33,25 +33,28 @@ public static class Backdrop
     {
         canvas.wrapsX = true;
         double[] ends = [8, 24, 40, 56, 72, 88, 106, 200];
-        for (int y = 0; y < SKY_HEIGHT; y++)
+        for (var y = 0; y < SKY_HEIGHT; y++)
         {
-            for (int x = 0; x < SKY_WIDTH; x++)
+            for (var x = 0; x < SKY_WIDTH; x++)
             {
-                int band = 0;
+                var band = 0;
                 while (y > ends[band] + 4 * Math.Sin((x * (1 + band % 3) / (double)SKY_WIDTH + band * 0.37) * 2 * Math.PI) * (band == 0 ? 0.6 : 1))
                 {
                     band++;
                 }
+
                 canvas.dot(x, y, Palette.dawn[band]);
             }
         }
-        for (int i = 0; i < 13; i++)
+
+        for (var i = 0; i < 13; i++)
         {
             double x = Noise.at(31, i) * SKY_WIDTH, y = 20 + i * 6.5, length = 34 + 70 * Noise.at(32, i);
-            int band = Array.FindIndex(ends, end => y < end);
+            var band = Array.FindIndex(ends, end => y < end);
             canvas.fill(Shape.stroke(5.5, 1.5, x, y, x + length, y + 1), Palette.dawn[band + 1]);
             canvas.fill(Shape.stroke(1.5, 4, x - 18, y + 4, x + length * 0.5, y + 4), Palette.dawn[band + 2]);
         }
+
         karst(canvas, 11, 7, 40, 62, Palette.dawn[4], Palette.dawn[3]);
         karst(canvas, 23, 6, 34, 50, Palette.dawn[3], Palette.dawn[2]);
         karst(canvas, 37, 5, 22, 38, Palette.dawn[2], Palette.dawn[1]);
@@ -61,7 +64,7 @@ public static class Backdrop
     /// <summary>A row of steep islands on the horizon, the farther the paler.</summary>
     private static void karst(Canvas canvas, int seed, int count, double lowest, double highest, uint lit, uint shaded)
     {
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
         {
             double x = (i + 0.7 * Noise.at(seed, i)) * SKY_WIDTH / count, height = lowest + (highest - lowest) * Noise.at(seed + 1, i);
             double width = height * (0.42 + 0.25 * Noise.at(seed + 2, i)), foot = SKY_HEIGHT;
@@ -77,10 +80,10 @@ public static class Backdrop
     private static void sea(Canvas canvas)
     {
         canvas.tiling().rect(0, 0, 256, 128, Palette.water[2]);
-        for (int i = 0; i < 26; i++)
+        for (var i = 0; i < 26; i++)
         {
             double x = Noise.at(41, i) * 256, y = (i + 0.5) * 128 / 26, length = 14 + 30 * Noise.at(42, i);
-            bool bright = i % 3 == 0;
+            var bright = i % 3 == 0;
             Shape wave = Shape.curve(1, bright ? 3.2 : 2.4, x, y, x + length / 2, y - 2.5, x + length, y);
             canvas.fill(wave, bright ? Palette.water[3] : Palette.water[1], bright ? 1 : 0.6);
             if (i % 6 == 0)
@@ -93,7 +96,7 @@ public static class Backdrop
     private static void openSea(Canvas canvas, int phase)
     {
         canvas.tiling().rect(0, 0, 48, 48, Palette.water[2]);
-        foreach ((double x, double y, double length) in new[] { (4.0, 8.0, 20.0), (28, 20, 17), (8, 32, 18), (32, 43, 19) })
+        foreach ((var x, var y, var length) in new[] { (4.0, 8.0, 20.0), (28, 20, 17), (8, 32, 18), (32, 43, 19) })
         {
             double shift = phase * 5;
             canvas.fill(Shape.curve(1.5, 1.5, x + shift, y + 2, x + shift + length / 2, y - 1.5, x + shift + length, y + 2), Palette.water[3]);
@@ -127,7 +130,7 @@ public static class Backdrop
             (-44, 2, 9), (-30, -5, 14), (-12, -13, 18), (9, -10, 17), (26, -4, 14), (41, 3, 9), (-4, 2, 14), (16, 4, 12), (-22, 4, 12),
         ];
         Shape? cloud = null, belly = null, crown = null;
-        foreach ((double bx, double by, double r) in balls)
+        foreach ((var bx, var by, var r) in balls)
         {
             double radius = r * size * (0.9 + 0.2 * Noise.at(seed, (int)bx)), px = x + bx * size, py = y + by * size;
             Shape ball = Shape.circle(px, py, radius);
@@ -136,6 +139,7 @@ public static class Backdrop
             belly = belly == null ? middle : belly.and(middle);
             crown = crown == null ? upper : crown.and(upper);
         }
+
         return (cloud!, belly!.within(cloud!), crown!.within(cloud!));
     }
 
@@ -143,28 +147,31 @@ public static class Backdrop
     {
         Shape rock = Shape.blob(6, 24, 26, 42, 40, 52, 58, 70, 76, 78, 88, 68, 108, 54, 124, 42, 146, 24, 76, 16);
         canvas.body(rock, Palette.stone, 14, -0.2);
-        foreach ((double x, double y, double length) in new[] { (34.0, 34.0, 14.0), (56, 40, 24), (78, 42, 30), (100, 40, 18), (120, 34, 10) })
+        foreach ((var x, var y, var length) in new[] { (34.0, 34.0, 14.0), (56, 40, 24), (78, 42, 30), (100, 40, 18), (120, 34, 10) })
         {
             canvas.fill(Shape.stroke(2.4, 1, x, y, x + (76 - x) * 0.16, y + length), Palette.stone[0], 0.75);
             canvas.fill(Shape.stroke(1.6, 1, x + 3, y + 1, x + 3 + (76 - x) * 0.16, y + length * 0.7), Palette.stone[4], 0.8);
         }
+
         canvas.layer(top =>
         {
             Shape turf = Shape.ellipse(76, 21, 73, 14);
-            for (int i = 0; i < 15; i++)
+            for (var i = 0; i < 15; i++)
             {
                 double angle = Math.PI * (i + 0.5) / 15, x = 76 + Math.Cos(angle) * 70, y = 21 + Math.Sin(angle) * 12;
                 turf = turf.and(Shape.stroke(8, 2, x, y, x, y + 5 + 7 * Noise.at(7, i)));
             }
+
             top.body(turf, Palette.leaf, 5);
             top.fill(Shape.ellipse(76, 19, 64, 10), Palette.leaf[3]);
             top.fill(Shape.ellipse(70, 17.5, 46, 6.5), Palette.leaf[4], 0.45);
         }, Palette.leaf[0]);
-        foreach ((double x, double y) in new[] { (20.0, 19.0), (30, 25), (122, 16), (131, 22) })
+        foreach ((var x, var y) in new[] { (20.0, 19.0), (30, 25), (122, 16), (131, 22) })
         {
             canvas.fill(Shape.circle(x, y, 2.3), Palette.lotus[3]);
             canvas.fill(Shape.circle(x + 0.3, y + 0.3, 0.9), Palette.fire[4]);
         }
+
         canvas.outline(Palette.PLUM);
     }
 }

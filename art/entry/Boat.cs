@@ -12,7 +12,7 @@ public static class Boat
         {
             Shape cloth = Shape.blob(62, 8, 92, 16, 108, 34, 112, 62, 86, 66, 64, 64);
             sail.body(cloth, Palette.red, 10, 0.2);
-            for (int i = 0; i < 4; i++)
+            for (var i = 0; i < 4; i++)
             {
                 sail.fill(Shape.stroke(1.6, 1.6, 62, 20 + i * 12, 114, 24 + i * 11).within(cloth), Palette.red[1]);
             }

@@ -35,28 +35,31 @@ public static class Logo
         {
             return lit > 0.2 ? Palette.WHITE : lit < -0.2 ? Palette.brass[1] : Palette.RIM_GOLD;
         }
+
         return down < 0.3 ? Palette.RIM_PALE : down < 0.56 ? Palette.RIM_GOLD : down < 0.62 ? Palette.RIM_PALE : down < 0.85 ? Palette.fire[3] : Palette.brass[2];
     }
 
     private static void lotus(Canvas canvas)
     {
-        foreach (double side in new[] { -1.0, 1.0 })
+        foreach (var side in new[] { -1.0, 1.0 })
         {
             canvas.layer(petal => petal.body(Shape.blob(200, 92, 200 + side * 84, 38, 200 + side * 70, 78), Palette.lotus, 10, -0.4), Palette.PLUM);
             canvas.layer(petal => petal.body(Shape.blob(200, 92, 200 + side * 22, 50, 200 + side * 60, 18, 200 + side * 54, 62), Palette.lotus, 10), Palette.PLUM);
             canvas.layer(petal => petal.body(Shape.blob(200, 92, 200 + side * 4, 40, 200 + side * 31, 6, 200 + side * 35, 52), Palette.lotus, 10, 0.2), Palette.PLUM);
         }
+
         canvas.layer(petal => petal.body(Shape.blob(200, 2, 218, 40, 200, 84, 182, 40), Palette.lotus, 11, 0.5), Palette.PLUM);
     }
 
     private static void eaves(Canvas canvas)
     {
-        foreach (double side in new[] { -1.0, 1.0 })
+        foreach (var side in new[] { -1.0, 1.0 })
         {
             double at(double x) => 200 + side * x;
             canvas.body(Shape.curve(11, 4, at(30), 141, at(110), 146, at(165), 141, at(189), 124, at(186), 112, at(178), 117), Palette.brass, 5);
             canvas.body(Shape.curve(6, 3, at(120), 140, at(146), 128, at(156), 136), Palette.brass, 3);
         }
+
         canvas.body(Shape.circle(200, 141, 11), Palette.brass, 5);
         canvas.body(Shape.circle(200, 141, 6), Palette.jade, 4);
     }

@@ -19,15 +19,15 @@ public static class Bed
     /// <summary>Covers the area whose lower left corner is given, in pixels.</summary>
     public static void soil(Canvas canvas, int left, int foot, bool isMoist)
     {
-        uint[] shades = isMoist ? moist : dry;
+        var shades = isMoist ? moist : dry;
         int width = WIDTH * Gallery.SCALE, height = DEPTH * Gallery.SCALE;
         Shape area = Shape.box(left, foot - height, width, height, 7);
         canvas.paint(area, (x, y) =>
         {
             int column = x - left, row = foot - y;
             double bend = 2.4 * Noise.soft(811, column / 14.0, row / RIDGE, 64, 64), crumb = Noise.soft(812, column / 2.5, row / 2.0, 128, 64);
-            double at = (row + bend) % RIDGE / RIDGE;
-            int shade = at < 0.16 ? 0 : at < 0.42 ? 1 : at < 0.8 ? 2 : 3;
+            var at = (row + bend) % RIDGE / RIDGE;
+            var shade = at < 0.16 ? 0 : at < 0.42 ? 1 : at < 0.8 ? 2 : 3;
             shade += crumb > 0.84 ? 1 : crumb < 0.13 ? -1 : 0;
             return shades[Math.Clamp(shade, 0, 4)];
         });

@@ -17,12 +17,13 @@ public static class Chores
     {
         void series(string name, int width, int height, Action<Canvas, int> draw)
         {
-            for (int i = 0; i < FRAMES; i++)
+            for (var i = 0; i < FRAMES; i++)
             {
-                int frame = i;
+                var frame = i;
                 gallery.add($"estate/x2/{name}__0{frame}_frame_{frame}", width, height, canvas => draw(canvas, frame));
             }
         }
+
         series("action_effects/01_sow_seed", 64, 48, sow);
         series("action_effects/03_harvest", 64, 48, harvest);
         series("action_effects/06_cast_line", 64, 56, cast);
@@ -40,24 +41,26 @@ public static class Chores
     private static void sow(Canvas canvas, int frame)
     {
         double handX = 26 + frame * 17, handY = 34 - Math.Sin((frame + 0.6) * Math.PI / 4) * 10;
-        for (int i = 0; i < 5 + frame * 5; i++)
+        for (var i = 0; i < 5 + frame * 5; i++)
         {
             // Each seed leaves the hand on its way and falls on.
             double born = Noise.at(841, i) * frame, age = frame - born, x = 26 + born * 17 + 12 + age * 9 * Noise.at(842, i), y = Math.Min(40 + age * (18 + 8 * Noise.at(843, i)), 84 + 8 * Noise.at(844, i));
-            bool lies = y >= 84;
+            var lies = y >= 84;
             if (lies)
             {
                 canvas.fill(Shape.ellipse(x, y + 1.6, 3.4, 1.6), 0x47282A);
             }
+
             canvas.fill(Shape.ellipse(x, y, 2.6, 2.2), Palette.PLUM);
             canvas.fill(Shape.ellipse(x, y, 1.7, 1.4), 0xFFE36B);
         }
+
         canvas.part(handX, handY, -6 + frame * 9, 1, () =>
         {
             layer(canvas, arm => arm.body(Shape.polygon(-24, -16, -13, -24, -3, -8, -13, -1), cuff, 6, 0.3));
             layer(canvas, band => band.body(Shape.stroke(6, 6, -14, 1, -2, -8), Palette.skin, 2, 1));
             layer(canvas, hand => hand.body(Shape.blob(-10, 1, -4, -7, 5, -6, 11, 0, 8, 6, -1, 9), Palette.skin, 6, 0.4));
-            foreach ((double x, double y) in new[] { (12.0, 2.0), (10, 6), (6, 9) })
+            foreach ((var x, var y) in new[] { (12.0, 2.0), (10, 6), (6, 9) })
             {
                 layer(canvas, finger => finger.body(Shape.stroke(5, 4.4, x - 7, y - 3, x, y), Palette.skin, 2.4, 0.5));
             }
@@ -73,13 +76,14 @@ public static class Chores
         {
             canvas.part(0, 11, 0, 1.25, () => heap(canvas));
         }
+
         layer(canvas, wicker =>
         {
             Shape side = Shape.polygon(-27, -25, -14, -20, 0, -18.6, 14, -20, 27, -25, 21, -1, 10, 2, -10, 2, -21, -1);
             wicker.body(side, Palette.straw, 9, 0.3);
-            for (int row = 0; row < 5; row++)
+            for (var row = 0; row < 5; row++)
             {
-                for (int i = -7; i <= 7; i++)
+                for (var i = -7; i <= 7; i++)
                 {
                     if ((i + row) % 2 == 0)
                     {
@@ -87,24 +91,27 @@ public static class Chores
                     }
                 }
             }
+
             wicker.body(Shape.curve(5, 5, -27, -25, -14, -20, 0, -18.6, 14, -20, 27, -25), Palette.straw, 2.4, 0.8);
         });
     });
 
     private static void heap(Canvas canvas)
     {
-        foreach ((double leafX, double turn) in new[] { (-16.0, -30.0), (-12, -8), (12, 12), (17, 34) })
+        foreach ((var leafX, var turn) in new[] { (-16.0, -30.0), (-12, -8), (12, 12), (17, 34) })
         {
             canvas.part(leafX, -36, turn, 1, () => layer(canvas, leaf => Plant.leaf(leaf, 0, 6, 0, -15, 11, Palette.leaf)));
         }
+
         layer(canvas, corn =>
         {
             Shape cob = Shape.ellipse(0, -45, 6.4, 14);
             corn.body(cob, new Ramp(0x8E4F22, 0xC48A34, 0xF8B848, 0xFFE36B, Palette.CREAM), 5, 0.4);
-            for (int i = 0; i < 6; i++)
+            for (var i = 0; i < 6; i++)
             {
                 corn.fill(Shape.box(-7, -56 + i * 4, 14, 1).within(cob), 0xCB8A31);
             }
+
             Plant.leaf(corn, 0, -30, -9, -46, 8, Palette.leaf, 3);
             Plant.leaf(corn, 0, -30, 9, -46, 8, Palette.leaf);
         });
@@ -123,7 +130,7 @@ public static class Chores
     /// <summary>Cut leaves that whirl up and sink again.</summary>
     private static void cuttings(Canvas canvas, double age, int count)
     {
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
         {
             double away = (i + 0.5) / count * 2 - 1, x = 64 + away * (28 + age * 18), y = 80 - Math.Sin(Math.Min(1, age * 0.6) * Math.PI) * (26 + 18 * Noise.at(845, i)) - 10 * Noise.at(846, i);
             canvas.part(x, y, i * 67 + age * 90, 0.8, () => canvas.layer(leaf => Plant.leaf(leaf, 0, 5, 0, -7, 7, i % 3 == 0 ? Palette.bamboo : Palette.leaf), Palette.leaf[0]));
@@ -178,7 +185,7 @@ public static class Chores
     /// <summary>A bamboo rod from the hand to its tip, with a reel, bent by the weight on it.</summary>
     private static void rod(Canvas canvas, params double[] points)
     {
-        (double x, double y, double nextX, double nextY) = (points[0], points[1], points[2], points[3]);
+        (var x, var y, var nextX, var nextY) = (points[0], points[1], points[2], points[3]);
         double length = Math.Sqrt((nextX - x) * (nextX - x) + (nextY - y) * (nextY - y)), stepX = (nextX - x) / length, stepY = (nextY - y) / length;
         layer(canvas, cane =>
         {
@@ -227,7 +234,8 @@ public static class Chores
             sparkle(canvas, 12, 64, 5);
             return;
         }
-        for (int i = 0; i < 4; i++)
+
+        for (var i = 0; i < 4; i++)
         {
             double x = bends[frame][6] - 8 + i * 4, y = bends[frame][7] + 9 + i * 7 % 11 + frame * 5;
             canvas.fill(Shape.ellipse(Math.Min(x, 124), y, 2, 2.8), Palette.pond[0]);
@@ -237,12 +245,13 @@ public static class Chores
 
     private static void ripple(Canvas canvas, int frame)
     {
-        foreach (int wave in new[] { frame, frame + 4 })
+        foreach (var wave in new[] { frame, frame + 4 })
         {
             double reach = 4 + wave * 2.7, strength = 1 - wave / 8.5;
             Shape ring = Shape.ellipse(24, 22, reach, reach * 0.4).minus(Shape.ellipse(24, 22.4, reach - 1.6, reach * 0.4 - 1.3));
             canvas.fill(ring, Palette.pond[5], strength);
         }
+
         double dip = frame is 1 or 2 ? 1 : 0;
         canvas.part(24, 14 + dip, frame * 2 - 3, 1, () => layer(canvas, bob =>
         {
@@ -269,7 +278,7 @@ public static class Chores
         {
             canvas.layer(crown =>
             {
-                foreach ((double lean, double tall) in new[] { (-0.2, 0.78), (0.24, 0.84), (-1.0, 0.66), (1, 0.7), (-0.58, 1.0), (0.62, 0.94), (0.04, 0.62) })
+                foreach ((var lean, var tall) in new[] { (-0.2, 0.78), (0.24, 0.84), (-1.0, 0.66), (1, 0.7), (-0.58, 1.0), (0.62, 0.94), (0.04, 0.62) })
                 {
                     double tipX = 40 + lean * wide * 1.2, tipY = 62 - high * tall;
                     Shape jet = Shape.polygon(40 + lean * wide * 0.72 - 8, 64, tipX - 1.6, tipY, tipX + 1.6, tipY, 40 + lean * wide * 0.72 + 8, 64);
@@ -277,13 +286,15 @@ public static class Chores
                     crown.fill(Shape.ellipse(tipX, tipY, 2.6, 3), Palette.pond[4]);
                     crown.fill(Shape.polygon(40 + lean * wide * 0.72 - 5, 64, tipX - 1, tipY + 6, 40 + lean * wide * 0.72, 64), Palette.WHITE);
                 }
+
                 crown.fill(Shape.ellipse(40, 62, wide * 0.8, 4.4), Palette.pond[3]);
             }, Palette.pond[0]);
         }
-        for (int i = 0; i < 4 + frame * 2; i++)
+
+        for (var i = 0; i < 4 + frame * 2; i++)
         {
             double turn = (i + 0.5) / (4 + frame * 2) * Math.PI, far = wide * (1.1 + 0.16 * (i % 3)), x = 40 - Math.Cos(turn) * far, y = 60 - Math.Sin(turn) * Math.Min(54, high * 1.1 + (frame == 3 ? 4 : 6)) + i % 2 * 5;
-            double size = i % 2 == 0 ? 2.8 : 2;
+            var size = i % 2 == 0 ? 2.8 : 2;
             canvas.fill(Shape.ellipse(x, y, size + 1, size + 1.4), Palette.pond[0]);
             canvas.fill(Shape.ellipse(x, y, size, size + 0.5), Palette.pond[4]);
             canvas.fill(Shape.circle(x - 0.6, y - 0.8, 0.9), Palette.WHITE);

@@ -43,9 +43,9 @@ public static class Crops
     {
         foreach (Crop crop in all)
         {
-            for (int i = 0; i < stages.Length; i++)
+            for (var i = 0; i < stages.Length; i++)
             {
-                int stage = i;
+                var stage = i;
                 gallery.add($"estate/x2/crops/{crop.name}__{stages[stage]}", WIDTH, HEIGHT, canvas => draw(canvas, crop, stage));
             }
         }
@@ -61,12 +61,12 @@ public static class Crops
     private static void draw(Canvas canvas, Crop crop, int stage)
     {
         Bed.soil(canvas, 0, canvas.height, isMoist: true);
-        double gap = (canvas.width - 16.0) / crop.columns;
-        for (int row = 0; row < ROWS; row++)
+        var gap = (canvas.width - 16.0) / crop.columns;
+        for (var row = 0; row < ROWS; row++)
         {
             // The middle row stands between the others, so that tall plants don't hide one another.
-            int count = crop.columns - row % 2;
-            for (int i = 0; i < count; i++)
+            var count = crop.columns - row % 2;
+            for (var i = 0; i < count; i++)
             {
                 // From both ends inwards, so that nothing leans over its neighbour on one side only.
                 int column = i % 2 == 0 ? i / 2 : count - 1 - i / 2, seed = row * 16 + column;
@@ -78,6 +78,7 @@ public static class Crops
                         sow(canvas, crop, seed);
                         return;
                     }
+
                     canvas.fill(Shape.ellipse(1, 0, Math.Min(gap * 0.42, 6 + stage * 3), 3), 0x47282A);
                     crop.draw(canvas, stage, seed);
                 });
@@ -90,7 +91,7 @@ public static class Crops
     {
         canvas.fill(Shape.ellipse(0, -3, 7.5, 4.4), 0x8F5A3A);
         canvas.fill(Shape.ellipse(0.4, -2.4, 6, 3.2), 0x47282A);
-        foreach ((double x, double y) in seed % 2 == 0 ? new[] { (-2.6, -3.2), (2.4, -2) } : [(-2, -1.8), (2.6, -3.2)])
+        foreach ((var x, var y) in seed % 2 == 0 ? new[] { (-2.6, -3.2), (2.4, -2) } : [(-2, -1.8), (2.6, -3.2)])
         {
             canvas.fill(Shape.ellipse(x, y, 2.1, 1.7), crop.seed);
             canvas.fill(Shape.ellipse(x - 0.5, y - 0.6, 0.9, 0.7), crop.light);
@@ -111,7 +112,7 @@ public static class Crops
         Ramp ramp = stage == HARVEST ? ripeWheat : stage == MATURE ? greenWheat : Palette.leaf;
         canvas.layer(straw =>
         {
-            foreach ((double lean, double tall) in new[] { (-5.0, 0.82), (5.5, 0.9), (0.5, 1.0) })
+            foreach ((var lean, var tall) in new[] { (-5.0, 0.82), (5.5, 0.9), (0.5, 1.0) })
             {
                 double sway = lean + (Noise.at(831, seed, (int)lean) - 0.5) * 4, top = -high * tall;
                 straw.fill(Shape.curve(2.2, stage < MATURE ? 1 : 1.6, lean * 0.5, 0, lean * 0.6, top * 0.5, sway, top), ramp[stage == SPROUT ? 3 : 2]);
@@ -124,12 +125,13 @@ public static class Crops
                 double tipX = sway + (stage == HARVEST ? Math.Sign(lean) * 5 : 0), tipY = top - (stage == HARVEST ? 8 : 12);
                 straw.fill(Shape.stroke(7.4, 3, sway, top + 4, tipX, tipY), ramp[stage == HARVEST ? 3 : 2]);
                 straw.fill(Shape.stroke(4, 1.6, sway - 1.2, top + 2, tipX - 0.8, tipY), ramp[4]);
-                for (int i = 0; i < 4; i++)
+                for (var i = 0; i < 4; i++)
                 {
                     double t = i / 4.0, x = sway + (tipX - sway) * t, y = top + 2 + (tipY - top - 2) * t;
                     straw.fill(Shape.stroke(1, 1, x - 3 + t, y - 0.8, x, y + 1, x + 3 - t, y - 0.8), ramp[2]);
                 }
             }
+
             if (stage is YOUNG or MATURE)
             {
                 Plant.leaf(straw, 0, -high * 0.3, -9, -high * 0.62, 3.5, Palette.leaf);
@@ -145,14 +147,15 @@ public static class Crops
             sprout(canvas, Palette.leaf, 6, 2.6);
             return;
         }
+
         double high = new[] { 0, 0, 16, 25, 25 }[stage], root = stage == HARVEST ? 11 : stage == MATURE ? 3 : 0;
         Plant.layer(canvas, fronds =>
         {
-            foreach (double lean in new[] { -1.0, 1, -0.5, 0.55, 0.05 })
+            foreach (var lean in new[] { -1.0, 1, -0.5, 0.55, 0.05 })
             {
                 double tipX = lean * high * 0.75, tipY = -root - high * (1.08 - Math.Abs(lean) * 0.4);
                 fronds.fill(Shape.curve(2, 1.2, 0, -root, tipX * 0.35, (tipY - root) * 0.55, tipX, tipY), Palette.leaf[3]);
-                for (int i = 1; i <= 4; i++)
+                for (var i = 1; i <= 4; i++)
                 {
                     double t = 0.3 + i * 0.17, x = tipX * t, y = -root + (tipY + root) * t, reach = 5.4 - i * 0.8;
                     fronds.fill(Shape.stroke(2.4, 1.4, x, y, x - reach, y - 2.4).and(Shape.stroke(2.4, 1.4, x, y, x + reach, y - 2.4)), Palette.leaf[i % 2 == 0 ? 4 : lean < 0 ? 3 : 2]);
@@ -172,6 +175,7 @@ public static class Crops
                 canvas.fill(Shape.ellipse(0, 1.6, 9, 1.9), 0x683C30);
             }
         }
+
         _ = seed;
     }
 
@@ -187,16 +191,17 @@ public static class Crops
             });
             return;
         }
+
         double high = new[] { 0, 0, 27, 47, 47 }[stage];
         Plant.layer(canvas, stalk =>
         {
             stalk.fill(Shape.stroke(4.4, 3, 0, 0, 0, -high), Palette.leaf[2]);
             stalk.fill(Shape.stroke(1.4, 1, -1, 0, -0.6, -high), Palette.leaf[4]);
-            int pairs = stage == YOUNG ? 2 : 3;
-            for (int i = 0; i < pairs; i++)
+            var pairs = stage == YOUNG ? 2 : 3;
+            for (var i = 0; i < pairs; i++)
             {
                 double y = -high * (0.22 + i * 0.26), reach = 13 - i * 1.5;
-                foreach (int side in new[] { -1, 1 })
+                foreach (var side in new[] { -1, 1 })
                 {
                     double rise = i == pairs - 1 ? 8 : 6;
                     Shape arch = Shape.curve(5.4, 1.2, 0, y + side * 2, side * reach * 0.55, y - rise, side * reach, y - 1 + (seed + i) % 2);
@@ -204,9 +209,10 @@ public static class Crops
                     stalk.fill(arch.move(0, -1.6).within(arch), Palette.leaf[side < 0 ? 4 : 3]);
                 }
             }
+
             if (stage >= MATURE)
             {
-                foreach (double lean in new[] { -5.0, 5, -2, 2.4 })
+                foreach (var lean in new[] { -5.0, 5, -2, 2.4 })
                 {
                     stalk.fill(Shape.stroke(1.8, 1.4, 0, -high, lean, -high - 9 + Math.Abs(lean) * 0.6), Palette.bamboo[stage == HARVEST ? 2 : 3]);
                 }
@@ -216,7 +222,8 @@ public static class Crops
         {
             return;
         }
-        foreach (int side in stage == HARVEST ? new[] { -1, 1 } : [seed % 2 == 0 ? 1 : -1])
+
+        foreach (var side in stage == HARVEST ? new[] { -1, 1 } : [seed % 2 == 0 ? 1 : -1])
         {
             double x = side * 5, y = side < 0 ? -17 : -25;
             canvas.part(x, y, side * 18, stage == HARVEST ? 1.1 : 0.9, () => Plant.layer(canvas, ear =>
@@ -225,10 +232,11 @@ public static class Crops
                 {
                     Shape cob = Shape.ellipse(0, -4, 5, 9.5);
                     ear.body(cob, new Ramp(0x8E4F22, 0xC48A34, 0xF8B848, 0xFFE36B, Palette.CREAM), 4, 0.4);
-                    for (int i = 0; i < 5; i++)
+                    for (var i = 0; i < 5; i++)
                     {
                         ear.fill(Shape.box(-5, -11 + i * 3.2, 10, 0.9).within(cob), 0xCB8A31);
                     }
+
                     Plant.leaf(ear, 0, 8, -7, -5, 6, Palette.leaf, 3);
                     Plant.leaf(ear, 0, 8, 7, -4, 6, Palette.leaf, 2);
                 }
@@ -248,10 +256,11 @@ public static class Crops
             sprout(canvas, cabbageLeaf, 6, 5);
             return;
         }
-        double size = new[] { 0, 0, 0.66, 0.95, 1.12 }[stage];
+
+        var size = new[] { 0, 0, 0.66, 0.95, 1.12 }[stage];
         canvas.part(0, 0, 0, size, () =>
         {
-            foreach ((double x, double y, double wide, double tall) in new[] { (-9.0, -12.0, 8.0, 8.5), (9, -12, 8, 8.5), (0, -16, 8.5, 8), (-10, -5.5, 8, 5.6), (10, -5.5, 8, 5.6), (0, -4, 10, 5.4) })
+            foreach ((var x, var y, var wide, var tall) in new[] { (-9.0, -12.0, 8.0, 8.5), (9, -12, 8, 8.5), (0, -16, 8.5, 8), (-10, -5.5, 8, 5.6), (10, -5.5, 8, 5.6), (0, -4, 10, 5.4) })
             {
                 Plant.layer(canvas, leaf =>
                 {
@@ -260,9 +269,10 @@ public static class Crops
                     leaf.fill(Shape.stroke(1.6, 1, 0, -6, x * 1.25, y * 1.15).within(frill), cabbageLeaf[4]);
                 });
             }
+
             if (stage >= MATURE)
             {
-                double ball = stage == HARVEST ? 10.5 : 7;
+                var ball = stage == HARVEST ? 10.5 : 7;
                 Plant.layer(canvas, heart =>
                 {
                     Shape head = Shape.ellipse(0, -11, ball, ball * 0.94);
@@ -283,7 +293,7 @@ public static class Crops
     private static void tomato(Canvas canvas, int stage, int seed) =>
         climber(canvas, stage, seed, Palette.leaf, 7, Palette.bamboo[3], 0xFFE36B, (x, y, isRipe) =>
         {
-            double size = isRipe ? 5.8 : 4;
+            var size = isRipe ? 5.8 : 4;
             Plant.fruit(canvas, Shape.ellipse(x, y, size, size * 0.92), isRipe ? scarlet : unripe, 5, isRipe ? Palette.RIM_DEEP : Palette.leaf[0], x - size * 0.36, y - size * 0.36);
             canvas.fill(Shape.star(x, y - size * 0.82, 3.2, 1.2, 5), Palette.leaf[isRipe ? 2 : 1]);
         });
@@ -291,7 +301,7 @@ public static class Crops
     private static void eggplant(Canvas canvas, int stage, int seed) =>
         climber(canvas, stage, seed, new Ramp(0x1C3835, 0x2A5A3C, 0x38703E, 0x5C9A45, 0x94C95A), 10, 0xD79FEC, 0x965CC4, (x, y, isRipe) =>
         {
-            double size = isRipe ? 1 : 0.55;
+            var size = isRipe ? 1 : 0.55;
             Shape skin = Shape.blob(x - 2.6 * size, y - 6 * size, x + 2.6 * size, y - 6 * size, x + 5.2 * size, y + 4 * size, x, y + 9.6 * size, x - 5.2 * size, y + 4 * size);
             Plant.fruit(canvas, skin, isRipe ? aubergine : new Ramp(Palette.PLUM, 0x5A3488, 0x965CC4, 0x965CC4, 0xD79FEC), 4, Palette.PLUM, x - 2.2 * size, y + 1.5 * size);
             canvas.fill(Shape.blob(x - 4.4 * size, y - 3.4 * size, x, y - 8.4 * size, x + 4.4 * size, y - 3.4 * size, x, y - 5 * size), Palette.leaf[3]);
@@ -305,27 +315,30 @@ public static class Crops
             sprout(canvas, ramp, 7, 3.6);
             return;
         }
+
         double high = new[] { 0, 0, 21, 37, 38 }[stage];
         if (stage >= MATURE)
         {
             Plant.stake(canvas, 1, high + 7);
         }
+
         Plant.layer(canvas, bush =>
         {
             Plant.stem(bush, 3, ramp, 2, 0, 0, -1, -high * 0.5, 0.5, -high * 0.9);
-            int pairs = stage == YOUNG ? 2 : 4;
-            for (int i = 0; i < pairs; i++)
+            var pairs = stage == YOUNG ? 2 : 4;
+            for (var i = 0; i < pairs; i++)
             {
                 double y = -high * (0.16 + 0.74 * i / pairs), reach = 12.5 - Math.Abs(i - 1.2) * 1.4;
                 Plant.leaf(bush, 0, y, -reach, y - 5 - (seed + i) % 3, width, ramp, 3);
                 Plant.leaf(bush, 0, y - 2, reach, y - 6 + (seed + i) % 3, width, ramp);
             }
+
             Plant.leaf(bush, 0, -high * 0.78, -3, -high - 5, width * 0.9, ramp, 3);
         });
         (double x, double y)[] places = [(-6.5, -high * 0.3), (6, -high * 0.46), (-4, -high * 0.74), (4.5, -6)];
-        for (int i = 0; i < places.Length && stage >= MATURE; i++)
+        for (var i = 0; i < places.Length && stage >= MATURE; i++)
         {
-            (double x, double y) = places[i];
+            (var x, var y) = places[i];
             if (stage == HARVEST)
             {
                 if (i < 3)
@@ -351,11 +364,12 @@ public static class Crops
             sprout(canvas, Palette.leaf, 8, 6.5);
             return;
         }
-        double size = stage == YOUNG ? 0.72 : 1;
+
+        var size = stage == YOUNG ? 0.72 : 1;
         canvas.part(0, 0, 0, size, () =>
         {
             Plant.layer(canvas, vine => vine.fill(Shape.curve(2.4, 1.6, -19, -2, -10, -7, 0, -3, 11, -6, 19, -1), Palette.leaf[2]));
-            foreach ((double x, double y, double wide) in new[] { (-13.0, -12.0, 9.0), (13, -12, 9), (0, -17, 9), (-17, -4, 7), (17, -4, 7) })
+            foreach ((var x, var y, var wide) in new[] { (-13.0, -12.0, 9.0), (13, -12, 9), (0, -17, 9), (-17, -4, 7), (17, -4, 7) })
             {
                 Plant.layer(canvas, leaf =>
                 {
@@ -381,12 +395,13 @@ public static class Crops
     {
         canvas.layer(skin =>
         {
-            foreach ((double at, double wide, double tone) in new[] { (-9.5, 6.5, 0.2), (9.5, 6.5, -0.7), (-5.0, 6.5, 0.5), (5, 6.5, -0.1), (0, 6.4, 0.3) })
+            foreach ((var at, var wide, var tone) in new[] { (-9.5, 6.5, 0.2), (9.5, 6.5, -0.7), (-5.0, 6.5, 0.5), (5, 6.5, -0.1), (0, 6.4, 0.3) })
             {
                 Shape rib = Shape.ellipse(at, 0, wide, 11 - Math.Abs(at) * 0.15);
                 skin.fill(rib.grow(0.8), ramp[1]);
                 skin.body(rib, ramp, 6, tone);
             }
+
             skin.fill(Shape.curve(4.4, 3, 0, -9, 0.6, -13, 4, -15), Palette.leaf[2]);
             skin.fill(Shape.curve(1.4, 1, -0.8, -10, -0.2, -13, 3, -15), Palette.leaf[4]);
             skin.fill(Shape.ellipse(-7, -5, 1.6, 2.2), Palette.CREAM);
@@ -400,10 +415,11 @@ public static class Crops
             sprout(canvas, Palette.leaf, 5.5, 4.5);
             return;
         }
-        double size = stage == YOUNG ? 0.7 : 1;
+
+        var size = stage == YOUNG ? 0.7 : 1;
         canvas.part(0, 0, 0, size, () =>
         {
-            foreach ((double x, double y) in new[] { (-8.5, -13.0), (8.5, -13), (0, -17), (-10, -6), (10, -6) })
+            foreach ((var x, var y) in new[] { (-8.5, -13.0), (8.5, -13), (0, -17), (-10, -6), (10, -6) })
             {
                 Plant.layer(canvas, leaf =>
                 {
@@ -416,24 +432,27 @@ public static class Crops
         {
             return;
         }
+
         (double x, double y)[] places = [(-6.4, -5.4), (6.6, -6), (0, -9.6)];
-        for (int i = 0; i < places.Length; i++)
+        for (var i = 0; i < places.Length; i++)
         {
-            (double x, double y) = places[i];
+            (var x, var y) = places[i];
             if (stage == MATURE && (i + seed) % 3 != 0)
             {
                 Plant.flower(canvas, x, y, 4.4, Palette.WHITE, Palette.leaf[0], 0xF8B848);
                 continue;
             }
-            double grown = stage == HARVEST ? 1.08 : 0.7;
+
+            var grown = stage == HARVEST ? 1.08 : 0.7;
             canvas.part(x, y, 0, grown, () =>
             {
                 Shape berry = Shape.blob(-5, -3.6, 0, -5, 5, -3.6, 4.2, 2.4, 0, 7, -4.2, 2.4);
                 Plant.fruit(canvas, berry, stage == HARVEST ? scarlet : unripe, 5, stage == HARVEST ? Palette.RIM_DEEP : Palette.leaf[0], -2.4, -1.6);
-                foreach ((double dx, double dy) in new[] { (1.6, -0.6), (-0.8, 2.4), (2, 3) })
+                foreach ((var dx, var dy) in new[] { (1.6, -0.6), (-0.8, 2.4), (2, 3) })
                 {
                     canvas.fill(Shape.ellipse(dx, dy, 0.8, 0.8), 0xFFE36B);
                 }
+
                 canvas.fill(Shape.polygon(-5.4, -4.4, -2, -6.4, 0, -8, 2, -6.4, 5.4, -4.4, 2, -3.6, 0, -2, -2, -3.6), Palette.leaf[3]);
             });
         }

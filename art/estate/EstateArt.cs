@@ -19,7 +19,7 @@ public static class EstateArt
     {
         Canvas whole = ManorGround.sample();
         File.WriteAllBytes(Path.Combine(sheets, "manor.png"), Png.encode(whole));
-        for (int i = 0; i < 6; i++)
+        for (var i = 0; i < 6; i++)
         {
             File.WriteAllBytes(Path.Combine(sheets, $"manor-{i}.png"), Png.encode(whole.crop(i % 3 * 1024, i / 3 * 1008, 1024, 1008)));
         }

@@ -27,7 +27,7 @@ public static class Fish
 
     public static void add(Gallery gallery)
     {
-        foreach ((string name, Action<Canvas> draw) in all)
+        foreach ((var name, Action<Canvas> draw) in all)
         {
             gallery.add($"estate/x2/fish/{name}__03_frame_3", WIDTH, HEIGHT, canvas => draw(canvas.view(36, 24, 1)));
         }
@@ -48,7 +48,7 @@ public static class Fish
     {
         Shape skin = Shape.blob(outline);
         web.fill(skin, ramp[2]);
-        for (int i = 0; i + 1 < outline.Length; i += 2)
+        for (var i = 0; i + 1 < outline.Length; i += 2)
         {
             web.fill(Shape.stroke(1.2, 1, rootX, rootY, outline[i], outline[i + 1]).within(skin), ramp[i % 4 == 0 ? 1 : 3]);
         }
@@ -58,7 +58,7 @@ public static class Fish
     {
         body.body(skin, ramp, 8, 0.1);
         body.fill(Shape.box(-36, bellyY, 72, 30).within(skin.grow(-1)), belly);
-        for (int i = 0; hasScales && i < 15; i++)
+        for (var i = 0; hasScales && i < 15; i++)
         {
             double x = -4 + i % 5 * 5 + i / 5 % 2 * 2.5, y = -6 + i / 5 * 4.4;
             body.fill(Shape.ring(x, y, 2.2, 1).within(Shape.box(x, y - 3, 4, 6)).within(skin.grow(-2.5)), ramp[1]);
@@ -86,10 +86,11 @@ public static class Fish
         fin(canvas, tilapia, 18, 0, 16, -3, 29, -10, 27, 0, 29, 10, 16, 3);
         fin(canvas, tilapia, 0, -8, -15, -9, -12, -16, 2, -20, 16, -14, 13, -5);
         trunk(canvas, tilapia, Shape.blob(-28, 2, -20, -9, -5, -14, 8, -11, 19, -3, 19, 3, 8, 11, -6, 14, -19, 10), 0xF3E0B4, 8);
-        foreach (double x in new[] { -6.0, 2, 10 })
+        foreach (var x in new[] { -6.0, 2, 10 })
         {
             canvas.fill(Shape.curve(2.2, 1.6, x, -10 + x * 0.2, x + 1.6, -2, x, 5), 0x468741);
         }
+
         fin(canvas, tilapia, -7, 4, -9, 3, 1, 4, 3, 11, -5, 10);
         eye(canvas, -19, -2, 3.2);
         lips(canvas, -28, 4);
@@ -101,13 +102,14 @@ public static class Fish
         fin(canvas, mud, -4, -8, -7, -7, -3, -17, 5, -7);
         fin(canvas, mud, 8, 7, -2, 7, 6, 13, 20, 8, 20, 3);
         trunk(canvas, mud, Shape.blob(-31, 2, -26, -8, -12, -10, 4, -8, 22, -3, 22, 4, 4, 9, -14, 11, -28, 9), 0xE6CD97, 6, hasScales: false);
-        foreach ((double x, double y) in new[] { (-4.0, -5.0), (4, -3), (11, -2), (0, 0) })
+        foreach ((var x, var y) in new[] { (-4.0, -5.0), (4, -3), (11, -2), (0, 0) })
         {
             canvas.fill(Shape.ellipse(x, y, 2, 1.4), mud[1]);
         }
+
         eye(canvas, -21, -4, 2.6);
         canvas.fill(Shape.curve(1.6, 1.6, -31, 3, -25, 5, -18, 3), Palette.PLUM);
-        foreach ((double x, double y) in new[] { (-33.0, -8.0), (-34, 10), (-22, 16) })
+        foreach ((var x, var y) in new[] { (-33.0, -8.0), (-34, 10), (-22, 16) })
         {
             canvas.fill(Shape.curve(2, 1.2, -28, 3, (x - 30) / 2, (y + 6) / 2, x, y), 0xBA8350);
         }
@@ -119,10 +121,11 @@ public static class Fish
         fin(canvas, snakehead, 5, -5, -12, -6, -8, -13, 8, -13, 24, -9, 23, -3);
         fin(canvas, snakehead, 8, 6, -2, 6, 4, 12, 18, 11, 23, 3);
         trunk(canvas, snakehead, Shape.blob(-34, 1, -28, -6, -14, -9, 2, -7, 26, -3, 26, 3, 2, 8, -16, 8, -29, 6), 0xF3E0B4, 4, hasScales: false);
-        for (int i = 0; i < 5; i++)
+        for (var i = 0; i < 5; i++)
         {
             canvas.fill(Shape.blob(-10 + i * 8, -7, -5 + i * 8, -6, -5 + i * 7.6, 2, -9 + i * 7.6, 0), 0x3D4A36);
         }
+
         gill(canvas, snakehead, -16, 0, 5.5);
         eye(canvas, -25, -3, 2.6);
         canvas.fill(Shape.curve(1.5, 1.5, -34, 2, -27, 3, -21, 2), Palette.PLUM);
@@ -150,10 +153,11 @@ public static class Fish
         Shape skin = Shape.blob(-33, 2, -24, -6, -8, -9, 6, -7, 22, -2, 22, 3, 6, 8, -10, 9, -25, 7);
         trunk(canvas, trout, skin, Palette.WHITE, 5, hasScales: false);
         canvas.fill(Shape.curve(3.4, 2.4, -17, 1, 0, 2, 20, 1).within(skin), 0xEA809F);
-        for (int i = 0; i < 8; i++)
+        for (var i = 0; i < 8; i++)
         {
             canvas.fill(Shape.circle(-12 + i * 4.1, -4 + i % 2 * 2.4 - (i < 4 ? 1 : 0), 1.1), 0x1E2F5C);
         }
+
         fin(canvas, trout, -8, 6, -9, 5, 0, 6, 1, 12, -5, 11);
         gill(canvas, trout, -17, 0, 5);
         eye(canvas, -24, -1.4, 2.8);
@@ -162,18 +166,19 @@ public static class Fish
 
     private static void pufferfish(Canvas canvas)
     {
-        for (int i = 0; i < 15; i++)
+        for (var i = 0; i < 15; i++)
         {
             double turn = i * 24 + 6, x = Math.Cos(turn * Math.PI / 180), y = Math.Sin(turn * Math.PI / 180);
             layer(canvas, spine => spine.fill(Shape.polygon(-3 + x * 17 - y * 2.6, y * 17 + x * 2.6, -3 + x * 22.5, y * 21.5, -3 + x * 17 + y * 2.6, y * 17 - x * 2.6), Palette.CREAM));
         }
+
         fin(canvas, puffer, 15, 0, 14, -3, 26, -9, 28, 0, 26, 8, 14, 3);
         Shape ball = Shape.ellipse(-3, 0, 19, 18);
         layer(canvas, body =>
         {
             body.body(ball, puffer, 9, 0.4);
             body.fill(Shape.ellipse(-5, 12, 19, 10).within(ball.grow(-1)), Palette.WHITE);
-            foreach ((double x, double y, double size) in new[] { (2.0, -11.0, 3.0), (9, -5, 2.6), (-6, -13, 2), (10, 2, 1.8) })
+            foreach ((var x, var y, var size) in new[] { (2.0, -11.0, 3.0), (9, -5, 2.6), (-6, -13, 2), (10, 2, 1.8) })
             {
                 body.fill(Shape.circle(x, y, size).within(ball), puffer[1]);
             }
@@ -194,7 +199,7 @@ public static class Fish
         {
             Shape skin = Shape.curve(10, 3, spine).melt(Shape.ellipse(-26, -7, 8, 7), 4);
             body.body(skin, eel, 4.5, 0.2);
-            for (int i = 0; i < 7; i++)
+            for (var i = 0; i < 7; i++)
             {
                 double t = -15 + i * 7;
                 body.fill(Shape.circle(t, Math.Sin(i * 1.1) * 6 + 2, 1.4).within(skin), 0xFFE36B);
@@ -214,7 +219,7 @@ public static class Fish
         eye(canvas, -20, -2);
         lips(canvas, -28, 3);
         canvas.fill(Shape.curve(1.6, 1, -26, 5, -30, 9, -33, 8), gold[1]);
-        foreach ((double x, double y, double size) in new[] { (-28.0, -15.0, 5.0), (26, -1, 4), (-17, 18, 4) })
+        foreach ((var x, var y, var size) in new[] { (-28.0, -15.0, 5.0), (26, -1, 4), (-17, 18, 4) })
         {
             canvas.fill(Shape.star(x, y, size, size * 0.28, 4), Palette.WHITE);
         }

@@ -22,11 +22,11 @@ public static class Livestock
 
     public static void add(Gallery gallery)
     {
-        foreach ((string name, double size, double half, Action<Canvas, int> draw) in all)
+        foreach ((var name, var size, var half, Action<Canvas, int> draw) in all)
         {
-            for (int i = 0; i < poses.Length; i++)
+            for (var i = 0; i < poses.Length; i++)
             {
-                int pose = i;
+                var pose = i;
                 gallery.add($"estate/x2/livestock/{name}__{poses[pose]}", WIDTH, HEIGHT, canvas => paint(canvas, size, half, draw, pose));
             }
         }
@@ -52,7 +52,7 @@ public static class Livestock
     /// <summary>A head that stays on whole pixels while its body sways, so that the eyes don't change.</summary>
     private static void head(FourLegged body, int pose, double height, double x, double y, Action draw)
     {
-        (double undoX, double undoY) = pose == 1 ? (height / 44, 1 - height / 22) : (0, 0);
+        (var undoX, var undoY) = pose == 1 ? (height / 44, 1 - height / 22) : (0, 0);
         body.head(Math.Round(body.shoulder.x + x) - body.shoulder.x + undoX, Math.Round(body.shoulder.y + y) - body.shoulder.y + undoY, 1, draw);
     }
 
@@ -68,6 +68,7 @@ public static class Livestock
             canvas.fill(Shape.curve(1.8, 1.8, x - size, y + 1, x, y - 1.4, x + size, y + 1), Palette.PLUM);
             return;
         }
+
         canvas.fill(Shape.ellipse(x, y, size, size * 1.25), Palette.PLUM);
         canvas.fill(Shape.circle(x - size * 0.15, y - size * 0.4, size * 0.4), Palette.WHITE);
     }
@@ -91,7 +92,7 @@ public static class Livestock
         tread(canvas);
         head(body, pose, 20, -7, -13, () =>
         {
-            foreach (double side in new[] { 1.0, -1 })
+            foreach (var side in new[] { 1.0, -1 })
             {
                 layer(canvas, horn => horn.body(Shape.curve(4, 1.6, side * 6, -9, side * 10, -13, side * 8, -18), Coats.bone, 2, 0.3));
                 layer(canvas, ear =>
@@ -100,6 +101,7 @@ public static class Livestock
                     ear.fill(Shape.ellipse(side * 12, -4.8, 2.2, 1.6), rose[1]);
                 });
             }
+
             layer(canvas, head =>
             {
                 Shape skull = Shape.blob(-11, -6, -6, -12, 5, -12, 10, -6, 9, 5, 0, 9, -9, 5);
@@ -152,13 +154,14 @@ public static class Livestock
         canvas.part(middleX, middleY, 0, grown, () => layer(canvas, fleece =>
         {
             Shape wool = Shape.ellipse(0, 0, 17, 12);
-            for (int i = 0; i < 12; i++)
+            for (var i = 0; i < 12; i++)
             {
-                double turn = i * Math.Tau / 12;
+                var turn = i * Math.Tau / 12;
                 wool = wool.and(Shape.circle(Math.Cos(turn) * 16, Math.Sin(turn) * 11, 6));
             }
+
             fleece.body(wool, Coats.cream, 10, 0.4);
-            foreach ((double x, double y) in new[] { (-9.0, -4.0), (0, -7), (9, -4), (-4, 3), (6, 4), (14, 3), (-13, 4) })
+            foreach ((var x, var y) in new[] { (-9.0, -4.0), (0, -7), (9, -4), (-4, 3), (6, 4), (14, 3), (-13, 4) })
             {
                 fleece.fill(Shape.ring(x, y, 3.4, 1.3).minus(Shape.box(x - 6, y - 6, 12, 6)), Coats.cream[1]);
             }
@@ -166,13 +169,14 @@ public static class Livestock
         tread(canvas);
         head(body, pose, 17, -9, -8, () =>
         {
-            foreach (double side in new[] { 1.0, -1 })
+            foreach (var side in new[] { 1.0, -1 })
             {
                 layer(canvas, ear => ear.body(Shape.blob(side * 6, -4, side * 14, -5, side * 15, 1, side * 8, 2), Coats.black, 3, 0.4));
             }
+
             layer(canvas, face => face.body(Shape.blob(-9, -5, 0, -9, 8, -5, 7, 6, -1, 11, -8, 6), Coats.black, 7, 0.5));
             layer(canvas, curl => curl.body(Shape.circle(-5, -8, 4.6).and(Shape.circle(1, -10, 5.4)).and(Shape.circle(6, -7.6, 4.4)), Coats.cream, 4, 0.4));
-            foreach (double x in new[] { -4.6, 3.4 })
+            foreach (var x in new[] { -4.6, 3.4 })
             {
                 if (pose != READY)
                 {
@@ -184,6 +188,7 @@ public static class Livestock
                     canvas.fill(Shape.curve(1.7, 1.7, x - 2.4, 1, x, -1.2, x + 2.4, 1), Palette.WHITE);
                 }
             }
+
             canvas.fill(Shape.polygon(-3, 5.4, 1.4, 5.4, -0.8, 8), rose[1]);
         });
         if (pose == READY)
@@ -210,10 +215,11 @@ public static class Livestock
         tread(canvas);
         head(body, pose, 16, -8, -7, () =>
         {
-            foreach (double side in new[] { 1.0, -1 })
+            foreach (var side in new[] { 1.0, -1 })
             {
                 layer(canvas, ear => ear.body(Shape.blob(side * 3, -9, side * 9, -17, side * 14, -13, side * 12, -5), piglet, 3, side > 0 ? -0.4 : 0));
             }
+
             layer(canvas, head => head.body(Shape.ellipse(0, 0, 13, 11.4), piglet, 9, 0.3));
             layer(canvas, snout => snout.body(Shape.ellipse(-3, 4, 6.4, 4.8), rose, 3, 0.1));
             canvas.fill(Shape.ellipse(-5.2, 4, 1.2, 2).and(Shape.ellipse(-0.8, 4, 1.2, 2)), 0xAE4274);
@@ -225,7 +231,7 @@ public static class Livestock
         if (pose == READY)
         {
             // Pigs find truffles, and leave them lying.
-            foreach ((double x, double y, double size) in new[] { (17.0, -4.0, 5.4), (28, -4, 5.8), (23, -1, 6.6) })
+            foreach ((var x, var y, var size) in new[] { (17.0, -4.0, 5.4), (28, -4, 5.8), (23, -1, 6.6) })
             {
                 layer(canvas, truffle =>
                 {
@@ -247,11 +253,12 @@ public static class Livestock
         tread(canvas);
         head(body, pose, 21, -8, -14, () =>
         {
-            foreach (double side in new[] { 1.0, -1 })
+            foreach (var side in new[] { 1.0, -1 })
             {
                 layer(canvas, horn => horn.body(Shape.curve(5, 1.8, side * 3.4, -9, side * 4.6, -15, side * 8.6, -19.4, side * 13, -20), Coats.bone, 2.4, 0));
                 layer(canvas, ear => ear.body(Shape.blob(side * 7, -5, side * 15, -4, side * 17, 2, side * 9, 0), coat, 3, 0));
             }
+
             layer(canvas, beard => beard.body(Shape.blob(-5, 8, 3, 8, 0, 18, -3, 17), Coats.cream, 3, 0.3));
             layer(canvas, head =>
             {
@@ -291,7 +298,7 @@ public static class Livestock
             layer(canvas, nest =>
             {
                 nest.body(Shape.ellipse(0, -5, 23, 7), Palette.straw, 4, 0.2);
-                for (int i = 0; i < 14; i++)
+                for (var i = 0; i < 14; i++)
                 {
                     nest.fill(Shape.stroke(1.2, 1, -20 + i * 3, -3 - i % 3 * 2, -14 + i * 2.8, -5 + i % 2 * 3), Palette.straw[i % 2 == 0 ? 4 : 1]);
                 }
@@ -299,7 +306,7 @@ public static class Livestock
         }
         else
         {
-            foreach ((double x, double up) in new[] { (-3.0, 0.0), (5, lift) })
+            foreach ((var x, var up) in new[] { (-3.0, 0.0), (5, lift) })
             {
                 layer(canvas, leg =>
                 {
@@ -308,6 +315,7 @@ public static class Livestock
                 });
             }
         }
+
         double bodyY = pose == READY ? -15 : -19;
         layer(canvas, tail => tail.body(isDuck
             ? Shape.blob(10, bodyY - 4, 20, bodyY - 12, 23, bodyY - 7, 17, bodyY + 3)
@@ -329,6 +337,7 @@ public static class Livestock
             {
                 layer(canvas, comb => comb.body(Shape.circle(-5, -10, 3.6).and(Shape.circle(0, -12, 4)).and(Shape.circle(5, -10, 3.4)), Coats.red, 3, 0.4));
             }
+
             layer(canvas, head => head.body(Shape.blob(-9, -4, 0, -10, 9, -4, 9, 7, 8, 15, -5, 15, -9, 5), coat, 8, 0.3));
             if (isDuck)
             {
@@ -338,6 +347,7 @@ public static class Livestock
             {
                 layer(canvas, wattle => wattle.body(Shape.ellipse(-7, 8, 2.8, 4), Coats.red, 2, 0.2));
             }
+
             layer(canvas, beak =>
             {
                 beak.body(isDuck ? Shape.blob(-7, 0, -13, 1, -18, 3, -16, 6, -7, 6) : Shape.polygon(-7, -1, -15, 3, -7, 6), new Ramp(0x782A12, 0xA84C38, 0xF2724A, 0xFFA63D, 0xFFE36B), 3, 0.3);
@@ -350,7 +360,8 @@ public static class Livestock
         {
             return;
         }
-        foreach ((double x, double y) in new[] { (-11.0, -8.0), (10, -8), (-1, -6) })
+
+        foreach ((var x, var y) in new[] { (-11.0, -8.0), (10, -8), (-1, -6) })
         {
             layer(canvas, egg =>
             {
@@ -358,10 +369,11 @@ public static class Livestock
                 egg.body(shell, isDuck ? Coats.blue : Coats.cream, 5, isDuck ? 1.2 : 0.3);
             });
         }
+
         layer(canvas, rim =>
         {
             rim.body(Shape.curve(5, 5, -22, -5, -10, 0.4, 0, 1, 10, 0.4, 22, -5), Palette.straw, 2, 0.2);
-            for (int i = 0; i < 9; i++)
+            for (var i = 0; i < 9; i++)
             {
                 rim.fill(Shape.stroke(1.1, 1, -17 + i * 4, -1.6 + i % 2, -13 + i * 4, 0.4 - i % 2 * 2), Palette.straw[i % 2 == 0 ? 1 : 4]);
             }

@@ -59,9 +59,9 @@ public static class ManorGround
     {
         gallery.serve("/estate/manor.json", map());
         int columns = (WIDTH + SQUARE - 1) / SQUARE, rows = (HEIGHT + SQUARE - 1) / SQUARE;
-        for (int i = 0; i < columns * rows; i++)
+        for (var i = 0; i < columns * rows; i++)
         {
-            (int row, int column) = Math.DivRem(i, columns);
+            (var row, var column) = Math.DivRem(i, columns);
             int x = column * SQUARE, y = row * SQUARE, width = Math.Min(SQUARE, WIDTH - x), height = Math.Min(SQUARE, HEIGHT - y);
             gallery.add($"imagemap/x2/map99/m_{i + 1:00}", () => new Sheet(picture.Value.crop(x * Gallery.SCALE, y * Gallery.SCALE, width * Gallery.SCALE, height * Gallery.SCALE), []));
         }
@@ -72,19 +72,22 @@ public static class ManorGround
     {
         Canvas whole = picture.Value.copy();
         void put(Canvas drawn, int x, int y) => whole.draw(drawn, x * Gallery.SCALE - drawn.width / 2, y * Gallery.SCALE - drawn.height);
-        for (int i = 0; i < 11; i++)
+        for (var i = 0; i < 11; i++)
         {
             put(Crops.paint(i % 8, i < 8 ? 4 - i % 2 : i - 8), bedX[i % 3], bedY[i / 3]);
         }
-        foreach ((string name, int column, int row) in loose.SelectMany(item => item.tiles.Select(tile => (item.name, tile.column, tile.row))).OrderBy(item => item.row))
+
+        foreach ((var name, var column, var row) in loose.SelectMany(item => item.tiles.Select(tile => (item.name, tile.column, tile.row))).OrderBy(item => item.row))
         {
             Decoration decoration = Decorations.named(name);
             stand(whole, decoration, column * TILE + decoration.offsetX + decoration.width / 2, row * TILE + decoration.offsetY + decoration.height);
         }
-        for (int i = 0; i < 12; i++)
+
+        for (var i = 0; i < 12; i++)
         {
             put(Livestock.paint(i % 6, i % 5 == 0 ? 2 : i % 2), i < 9 ? penX[i % 3] : 1160 - i * 50, i < 9 ? penY[i / 3] : 510);
         }
+
         return whole;
     }
 
@@ -96,9 +99,9 @@ public static class ManorGround
         MapSketch sketch = new MapSketch(set, COLUMNS, ROWS).ground(8, 861)
             .cover("path", (column, row) => inside(paths.and(field).and(pasture), column, row))
             .cover("water", (column, row) => inside(pond, column, row));
-        for (int row = 0; row < ROWS; row++)
+        for (var row = 0; row < ROWS; row++)
         {
-            for (int column = 0; column < COLUMNS; column++)
+            for (var column = 0; column < COLUMNS; column++)
             {
                 double x = (column + 0.5) * TILE, y = (row + 0.5) * TILE;
                 if (column is >= 37 and <= 46 && row is >= 27 and <= 33)
@@ -109,7 +112,8 @@ public static class ManorGround
                 {
                     sketch.put("slabs", (column + row) % 3, column, row);
                 }
-                bool isFenced = (column is 4 or 20 && row is > 19 and < 36 && (column == 4 || row is < 26 or > 29)) || (column == 50 && row is > 8 and < 20) || (column == 62 && row is > 8 and < 23);
+
+                var isFenced = (column is 4 or 20 && row is > 19 and < 36 && (column == 4 || row is < 26 or > 29)) || (column == 50 && row is > 8 and < 20) || (column == 62 && row is > 8 and < 23);
                 if (isFenced)
                 {
                     sketch.put("fence", 1, column, row);
@@ -120,10 +124,12 @@ public static class ManorGround
                 }
             }
         }
-        foreach ((int bed, int y) in bedX.SelectMany(x => bedY.Select(y => (x, y))))
+
+        foreach ((var bed, var y) in bedX.SelectMany(x => bedY.Select(y => (x, y))))
         {
             sketch.put("furrows", 0, (bed - 40) / TILE, (y - 40) / TILE, 4, 2);
         }
+
         string places((int column, int row)[] tiles) => "[" + string.Join(", ", tiles.Select(tile => $"[{tile.column}, {tile.row}]")) + "]";
         IEnumerable<string> things = loose.Select(item => $"    \"{Array.IndexOf(Decorations.all, Decorations.named(item.name))} {item.name}\": {places(item.tiles)}");
         IEnumerable<string> cells = Enumerable.Range(0, ROWS).Select(row => "    \"" + string.Join(' ', Enumerable.Range(0, COLUMNS).Select(column => $"{sketch[column, row],2}")) + "\"");
@@ -159,21 +165,23 @@ public static class ManorGround
         terrain.sink(paths.and(field).and(pasture), Grounds.earth, 3);
         terrain.sink(yard, Grounds.slabs, 4, 0, Palette.stone[2]);
         terrain.flood(pond);
-        foreach (int y in bedY)
+        foreach (var y in bedY)
         {
-            foreach (int x in bedX)
+            foreach (var x in bedX)
             {
                 bed(canvas, x, y);
             }
         }
+
         pens(canvas);
         lilies(canvas);
         stage(canvas);
         var things = new List<(int y, Action draw)>();
-        foreach ((string name, int x, int y) in standing)
+        foreach ((var name, var x, var y) in standing)
         {
             things.Add((y, () => stand(canvas, Decorations.named(name), x, y)));
         }
+
         things.Add((600, () => upright(canvas, Palette.bamboo, 117, 480, 864)));
         things.Add((600, () => upright(canvas, Palette.bamboo, 500, 480, 636)));
         things.Add((600, () => upright(canvas, Palette.bamboo, 500, 716, 864)));
@@ -184,6 +192,7 @@ public static class ManorGround
         {
             draw();
         }
+
         canvas.settle();
         return canvas;
     }
@@ -206,7 +215,7 @@ public static class ManorGround
         canvas.fill(Shape.box(left - 6, top - 7, Bed.WIDTH * 2 + 12, 1.4), Palette.deck[4]);
         canvas.fill(Shape.box(left - 1, top - 1, Bed.WIDTH * 2 + 2, Bed.DEPTH * 2 + 2, 6), Palette.timber[1]);
         Bed.soil(canvas, left, foot, isMoist: false);
-        foreach ((int cornerX, int cornerY) in new[] { (left - 6, top - 6), (left + Bed.WIDTH * 2 + 5, top - 6), (left - 6, foot + 3), (left + Bed.WIDTH * 2 + 5, foot + 3) })
+        foreach ((var cornerX, var cornerY) in new[] { (left - 6, top - 6), (left + Bed.WIDTH * 2 + 5, top - 6), (left - 6, foot + 3), (left + Bed.WIDTH * 2 + 5, foot + 3) })
         {
             canvas.fill(Shape.circle(cornerX + 0.5, cornerY + 0.5, 5.4), Palette.timber[0]);
             canvas.fill(Shape.circle(cornerX + 0.5, cornerY + 0.5, 4.2), Palette.deck[4]);
@@ -217,14 +226,14 @@ public static class ManorGround
     /// <summary>Bedding of straw, one place for each animal.</summary>
     private static void pens(Canvas canvas)
     {
-        foreach (int penRow in penY)
+        foreach (var penRow in penY)
         {
-            foreach (int pen in penX)
+            foreach (var pen in penX)
             {
                 double x = pen * 2, y = penRow * 2 - 4;
                 canvas.fill(Shape.ellipse(x + 1, y + 2, 37, 13), Palette.trail[0]);
                 canvas.fill(Shape.ellipse(x, y, 36, 12), Palette.straw[2]);
-                for (int i = 0; i < 46; i++)
+                for (var i = 0; i < 46; i++)
                 {
                     double turn = i * 2.4, far = Math.Sqrt(i / 46.0), px = x + Math.Cos(turn) * far * 36, py = y + Math.Sin(turn) * far * 12, lean = (Noise.at(871, i, pen + penRow) - 0.5) * 14;
                     canvas.fill(Shape.stroke(2, 1.4, px - 5, py - lean * 0.3, px + 5, py + lean * 0.3), Palette.straw[i % 3 == 0 ? 1 : i % 3 == 1 ? 3 : 4]);
@@ -241,23 +250,25 @@ public static class ManorGround
             (1430, 690, 13, true), (1452, 706, 10, false), (1416, 708, 8, false), (1442, 670, 8, false), (1330, 902, 12, false), (1352, 890, 14, true), (1376, 908, 9, false),
             (1260, 640, 10, false), (1284, 650, 13, true), (1310, 634, 8, false), (1000, 900, 12, true), (1022, 914, 9, false), (978, 884, 8, false), (1290, 770, 10, false), (1220, 660, 7, false),
         ];
-        foreach ((int padX, int padY, double size, bool blooms) in pads)
+        foreach ((var padX, var padY, var size, var blooms) in pads)
         {
             double x = padX * 2, y = padY * 2;
             canvas.fill(Shape.ellipse(x + 1, y + 3, size * 1.4, size), Palette.pond[0]);
             Shape pad = Shape.ellipse(x, y, size * 1.4, size).minus(Shape.polygon(x, y, x + size * 1.8, y - size * 0.5, x + size * 1.8, y + size * 0.2));
             canvas.fill(pad.grow(1), Palette.leaf[1]);
             canvas.body(pad, Palette.leaf, 4, 0);
-            foreach (double turn in new[] { 60.0, 130, 200, 275 })
+            foreach (var turn in new[] { 60.0, 130, 200, 275 })
             {
                 canvas.fill(Shape.stroke(1.2, 1, x, y, x + Math.Cos(turn * Math.PI / 180) * size * 1.1, y + Math.Sin(turn * Math.PI / 180) * size * 0.76), Palette.leaf[2]);
             }
+
             if (blooms)
             {
                 canvas.part(x, y - 2, 0, 1.4, () => lotus(canvas));
             }
         }
-        foreach ((int fishX, int fishY, double turn, uint colour) in new[] { (1180, 700, 20.0, 0xF2724Au), (1204, 716, 35, 0xFDF9D8u), (1340, 700, 160, 0xF2724Au), (1312, 684, 145, 0xFFA63Du), (1090, 868, -20, 0xFDF9D8u) })
+
+        foreach ((var fishX, var fishY, var turn, var colour) in new[] { (1180, 700, 20.0, 0xF2724Au), (1204, 716, 35, 0xFDF9D8u), (1340, 700, 160, 0xF2724Au), (1312, 684, 145, 0xFFA63Du), (1090, 868, -20, 0xFDF9D8u) })
         {
             canvas.part(fishX * 2, fishY * 2, turn, 1, () =>
             {
@@ -272,7 +283,7 @@ public static class ManorGround
     /// <summary>An open flower about the origin.</summary>
     private static void lotus(Canvas canvas)
     {
-        foreach ((double turn, double length, int shade) in new[] { (-74.0, 9.0, 1), (74, 9, 1), (-44, 10.5, 2), (44, 10.5, 2), (-18, 11, 3), (18, 11, 2), (0, 10, 3) })
+        foreach ((var turn, var length, var shade) in new[] { (-74.0, 9.0, 1), (74, 9, 1), (-44, 10.5, 2), (44, 10.5, 2), (-18, 11, 3), (18, 11, 2), (0, 10, 3) })
         {
             canvas.part(0, 0, turn, 1, () =>
             {
@@ -281,6 +292,7 @@ public static class ManorGround
                 canvas.fill(petal, Palette.lotus[shade]);
             });
         }
+
         canvas.fill(Shape.ellipse(0, -3, 2, 1.4), Palette.bamboo[3]);
     }
 
@@ -289,7 +301,7 @@ public static class ManorGround
     {
         const int left = 888 * 2, top = 648 * 2, width = 240 * 2, height = 168 * 2, right = left + width, bottom = top + height;
         canvas.fill(Shape.box(left + 40, bottom, width - 30, 22, 4), Palette.pond[0], 0.55);
-        for (int x = left + 60; x < right; x += 66)
+        for (var x = left + 60; x < right; x += 66)
         {
             canvas.rect(x - 1, bottom, 14, 20, Palette.timber[0]);
             canvas.rect(x, bottom, 12, 19, Palette.deck[1]);
@@ -297,13 +309,14 @@ public static class ManorGround
             canvas.fill(Shape.ellipse(x + 6, bottom + 20, 11, 3), Palette.pond[4]);
             canvas.fill(Shape.ellipse(x + 6, bottom + 19, 7, 2), Palette.deck[0]);
         }
-        for (int y = top; y < bottom; y++)
+
+        for (var y = top; y < bottom; y++)
         {
-            for (int x = left; x < right; x++)
+            for (var x = left; x < right; x++)
             {
                 int board = (y - top) / 14, at = (y - top) % 14, from = (int)(Noise.at(881, board) * 160), length = (x - left + from) / 160, joint = (x - left + from) % 160;
                 double tone = Noise.at(882, board, length), grain = Noise.soft(883 + board % 7, x / 26.0, at / 2.4, 997, 8);
-                int shade = at == 13 || joint == 0 ? 0 : at == 0 ? 4 : at == 12 ? 1 : grain < 0.24 ? 2 : tone < 0.35 ? 2 : tone > 0.8 && grain > 0.6 ? 4 : 3;
+                var shade = at == 13 || joint == 0 ? 0 : at == 0 ? 4 : at == 12 ? 1 : grain < 0.24 ? 2 : tone < 0.35 ? 2 : tone > 0.8 && grain > 0.6 ? 4 : 3;
                 canvas.put(x, y, 0xFF000000 | Palette.deck[shade]);
                 if (joint is 5 or 154 && at is 4 or 5 or 9 && joint is 5 or 154)
                 {
@@ -311,6 +324,7 @@ public static class ManorGround
                 }
             }
         }
+
         canvas.rect(left, bottom, width, 8, Palette.timber[0]);
         canvas.rect(left, bottom, width, 6, Palette.deck[1]);
         canvas.rect(left, bottom, width, 1, Palette.deck[3]);
@@ -323,21 +337,24 @@ public static class ManorGround
         canvas.paint(mat, (x, y) => Palette.straw[(x / 4 + y / 3) % 2 == 0 ? 3 : 4]);
         canvas.fill(mat.minus(mat.grow(-5)), Palette.red[2]);
         canvas.fill(mat.grow(-5).minus(mat.grow(-7)), Palette.bamboo[3]);
-        foreach (double radius in new[] { 15.0, 10, 5 })
+        foreach (var radius in new[] { 15.0, 10, 5 })
         {
             canvas.fill(Shape.ellipse(left + 392, top + 270, radius + 1, radius * 0.75 + 1).minus(Shape.ellipse(left + 392, top + 270, radius - 4, radius * 0.75 - 3.4)), Palette.timber[1]);
             canvas.fill(Shape.ellipse(left + 392, top + 270, radius, radius * 0.75).minus(Shape.ellipse(left + 392, top + 270, radius - 3, radius * 0.75 - 2.4)), Palette.straw[3]);
         }
-        for (int x = left + 12; x <= right - 10; x += 76)
+
+        for (var x = left + 12; x <= right - 10; x += 76)
         {
             pile(canvas, x, top + 4, 26);
         }
+
         rope(canvas, left + 16, right - 14, top - 12);
-        foreach (int y in new[] { top + 120, top + 228, bottom + 2 })
+        foreach (var y in new[] { top + 120, top + 228, bottom + 2 })
         {
             pile(canvas, right - 10, y, 18);
         }
-        foreach (int x in new[] { left + 60, left + 192, left + 324 })
+
+        foreach (var x in new[] { left + 60, left + 192, left + 324 })
         {
             pile(canvas, x, bottom + 2, 18);
         }
@@ -356,7 +373,7 @@ public static class ManorGround
 
     private static void rope(Canvas canvas, int from, int to, int y)
     {
-        for (int x = from; x < to - 40; x += 76)
+        for (var x = from; x < to - 40; x += 76)
         {
             canvas.fill(Shape.curve(4.4, 4.4, x, y, x + 36, y + 11, x + 72, y), Palette.timber[0]);
             canvas.fill(Shape.curve(2.4, 2.4, x, y, x + 36, y + 11, x + 72, y), Palette.straw[4]);
@@ -366,12 +383,12 @@ public static class ManorGround
     /// <summary>A fence that runs towards the viewer, so that its posts hide one another.</summary>
     private static void upright(Canvas canvas, Ramp ramp, int x, int from, int to)
     {
-        int left = x * 2;
+        var left = x * 2;
         canvas.rect(left + 9, from * 2 - 20, 6, (to - from) * 2 + 18, Palette.PLUM, 0.3);
         canvas.rect(left + 2, from * 2 - 36, 6, (to - from) * 2 + 6, ramp[0]);
         canvas.rect(left + 3, from * 2 - 36, 4, (to - from) * 2 + 6, ramp[2]);
         canvas.rect(left + 3, from * 2 - 36, 1, (to - from) * 2 + 6, ramp[4]);
-        for (int foot = from * 2 + 40; foot < to * 2 - 12; foot += 44)
+        for (var foot = from * 2 + 40; foot < to * 2 - 12; foot += 44)
         {
             canvas.rect(left, foot - 40, 10, 36, ramp[0]);
             canvas.rect(left + 1, foot - 39, 8, 34, ramp[2]);
@@ -386,7 +403,7 @@ public static class ManorGround
     {
         const int x = 760 * 2, left = x - 216, width = 432, top = 306 * 2, bottom = 362 * 2;
         canvas.fill(Shape.ellipse(x + 6, 370 * 2, 226, 9), Palette.PLUM, 0.35);
-        foreach (int post in new[] { left - 4, left + width - 10 })
+        foreach (var post in new[] { left - 4, left + width - 10 })
         {
             canvas.rect(post - 1, top - 8, 16, bottom - top + 26, Palette.timber[0]);
             canvas.rect(post, top - 8, 14, bottom - top + 25, Palette.red[1]);
@@ -394,19 +411,21 @@ public static class ManorGround
             canvas.rect(post - 4, bottom + 12, 22, 7, Palette.limestone[0]);
             canvas.rect(post - 3, bottom + 12, 20, 5, Palette.limestone[4]);
         }
+
         canvas.rect(left + 8, top, width - 16, bottom - top, Palette.timber[0]);
         canvas.rect(left + 10, top + 2, width - 20, bottom - top - 4, Palette.bamboo[2]);
         canvas.rect(left + 10, top + 2, width - 20, 1, Palette.bamboo[3]);
         canvas.rect(left + 13, top + 5, width - 26, bottom - top - 10, Palette.timber[0]);
-        for (int row = top + 6; row < bottom - 6; row++)
+        for (var row = top + 6; row < bottom - 6; row++)
         {
-            for (int column = left + 14; column < left + width - 14; column++)
+            for (var column = left + 14; column < left + width - 14; column++)
             {
-                int plank = (row - top) / 26;
-                double grain = Noise.soft(891 + plank, column / 40.0, row / 2.4, 997, 997);
+                var plank = (row - top) / 26;
+                var grain = Noise.soft(891 + plank, column / 40.0, row / 2.4, 997, 997);
                 canvas.put(column, row, 0xFF000000 | Palette.wood[(row - top) % 26 == 0 ? 0 : grain > 0.66 ? 2 : 1]);
             }
         }
+
         Roofs.hip(canvas, x, top - 40, 190, top - 6, 242, Palette.roof, 10);
     }
 }

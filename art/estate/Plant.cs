@@ -17,6 +17,7 @@ public static class Plant
         {
             (sideX, sideY) = (-sideX, -sideY);
         }
+
         Shape half(double by) => Shape.blob(x, y, x + dx * 0.4 + sideX * by, y + dy * 0.4 + sideY * by, tipX, tipY, x + dx * 0.45, y + dy * 0.45);
         canvas.fill(half(-1), ramp[Math.Max(1, shade - 1)]);
         canvas.fill(half(1), ramp[shade + 1]);

@@ -19,11 +19,11 @@ public sealed class Terrain(int width, int height)
     public void grass()
     {
         var tiles = Enumerable.Range(0, 8).Select(variant => Borders.ground(Grounds.grass, variant)).ToArray();
-        for (int row = 0; row * Grounds.SIZE < canvas.height; row++)
+        for (var row = 0; row * Grounds.SIZE < canvas.height; row++)
         {
-            for (int column = 0; column * Grounds.SIZE < canvas.width; column++)
+            for (var column = 0; column * Grounds.SIZE < canvas.width; column++)
             {
-                double chance = Noise.at(861, column, row);
+                var chance = Noise.at(861, column, row);
                 canvas.draw(tiles[chance < 0.78 ? (int)(chance * 100) % 3 : 3 + (int)((chance - 0.78) / 0.22 * 5)], column * Grounds.SIZE, row * Grounds.SIZE);
             }
         }
@@ -33,14 +33,14 @@ public sealed class Terrain(int width, int height)
     public void sink(Shape area, Action<Canvas, int> material, int variants, double wobble = 4, uint shade = 0)
     {
         var tiles = Enumerable.Range(0, variants).Select(variant => Borders.ground(material, variant)).ToArray();
-        float[] depths = measure(area, 71, wobble);
+        var depths = measure(area, 71, wobble);
         over(area, (x, y) =>
         {
             bool covered(int dx, int dy) => depths[at(x + dx, y + dy)] > 0;
             if (covered(0, 0))
             {
                 Canvas tile = tiles[(int)(Noise.at(862, x / Grounds.SIZE, y / Grounds.SIZE) * variants)];
-                bool shaded = !covered(0, -2) || !covered(-1, -1);
+                var shaded = !covered(0, -2) || !covered(-1, -1);
                 canvas.put(x, y, shaded ? 0xFF000000 | (shade == 0 ? theme.pathShade : shade) : tile.get(x % Grounds.SIZE, y % Grounds.SIZE));
             }
             else if (covered(0, 1) || covered(1, 0))
@@ -57,7 +57,7 @@ public sealed class Terrain(int width, int height)
     /// <summary>Water under a low bank, darker where it is deep.</summary>
     public void flood(Shape area)
     {
-        float[] depths = measure(area, 81, theme.wobble);
+        var depths = measure(area, 81, theme.wobble);
         over(area, (x, y) =>
         {
             float depth(int dx, int dy) => depths[at(x + dx, y + dy)];
@@ -71,22 +71,26 @@ public sealed class Terrain(int width, int height)
                 {
                     canvas.put(x, y, 0xFF000000 | theme.groundLight);
                 }
+
                 return;
             }
-            int drop = 1;
+
+            var drop = 1;
             while (drop <= theme.bank && depth(0, -drop) > 0)
             {
                 drop++;
             }
+
             if (drop <= theme.bank)
             {
-                double grain = Noise.soft(83, x / 4.0, y / 8.0, 997, 997);
+                var grain = Noise.soft(83, x / 4.0, y / 8.0, 997, 997);
                 canvas.put(x, y, 0xFF000000 | theme.bankRamp[drop <= 2 ? 0 : drop == theme.bank ? 1 : grain > 0.55 ? 3 : 2]);
                 return;
             }
+
             double away = Math.Min(depth(0, 0), depth(0, -theme.bank)), ripple = Noise.soft(84, x / 6.0, y / 6.0, 997, 997) * 2;
             double swell = Noise.soft(61, x / 14.0, y / 4.5, 997, 997), deep = Math.Clamp((away - 50) / 130, 0, 1);
-            int shade = away < 1.6 ? 5 : away < 4.5 + ripple || (away > 8 && away < 9.2 && ripple > 1.1) ? 3 : swell < 0.3 + deep * 0.45 ? 1 : swell > 0.93 - deep * 0.08 ? 3 : 2;
+            var shade = away < 1.6 ? 5 : away < 4.5 + ripple || (away > 8 && away < 9.2 && ripple > 1.1) ? 3 : swell < 0.3 + deep * 0.45 ? 1 : swell > 0.93 - deep * 0.08 ? 3 : 2;
             canvas.put(x, y, 0xFF000000 | theme.water[shade]);
         });
     }
@@ -98,7 +102,7 @@ public sealed class Terrain(int width, int height)
         var coarse = new float[across * down];
         Parallel.For(0, down, row =>
         {
-            for (int column = 0; column < across; column++)
+            for (var column = 0; column < across; column++)
             {
                 coarse[row * across + column] = (float)-area.at(column * STRIDE / (double)Gallery.SCALE, row * STRIDE / (double)Gallery.SCALE) * Gallery.SCALE;
             }
@@ -106,19 +110,20 @@ public sealed class Terrain(int width, int height)
         var fine = new float[canvas.width * canvas.height];
         Parallel.For(0, canvas.height, y =>
         {
-            int row = y / STRIDE * across;
-            float v = y % STRIDE / (float)STRIDE;
-            for (int x = 0; x < canvas.width; x++)
+            var row = y / STRIDE * across;
+            var v = y % STRIDE / (float)STRIDE;
+            for (var x = 0; x < canvas.width; x++)
             {
-                int corner = row + x / STRIDE;
-                float u = x % STRIDE / (float)STRIDE;
-                float upper = coarse[corner] + (coarse[corner + 1] - coarse[corner]) * u;
+                var corner = row + x / STRIDE;
+                var u = x % STRIDE / (float)STRIDE;
+                var upper = coarse[corner] + (coarse[corner + 1] - coarse[corner]) * u;
                 float lower = coarse[corner + across] + (coarse[corner + across + 1] - coarse[corner + across]) * u, depth = upper + (lower - upper) * v;
                 if (Math.Abs(depth) < 24 && wobble > 0)
                 {
-                    double waves = Noise.soft(seed, x / 8.0, y / 8.0, 997, 997) * 0.7 + Noise.soft(seed + 1, x / 4.0, y / 4.0, 997, 997) * 0.3;
+                    var waves = Noise.soft(seed, x / 8.0, y / 8.0, 997, 997) * 0.7 + Noise.soft(seed + 1, x / 4.0, y / 4.0, 997, 997) * 0.3;
                     depth += (float)((waves - 0.5) * 2 * wobble);
                 }
+
                 fine[y * canvas.width + x] = depth;
             }
         });
@@ -132,9 +137,9 @@ public sealed class Terrain(int width, int height)
         const int margin = 8;
         int left = Math.Max(0, (int)(area.left * Gallery.SCALE) - margin), right = Math.Min(canvas.width, (int)(area.right * Gallery.SCALE) + margin);
         int top = Math.Max(0, (int)(area.top * Gallery.SCALE) - margin), bottom = Math.Min(canvas.height, (int)(area.bottom * Gallery.SCALE) + margin);
-        for (int y = top; y < bottom; y++)
+        for (var y = top; y < bottom; y++)
         {
-            for (int x = left; x < right; x++)
+            for (var x = left; x < right; x++)
             {
                 act(x, y);
             }

@@ -18,7 +18,7 @@ public static class Apparel
     {
         canvas.layer(front =>
         {
-            foreach (int side in new[] { -1, 1 })
+            foreach (var side in new[] { -1, 1 })
             {
                 Shape leg = Shape.polygon(20, 8, 20 + side * 13, 8, 20 + side * 15, 37, 20 + side * 4, 37, 20 + side * 0.5, 18);
                 front.body(leg, outfit.trousers, 6, side < 0 ? 0.4 : -0.3);
@@ -26,6 +26,7 @@ public static class Apparel
                 front.glaze(Shape.polygon(20 + side * 3, 32, 20 + side * 17, 32, 20 + side * 17, 38, 20 + side * 3, 38).within(leg), outfit.boots[2]);
                 front.glaze(Shape.polygon(20 + side * 3, 31, 20 + side * 17, 31, 20 + side * 17, 33, 20 + side * 3, 33).within(leg), outfit.trim[3]);
             }
+
             front.fill(Shape.stroke(1.4, 1.4, 20, 11, 20, 20), outfit.trousers[0]);
         }, Palette.PLUM);
         canvas.layer(belt =>
@@ -38,13 +39,15 @@ public static class Apparel
         {
             canvas.part(Shape.blob(12, 9.5, 18, 10, 17, 19, 14, 24, 11, 18), outfit.cloth, 3, 0.3);
         }
-        foreach (int side in new[] { -1, 1 })
+
+        foreach (var side in new[] { -1, 1 })
         {
             if (tier >= 2)
             {
                 canvas.part(Shape.blob(20 + side * 9, 19.4, 20 + side * 13.4, 22, 20 + side * 12.6, 27, 20 + side * 9.4, 29.4, 20 + side * 6, 27, 20 + side * 5, 22), outfit.cloth, 3, 0.3);
                 canvas.fill(Shape.circle(20 + side * 9.2, 24, 1.4), outfit.trim[3]);
             }
+
             if (tier == 3)
             {
                 canvas.part(Shape.polygon(20 + side * 3, 10, 20 + side * 14, 9, 20 + side * 16, 18, 20 + side * 9, 20.4, 20 + side * 3, 17), outfit.cloth, 3, 0.4);
@@ -59,7 +62,7 @@ public static class Apparel
         Canvas worn = PartSheet.blank();
         Hats.show(worn, index);
         var box = Box.around(worn);
-        double size = Math.Min(37.0 / (box.width * 2), 36.0 / (box.height * 2));
+        var size = Math.Min(37.0 / (box.width * 2), 36.0 / (box.height * 2));
         Hats.show(canvas.view(20 - (box.x * 2 + box.width - PartSheet.FEET_X) * size, 20 - (box.y * 2 + box.height - PartSheet.FEET_Y) * size, size), index);
         canvas.view(0, 0, 1);
         if (index >= 8)
@@ -81,17 +84,20 @@ public static class Apparel
             canvas.glint(8, 9, 5);
             canvas.glint(33, 30, 4);
         }
+
         if (rank == 3)
         {
-            foreach ((double x, double y, int size) in new[] { (9.0, 33.0, 11), (16, 27, 13), (23, 20, 13), (30, 13, 12) })
+            foreach ((var x, var y, var size) in new[] { (9.0, 33.0, 11), (16, 27, 13), (23, 20, 13), (30, 13, 12) })
             {
                 SkillPlate.flame(canvas, x - 2, y, size, size + 6, x / 40);
             }
         }
+
         if (clazz == 1)
         {
             aslant(canvas, clazz, rank, -45);
         }
+
         aslant(canvas, clazz, rank, 45);
     }
 

@@ -11,7 +11,7 @@ public static class AssassinSkills
     [
         new(0, "Đâm", night, c =>
         {
-            foreach (double y in new[] { 13.0, 27 })
+            foreach (var y in new[] { 13.0, 27 })
             {
                 cut(c, 2, y, 24, y, 0.5, 5, violet);
                 weapon(c, 1, 0, 22, y, 90, 1, 12);
@@ -26,16 +26,17 @@ public static class AssassinSkills
         new(2, "Trúng độc", grove, c =>
         {
             weapon(c, 1, 2, 20, 17, 128, 1.15, 12);
-            foreach ((double x, double y, double size) in new[] { (28.0, 27.0, 3.4), (33, 33, 2.6), (22, 33, 2.4) })
+            foreach ((var x, var y, var size) in new[] { (28.0, 27.0, 3.4), (33, 33, 2.6), (22, 33, 2.4) })
             {
                 c.part(Shape.blob(x, y - size * 1.7, x + size, y + size * 0.5, x, y + size * 1.2, x - size, y + size * 0.5), Palette.leaf, 3, 0.8);
             }
+
             c.fill(Shape.circle(8, 30, 2.6).and(Shape.circle(13, 34, 1.7)), Palette.leaf[3]);
         }),
         new(3, "Lốc xoáy", teal, c => at(c, 20, 20, 38, 38, piece => Strokes.whirl(piece, 0.2, steel, steel, 3))),
         new(4, "Gai độc", grove, c =>
         {
-            foreach ((double x, double tall, double lean) in new[] { (8.0, 19.0, -5.0), (32, 20, 5), (14, 27, -2), (27, 28, 3), (20, 36, 0) })
+            foreach ((var x, var tall, var lean) in new[] { (8.0, 19.0, -5.0), (32, 20, 5), (14, 27, -2), (27, 28, 3), (20, 36, 0) })
             {
                 spike(c, x, 40, 4.4, tall, lean, venom);
             }
@@ -49,12 +50,12 @@ public static class AssassinSkills
         new(6, "Song nguyệt trảm", dusk, c =>
         {
             c.fill(Shape.circle(20, 20, 5), Palette.purple[1]);
-            foreach (double turn in new[] { 0.0, 180 })
+            foreach (var turn in new[] { 0.0, 180 })
             {
                 Ramp ramp = turn == 0 ? violet : gore;
                 Strokes.ribbon(c, at =>
                 {
-                    double angle = (turn - 160 + at * 190) * Math.PI / 180;
+                    var angle = (turn - 160 + at * 190) * Math.PI / 180;
                     return (20 + Math.Cos(angle) * 13.5, 20 + Math.Sin(angle) * 13.5);
                 }, 10, ramp);
             }
@@ -67,7 +68,7 @@ public static class AssassinSkills
         }),
         new(8, "Mưa tên", night, c =>
         {
-            foreach ((double x, double y) in new[] { (12.0, 10.0), (24, 7), (35, 12), (8, 27), (19, 25), (31, 29) })
+            foreach ((var x, var y) in new[] { (12.0, 10.0), (24, 7), (35, 12), (8, 27), (19, 25), (31, 29) })
             {
                 arrow(c, x, y, Palette.earth, Palette.stone, Palette.red);
             }
@@ -76,19 +77,21 @@ public static class AssassinSkills
             front.part(Shape.circle(19, 19, 8).minus(Shape.circle(23, 17, 7.4)), gold, 3, 0.6))),
         new(14, "Thân pháp", teal, c =>
         {
-            foreach (double y in new[] { 14.0, 22, 30 })
+            foreach (var y in new[] { 14.0, 22, 30 })
             {
                 cut(c, 2, y, 16, y, 0.5, 4, steel);
             }
+
             at(c, 23, 21, 40, 40, piece => Jewels.shoes(piece.view(0, 0, 0.94), 3));
         }),
         new(17, "Trói chân", earth, c =>
         {
-            foreach ((double x, double y) in new[] { (6.0, 33.0), (13.0, 26.5), (20, 20), (27, 13.5), (34, 7) })
+            foreach ((var x, var y) in new[] { (6.0, 33.0), (13.0, 26.5), (20, 20), (27, 13.5), (34, 7) })
             {
-                bool isFlat = x is 13 or 27;
+                var isFlat = x is 13 or 27;
                 c.part(isFlat ? Shape.ellipse(x, y, 5.6, 2.6).turn(-43, x, y) : Shape.ellipse(x, y, 6.6, 4.8).turn(-43, x, y).minus(Shape.ellipse(x, y, 3.6, 2).turn(-43, x, y)), Palette.stone, 2, isFlat ? -0.2 : 0.6);
             }
+
             c.part(Shape.ring(30, 30, 6.4, 3.6), Palette.stone, 2, 0.3);
             c.part(Shape.box(6, 8, 11, 9, 2), gold, 3, 0.2);
             c.part(Shape.ring(11.5, 8, 3.6, 2.2).within(Shape.box(0, 0, 40, 8.4)), Palette.stone, 2, 0.6);
@@ -104,11 +107,12 @@ public static class AssassinSkills
         }),
         new(20, "Huyết vũ", blood, c =>
         {
-            foreach (double x in new[] { 8.0, 17, 26 })
+            foreach (var x in new[] { 8.0, 17, 26 })
             {
                 cut(c, x + 8, 3, x - 2, 36, -3, 6, gore);
             }
-            foreach ((double x, double y) in new[] { (33.0, 14.0), (35, 26), (29, 34), (5, 11) })
+
+            foreach ((var x, var y) in new[] { (33.0, 14.0), (35, 26), (29, 34), (5, 11) })
             {
                 c.part(Shape.blob(x, y - 4.6, x + 2.4, y + 0.8, x, y + 2.8, x - 2.4, y + 0.8), Palette.red, 2, 0.4);
             }
@@ -118,22 +122,24 @@ public static class AssassinSkills
             c.fill(Shape.circle(20, 20, 17.4), Palette.purple[2]);
             c.fill(Shape.circle(20, 20, 15), Palette.purple[3]);
             c.fill(Shape.circle(21, 19, 11.6), Palette.WHITE);
-            foreach (double y in new[] { 10.0, 19, 27 })
+            foreach (var y in new[] { 10.0, 19, 27 })
             {
                 cut(c, 1, y, 16, y, 0.4, 3, violet);
             }
+
             runner(c);
         }),
         new(22, "Dạ sát", night, c =>
         {
-            foreach (double start in new[] { 0.0, 90, 180, 270 })
+            foreach (var start in new[] { 0.0, 90, 180, 270 })
             {
                 Strokes.ribbon(c, at =>
                 {
-                    double angle = (start + at * 84) * Math.PI / 180;
+                    var angle = (start + at * 84) * Math.PI / 180;
                     return (20 + Math.Cos(angle) * 16, 20 + Math.Sin(angle) * 16);
                 }, 6, violet);
             }
+
             weapon(c, 1, 2, 20, 20, 45, 1, 12);
             weapon(c, 1, 2, 20, 20, -45, 1, 12);
         }),

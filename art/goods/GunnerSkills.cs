@@ -20,7 +20,7 @@ public static class GunnerSkills
         }),
         new(1, "Bắn liên hoàn", earth, c =>
         {
-            foreach ((double x, double y) in new[] { (14.0, 32.0), (20, 20), (26, 8) })
+            foreach ((var x, var y) in new[] { (14.0, 32.0), (20, 20), (26, 8) })
             {
                 bullet(c, x, y, 0.95);
             }
@@ -43,10 +43,11 @@ public static class GunnerSkills
         }),
         new(5, "Bão đạn", blood, c =>
         {
-            foreach ((double x, double y, double turn) in new[] { (27.0, 6.0, -26.0), (33, 16, -10), (33, 26, 10), (27, 35, 26), (20, 15, -14), (20, 27, 14) })
+            foreach ((var x, var y, var turn) in new[] { (27.0, 6.0, -26.0), (33, 16, -10), (33, 26, 10), (27, 35, 26), (20, 15, -14), (20, 27, 14) })
             {
                 bullet(c, x, y, 0.62, turn);
             }
+
             Shape flash = Billows.jagged(4, 21, 13, 5, 9, 8);
             c.fill(flash.grow(1.3), Palette.fire[2]);
             c.fill(flash, Palette.fire[4]);
@@ -58,7 +59,7 @@ public static class GunnerSkills
         }),
         new(7, "Mưa tên lửa", forge, c =>
         {
-            foreach ((double x, double y) in new[] { (10.0, 12.0), (30, 11), (20, 28) })
+            foreach ((var x, var y) in new[] { (10.0, 12.0), (30, 11), (20, 28) })
             {
                 flame(c, x + 5.5, y - 4, 9, 15, 0.2);
                 rocket(c, x, y);
@@ -110,10 +111,11 @@ public static class GunnerSkills
         new(21, "Nguyệt tiễn", deep, c => at(c, 20, 20, 60, 60, piece =>
         {
             Ramp moon = new(Palette.water[1], Palette.water[2], Palette.water[4], Palette.water[5], Palette.WHITE);
-            foreach (double y in new[] { 25.0, 30, 35 })
+            foreach (var y in new[] { 25.0, 30, 35 })
             {
                 Strokes.ribbon(piece, at => (8 + 30 * at, y), 4, steel);
             }
+
             piece.part(Shape.circle(32, 30, 16).minus(Shape.circle(24, 30, 17)), moon, 4, 0.6);
             piece.part(Shape.stroke(2.4, 2.4, 12, 30, 46, 30), moon, 2, 0.8);
             piece.part(Shape.polygon(43, 24, 54, 30, 43, 36), moon, 3, 0.8);
@@ -121,7 +123,7 @@ public static class GunnerSkills
         new(22, "Vũ tiễn", teal, c =>
         {
             Ramp pale = new(Palette.water[1], Palette.jade[2], Palette.water[4], Palette.water[5], Palette.WHITE);
-            foreach ((double x, double y) in new[] { (11.0, 24.0), (20, 12), (30, 25) })
+            foreach ((var x, var y) in new[] { (11.0, 24.0), (20, 12), (30, 25) })
             {
                 Strokes.ribbon(c, at => (x, y - 20 + 15 * at), 5, steel);
                 c.part(Shape.stroke(2.2, 2.2, x, y - 8, x, y + 6), pale, 2, 0.8);
@@ -151,10 +153,11 @@ public static class GunnerSkills
     private static Shape sight(double x, double y, double size)
     {
         Shape ring = Shape.ring(x, y, size, 2.4);
-        for (int i = 0; i < 4; i++)
+        for (var i = 0; i < 4; i++)
         {
             ring = ring.and(Shape.stroke(2, 2, x, y - size - 2.6, x, y - size + 3).turn(i * 90, x, y));
         }
+
         return ring.and(Shape.circle(x, y, 1.5));
     }
 

@@ -16,10 +16,11 @@ public static class Jewels
         Ramp hide = new[] { Dyes.cream, Dyes.leather, Dyes.jade, Dyes.scarlet }[rank], plate = new[] { Dyes.leather, Dyes.steel, Dyes.gold, Dyes.amber }[rank];
         layer(canvas, hand =>
         {
-            foreach ((double x, double top) in new[] { (12.0, 9.0), (17.4, 5.5), (22.8, 5.5), (28, 9) })
+            foreach ((var x, var top) in new[] { (12.0, 9.0), (17.4, 5.5), (22.8, 5.5), (28, 9) })
             {
                 hand.body(Shape.stroke(5.6, 5, x, 19, x, top), hide, 2.6, 0.2);
             }
+
             hand.body(Shape.curve(6.4, 5.4, 27, 25, 32, 21, 34, 15.5), hide, 3, 0);
             hand.body(Shape.blob(9.5, 17, 20, 15, 30.5, 17, 30, 26, 20, 29, 10, 26), hide, 5, 0.1);
         });
@@ -31,20 +32,22 @@ public static class Jewels
                 canvas.fill(Shape.stroke(1.4, 1.4, 10, 33, 30, 30), Dyes.leather[4]);
                 break;
             case 1:
-                foreach (double x in new[] { 12.0, 17.4, 22.8, 28 })
+                foreach (var x in new[] { 12.0, 17.4, 22.8, 28 })
                 {
                     canvas.body(Shape.circle(x, 16.5, 2), Dyes.steel, 2, 0.8);
                 }
+
                 break;
             case 2:
                 layer(canvas, gem => gem.body(Shape.circle(20, 21, 4), Dyes.gold, 3, 0.3));
                 canvas.body(Shape.circle(20, 21, 2.4), Dyes.moss, 2, 1);
                 break;
             default:
-                foreach (double x in new[] { 12.0, 17.4, 22.8, 28 })
+                foreach (var x in new[] { 12.0, 17.4, 22.8, 28 })
                 {
                     layer(canvas, claw => claw.body(Shape.polygon(x - 2.4, 11, x + 2.4, 11, x, 1.5), Dyes.gold, 2, 0.6));
                 }
+
                 layer(canvas, gem => gem.body(Shape.polygon(20, 15, 24.5, 20, 20, 26, 15.5, 20), Dyes.azure, 3, 0.8));
                 break;
         }
@@ -71,10 +74,11 @@ public static class Jewels
                 canvas.fill(Shape.ellipse(17.6, 6.6, 1.9, 1.4), Palette.WHITE);
                 break;
             case 2:
-                foreach (double side in new[] { -1.0, 1 })
+                foreach (var side in new[] { -1.0, 1 })
                 {
                     layer(canvas, leaf => leaf.body(Shape.blob(20, 14, 20 + side * 6, 6, 20 + side * 13, 6.5, 20 + side * 9, 13.5), Dyes.gold, 3, 0.4));
                 }
+
                 layer(canvas, stone => cut(stone, 20, 10.5, 5.4, 8, gem));
                 break;
             default:
@@ -101,7 +105,7 @@ public static class Jewels
         Shape arc = Shape.curve(3, 3, 6, 2, 7, 13, 14, 21, 20, 23, 26, 21, 33, 13, 34, 2);
         if (rank is 0 or 2)
         {
-            for (int i = 0; i <= 10; i++)
+            for (var i = 0; i <= 10; i++)
             {
                 double angle = (i * 18 - 0) * Math.PI / 180, x = 20 - Math.Cos(angle) * 14, y = 3 + Math.Sin(angle) * 19;
                 layer(canvas, bead => bead.body(Shape.circle(x, y, rank == 0 ? 3.3 : 2.8), rank == 0 ? (i % 2 == 0 ? Dyes.leather : Dyes.straw) : i % 3 == 0 ? Dyes.gold : Dyes.jade, 2.6, 0.6));
@@ -110,12 +114,13 @@ public static class Jewels
         else
         {
             layer(canvas, chain => chain.body(arc, rank == 1 ? Dyes.steel : Dyes.gold, 2, 0.6));
-            for (int i = 1; i < 9; i++)
+            for (var i = 1; i < 9; i++)
             {
-                double angle = i * 20 * Math.PI / 180;
+                var angle = i * 20 * Math.PI / 180;
                 canvas.fill(Shape.circle(20 - Math.Cos(angle) * 14, 3 + Math.Sin(angle) * 20, 0.8), rank == 1 ? Dyes.steel[1] : Dyes.gold[1]);
             }
         }
+
         switch (rank)
         {
             case 0:
@@ -142,28 +147,31 @@ public static class Jewels
     {
         if (rank == 0)
         {
-            foreach (double x in new[] { 12.5, 27.5 })
+            foreach (var x in new[] { 12.5, 27.5 })
             {
                 layer(canvas, sole =>
                 {
                     sole.body(Shape.blob(x, 3, x + 6, 9, x + 4.6, 21, x + 5.4, 32, x, 37, x - 5.4, 32, x - 4.6, 21, x - 6, 9), Dyes.straw, 4, 0.3);
-                    for (int i = 0; i < 6; i++)
+                    for (var i = 0; i < 6; i++)
                     {
                         sole.glaze(Shape.stroke(1, 1, x - 6, 9 + i * 4.6, x + 6, 10.5 + i * 4.6), Dyes.straw[1]);
                     }
                 });
                 layer(canvas, strap => strap.body(Shape.curve(2.6, 2.6, x - 5.4, 21, x - 2, 14, x, 10, x + 2, 14, x + 5.4, 21), Dyes.scarlet, 2, 0.3));
             }
+
             return;
         }
+
         Ramp hide = new[] { Dyes.leather, Dyes.leather, Dyes.jade, Dyes.scarlet }[rank], trim = new[] { Dyes.gold, Dyes.steel, Dyes.gold, Dyes.amber }[rank];
-        foreach ((double dx, double dy, double tone) in new[] { (7.0, -4.0, -0.6), (-2, 1, 0.2) })
+        foreach ((var dx, var dy, var tone) in new[] { (7.0, -4.0, -0.6), (-2, 1, 0.2) })
         {
             double x = dx, y = dy;
             if (rank == 3)
             {
                 layer(canvas, wing => wing.body(Shape.blob(22 + x, 17 + y, 32 + x, 5 + y, 33 + x, 12 + y, 31 + x, 17 + y, 27 + x, 22 + y), Dyes.amber, 3, 0.6 + tone));
             }
+
             layer(canvas, boot =>
             {
                 Shape foot = rank == 2

@@ -15,18 +15,20 @@ public static class MageSkills
         {
             Shine.light(c, 20, 20, 19, 19, ice[4], 0.8);
             c.part(Shape.circle(20, 20, 10), ice, 8, 0.4);
-            foreach ((double tilt, Ramp ramp) in new[] { (24.0, gold), (-34.0, steel) })
+            foreach ((var tilt, Ramp ramp) in new[] { (24.0, gold), (-34.0, steel) })
             {
                 c.fill(Shape.ellipse(20, 20, 17, 6).minus(Shape.ellipse(20, 20, 14.6, 4)).minus(Shape.box(8, 12, 24, 8)).turn(tilt, 20, 20), ramp[4]);
             }
+
             lightning(c, ice, 2, 20, 11, 17, 18, 22, 20, 19, 28);
         }),
         new(2, "Mũi băng", deep, c =>
         {
-            foreach (double y in new[] { -7.0, 0, 7 })
+            foreach (var y in new[] { -7.0, 0, 7 })
             {
                 cut(c, 2, 34 + y, 22, 18 + y * 0.6, 0.5, 7, ice);
             }
+
             at(c, 23, 17, 44, 44, piece =>
             {
                 piece.layer(front =>
@@ -39,16 +41,17 @@ public static class MageSkills
         }),
         new(3, "Xung kích", deep, c =>
         {
-            for (int i = 0; i < 3; i++)
+            for (var i = 0; i < 3; i++)
             {
-                double size = 18.5 - i * 5.6;
+                var size = 18.5 - i * 5.6;
                 c.fill(Shape.ellipse(20, 22, size, size * 0.72).minus(Shape.ellipse(20, 22.8, size - 2.8, size * 0.72 - 2.6)), ice[3 + i]);
             }
+
             c.fill(Billows.jagged(20, 20, 13, 4, 8, 6), Palette.WHITE);
         }),
         new(4, "Băng trụ", deep, c =>
         {
-            foreach ((double x, double tall, double lean) in new[] { (7.0, 18.0, -3.0), (33, 20, 3), (13, 27, -2), (28, 28, 2), (20, 37, 0) })
+            foreach ((var x, var tall, var lean) in new[] { (7.0, 18.0, -3.0), (33, 20, 3), (13, 27, -2), (28, 28, 2), (20, 37, 0) })
             {
                 spike(c, x, 40, 5, tall, lean, ice);
             }
@@ -58,14 +61,14 @@ public static class MageSkills
             c.fill(Shape.polygon(13, 0, 17, 8, 12, 15, 18, 23, 13, 31, 19, 40, 28, 40, 25, 31, 29, 23, 23, 16, 27, 8, 24, 0), Palette.RIM_DEEP);
             c.fill(Shape.polygon(15.6, 0, 19.6, 8, 15, 15, 20.6, 23, 16, 31, 21.6, 40, 25.6, 40, 22.6, 31, 26, 23, 20.6, 16, 24.6, 8, 21.6, 0), Palette.fire[2]);
             c.fill(Shape.stroke(2.6, 3, 18, 0, 22, 8, 18, 15.6, 23.4, 23, 19.4, 31, 23.6, 40), Palette.fire[4]);
-            foreach ((double x, double y, double size) in new[] { (6.0, 10.0, 5.0), (34, 13, 5.6), (7, 28, 6), (34, 31, 5) })
+            foreach ((var x, var y, var size) in new[] { (6.0, 10.0, 5.0), (34, 13, 5.6), (7, 28, 6), (34, 31, 5) })
             {
                 rock(c, x, y, size, (int)(x + y));
             }
         }),
         new(6, "Mưa băng", deep, c =>
         {
-            foreach ((double x, double y, double size) in new[] { (9.0, 13.0, 5.6), (29, 11, 7), (18, 28, 7.4), (34, 29, 4.6) })
+            foreach ((var x, var y, var size) in new[] { (9.0, 13.0, 5.6), (29, 11, 7), (18, 28, 7.4), (34, 29, 4.6) })
             {
                 Strokes.ribbon(c, at => (x + 8 - 8 * at, y - 17 + 17 * at), size, ice, 0.85);
                 rock(c, x, y, size, (int)x, new Ramp(ice[0], ice[2], ice[3], ice[4], ice[5]));
@@ -84,7 +87,7 @@ public static class MageSkills
         }),
         new(8, "Bão tuyết", frost, c =>
         {
-            for (int i = 0; i < 3; i++)
+            for (var i = 0; i < 3; i++)
             {
                 double start = i * 120;
                 Strokes.ribbon(c, at =>
@@ -93,6 +96,7 @@ public static class MageSkills
                     return (20 + Math.Cos(angle) * reach, 20 + Math.Sin(angle) * reach);
                 }, 5, steel);
             }
+
             flake(c, 20, 20, 11);
         }),
         new(13, "Hộ thể", frost, c => shield(c, new Ramp(ice[0], ice[1], ice[3], ice[4], Palette.WHITE), new Ramp(ice[0], ice[0], ice[1], ice[1], ice[2]), front => flake(front, 20, 19, 9))),
@@ -118,10 +122,11 @@ public static class MageSkills
         }),
         new(18, "Phú quý", grove, c =>
         {
-            foreach ((double x, double y) in new[] { (11.0, 33.0), (29, 33), (20, 34), (11, 28), (29, 28), (20, 29), (20, 24) })
+            foreach ((var x, var y) in new[] { (11.0, 33.0), (29, 33), (20, 34), (11, 28), (29, 28), (20, 29), (20, 24) })
             {
                 c.part(Shape.ellipse(x, y, 8.4, 3.6), gold, 3, 0.5);
             }
+
             c.part(Shape.circle(20, 13, 9), gold, 4, 0.4);
             c.fill(Shape.box(17, 10, 6.4, 6.4), Palette.RIM_DARK);
             c.glint(33, 12);
@@ -130,7 +135,7 @@ public static class MageSkills
         new(19, "Hàn long", deep, c => at(c, 20, 20, 40, 40, piece => dragon(piece, new Ramp(ice[0], ice[1], ice[3], ice[4], ice[5]), steel))),
         new(20, "Băng phong", frost, c =>
         {
-            for (int i = 0; i < 8; i++)
+            for (var i = 0; i < 8; i++)
             {
                 double turn = i * 45 + 10;
                 c.group(front =>
@@ -139,6 +144,7 @@ public static class MageSkills
                     front.fill(Shape.polygon(20, 20, 20, 1, 15.6, 9).turn(turn, 20, 20), ice[5]);
                 });
             }
+
             c.fill(Shape.circle(20, 20, 4.4), Palette.WHITE);
         }),
         new(21, "Tinh bạo", night, c =>
@@ -157,10 +163,11 @@ public static class MageSkills
     {
         Shape arm = Shape.stroke(2.4, 2, x, y, x, y - size).and(Shape.stroke(1.8, 1.4, x, y - size * 0.55, x - size * 0.34, y - size * 0.9)).and(Shape.stroke(1.8, 1.4, x, y - size * 0.55, x + size * 0.34, y - size * 0.9));
         Shape flake = arm;
-        for (int i = 1; i < 6; i++)
+        for (var i = 1; i < 6; i++)
         {
             flake = flake.and(arm.turn(i * 60, x, y));
         }
+
         canvas.layer(front => front.fill(flake, Palette.WHITE), Palette.water[1]);
     }
 
@@ -169,10 +176,11 @@ public static class MageSkills
     {
         Strokes.ribbon(canvas, at => (22 + 20 * at, 27 + 3 * Math.Sin(at * 9)), 10, breath);
         Strokes.ribbon(canvas, at => (24 + 16 * at, 31 + 6 * at), 6, breath);
-        for (int i = 0; i < 5; i++)
+        for (var i = 0; i < 5; i++)
         {
             canvas.part(Shape.curve(7, 1, 13, 17 + i * 3, 7, 14 + i * 5, 1, 11 + i * 7), breath, 3, 0.3);
         }
+
         canvas.part(Shape.curve(4.4, 1, 16, 12, 10, 6, 3, 4).and(Shape.curve(4.4, 1, 20, 11, 17, 5, 11, 1.6)), Palette.stone, 3, 1.2);
         canvas.part(Shape.blob(12, 27, 20, 28, 28, 33, 24, 36, 15, 35), skin, 4, -0.4);
         canvas.part(Shape.blob(9, 24, 11, 13, 19, 9, 26, 12, 35, 14, 37, 20, 32, 24, 24, 23, 18, 28), skin, 6, 0.3);

@@ -56,22 +56,23 @@ public static class Materials
     private static Shape lump(double x, double y, double size, int seed)
     {
         var points = new double[16];
-        for (int i = 0; i < 8; i++)
+        for (var i = 0; i < 8; i++)
         {
             double angle = (i + 0.4 * Noise.at(seed, i)) * Math.PI / 4, reach = size * (0.82 + 0.18 * Noise.at(seed + 1, i));
             points[2 * i] = x + Math.Cos(angle) * reach * 1.12;
             points[2 * i + 1] = y + Math.Sin(angle) * reach * 0.9;
         }
+
         return Shape.polygon(points);
     }
 
     private static void ore(Canvas canvas, Ramp vein, int seed)
     {
-        foreach ((double x, double y, double size) in new[] { (12.0, 14.0, 9.0), (28, 17, 9.5), (19, 27, 13) })
+        foreach ((var x, var y, var size) in new[] { (12.0, 14.0, 9.0), (28, 17, 9.5), (19, 27, 13) })
         {
             Shape rock = lump(x, y, size, seed + (int)x);
             canvas.part(rock, Palette.limestone, size * 0.6, -0.3);
-            for (int i = 0; i < (size > 12 ? 4 : 2); i++)
+            for (var i = 0; i < (size > 12 ? 4 : 2); i++)
             {
                 double px = x + (Noise.at(seed + 3, i, (int)x) - 0.5) * size * 1.2, py = y + (Noise.at(seed + 4, i, (int)x) - 0.5) * size;
                 Shape nugget = Shape.polygon(px - 3.4, py + 0.6, px - 1, py - 2.8, px + 3, py - 1.4, px + 2.4, py + 2, px - 1, py + 2.8).within(rock.grow(-1));
@@ -83,7 +84,7 @@ public static class Materials
 
     private static void logs(Canvas canvas)
     {
-        foreach ((double x, double y) in new[] { (6.0, 15.0), (3, 24), (8, 31) })
+        foreach ((var x, var y) in new[] { (6.0, 15.0), (3, 24), (8, 31) })
         {
             canvas.part(Shape.stroke(10, 10, x + 3, y + 2, x + 25, y - 8), Dyes.chestnut, 5, -0.2);
             canvas.lines(Dyes.chestnut[1], 1, (x + 9, y - 2, x + 19, y - 6.5));
@@ -93,6 +94,7 @@ public static class Materials
                 front.fill(Shape.ellipse(x + 3, y + 2, 2.6, 3.4).minus(Shape.ellipse(x + 3, y + 2, 1.5, 2.2)), Dyes.copper[2]);
             });
         }
+
         canvas.part(Shape.curve(3, 3, 17, 6, 21, 16, 20, 33), Dyes.scarlet, 2, 0.2);
     }
 
@@ -100,17 +102,18 @@ public static class Materials
     {
         canvas.part(Shape.blob(2, 28, 12, 18, 30, 17, 38, 26, 30, 35, 12, 37), Dyes.moss, 5, 0);
         canvas.fill(Shape.stroke(1.4, 1, 5, 29, 34, 26), Dyes.moss[1]);
-        foreach ((double x, double y, double turn) in new[] { (13.0, 14.0, -30.0), (27, 13, 25), (20, 24, -5) })
+        foreach ((var x, var y, var turn) in new[] { (13.0, 14.0, -30.0), (27, 13, 25), (20, 24, -5) })
         {
             canvas.group(front =>
             {
                 front.body(Shape.ellipse(x, y, 9.5, 6.4).turn(turn, x, y), pearl, 5, 0);
-                foreach (double at in new[] { -3.0, 1, 5 })
+                foreach (var at in new[] { -3.0, 1, 5 })
                 {
                     front.glaze(Shape.curve(1, 1, x + at - 2, y - 6, x + at, y, x + at - 2, y + 6).turn(turn, x, y), pearl[1]);
                 }
             });
         }
+
         canvas.fill(Shape.curve(1, 1, 28, 27, 34, 31, 30, 36, 37, 38), Palette.WHITE);
     }
 
@@ -124,7 +127,7 @@ public static class Materials
 
     private static void prism(Canvas canvas, double x, double foot, double half, double tall, double lean, Ramp ramp) => canvas.group(front =>
     {
-        double top = foot - tall;
+        var top = foot - tall;
         Shape body = Shape.polygon(x - half, foot, x - half + lean * 0.8, top + half * 1.4, x + lean, top, x + half + lean * 0.8, top + half * 1.6, x + half, foot);
         front.fill(body, ramp[2]);
         front.fill(Shape.polygon(x - half, foot, x - half + lean * 0.8, top + half * 1.4, x + lean, top, x - half * 0.2 + lean * 0.8, top + half * 1.9, x - half * 0.2, foot), ramp[3]);
@@ -144,18 +147,19 @@ public static class Materials
 
     private static void nuggets(Canvas canvas)
     {
-        foreach ((double x, double y, double size) in new[] { (11.0, 27.0, 8.5), (29, 27, 8.5), (20, 16, 10) })
+        foreach ((var x, var y, var size) in new[] { (11.0, 27.0, 8.5), (29, 27, 8.5), (20, 16, 10) })
         {
             canvas.part(lump(x, y, size, (int)(x * 3)), Dyes.gold, size * 0.7, 0.2);
             canvas.fill(Shape.polygon(x - 2, y + 2, x + 3, y - 1, x + 4, y + 3), Dyes.gold[1]);
         }
+
         canvas.glint(15, 12);
         canvas.glint(32, 22, 3);
     }
 
     private static void coal(Canvas canvas)
     {
-        foreach ((double x, double y, double size) in new[] { (12.0, 15.0, 8.5), (28, 16, 9), (11, 28, 8.5), (26, 28, 10) })
+        foreach ((var x, var y, var size) in new[] { (12.0, 15.0, 8.5), (28, 16, 9), (11, 28, 8.5), (26, 28, 10) })
         {
             canvas.part(lump(x, y, size, (int)(x + y)), Dyes.night, size * 0.6, -0.6);
             canvas.fill(Shape.polygon(x - 4, y - 1, x - 1, y - 4, x + 2, y - 2, x - 1, y), Dyes.night[4]);
@@ -200,7 +204,7 @@ public static class Materials
             front.fill(Shape.ellipse(31, 15, 3.8, 5.4), Dyes.violet[1]);
             front.fill(Shape.ellipse(31, 15, 2, 3.2), Dyes.leather[4]);
         });
-        foreach (double x in new[] { 8.0, 15, 22 })
+        foreach (var x in new[] { 8.0, 15, 22 })
         {
             canvas.fill(Shape.star(x, 14, 3, 1.4, 5), Dyes.gold[4]);
         }
@@ -219,7 +223,7 @@ public static class Materials
 
     private static void scales(Canvas canvas)
     {
-        foreach ((double x, double y) in new[] { (20.0, 10.0), (12, 17), (28, 17), (20, 24) })
+        foreach ((var x, var y) in new[] { (20.0, 10.0), (12, 17), (28, 17), (20, 24) })
         {
             canvas.group(front =>
             {
@@ -238,14 +242,15 @@ public static class Materials
         canvas.group(front =>
         {
             front.fill(Shape.polygon(rim), ramp[2]);
-            for (int i = 0; i < rim.Length; i += 2)
+            for (var i = 0; i < rim.Length; i += 2)
             {
-                int next = (i + 2) % rim.Length;
+                var next = (i + 2) % rim.Length;
                 double ax = rim[i], ay = rim[i + 1], bx = rim[next], by = rim[next + 1];
-                double facing = ((ax + bx) / 2 - 20) * -0.55 + ((ay + by) / 2 - 20) * -0.85;
-                uint shade = ramp[facing > 8 ? 4 : facing > 1 ? 3 : facing > -8 ? 2 : 1];
+                var facing = ((ax + bx) / 2 - 20) * -0.55 + ((ay + by) / 2 - 20) * -0.85;
+                var shade = ramp[facing > 8 ? 4 : facing > 1 ? 3 : facing > -8 ? 2 : 1];
                 front.fill(Shape.polygon(ax, ay, bx, by, 20 + (bx - 20) * table, 20 + (by - 20) * table, 20 + (ax - 20) * table, 20 + (ay - 20) * table), shade);
             }
+
             double[] top = [.. rim.Select(value => 20 + (value - 20) * table)];
             front.fill(Shape.polygon(top).grow(0.6), ramp[3]);
             front.fill(Shape.polygon(0, 0, 40, 0, 0, 40).within(Shape.polygon(top).grow(0.6)), ramp[4]);
@@ -282,7 +287,7 @@ public static class Materials
         canvas.group(front =>
         {
             front.body(Shape.blob(4, 20, 6, 8, 14, 3, 26, 3, 34, 8, 36, 20, 20, 25), Dyes.pink, 6, 0);
-            foreach (double x in new[] { 8.0, 14, 20, 26, 32 })
+            foreach (var x in new[] { 8.0, 14, 20, 26, 32 })
             {
                 front.glaze(Shape.stroke(1, 1.4, 20, 24, x, 5), Dyes.pink[1]);
             }
@@ -350,25 +355,28 @@ public static class Materials
                 canvas.lines(ramp[2], 1, (19, 19, 12, 13), (22, 14, 28.6, 9));
                 break;
         }
+
         canvas.fill(Shape.curve(3, 1.6, 8, 17, 9.6, 10.6, 15, 6.4), Palette.WHITE);
     }
 
     private static void bamboo(Canvas canvas)
     {
-        foreach (double x in new[] { 9.0, 29, 19 })
+        foreach (var x in new[] { 9.0, 29, 19 })
         {
             double top = x == 19 ? 2 : 7;
             canvas.group(front =>
             {
                 front.body(Shape.box(x - 4.2, top, 8.4, 36 - top, 1.4), Palette.bamboo, 4, -0.1);
-                foreach (double y in new[] { 13.0, 24 })
+                foreach (var y in new[] { 13.0, 24 })
                 {
                     front.glaze(Shape.box(x - 5, y + (x == 19 ? -2 : 1), 10, 1.6), Palette.bamboo[1]);
                     front.glaze(Shape.box(x - 5, y + (x == 19 ? -0.4 : 2.6), 10, 1.2), Palette.bamboo[4]);
                 }
+
                 front.fill(Shape.ellipse(x, top + 1.4, 4, 1.8), Palette.bamboo[1]);
             });
         }
+
         canvas.part(Shape.stroke(3.4, 3.4, 4, 30, 34, 30), Dyes.scarlet, 2, 0.3);
         canvas.part(Shape.blob(21, 9, 29, 1, 37, 2, 30, 9), Dyes.moss, 2, 0.5);
     }
@@ -388,7 +396,7 @@ public static class Materials
         canvas.group(front =>
         {
             front.body(Shape.blob(6, 29, 13, 18, 20, 10, 27, 18, 34, 29, 20, 33), Dyes.jade, 8, 0.5);
-            for (int i = 0; i < 22; i++)
+            for (var i = 0; i < 22; i++)
             {
                 front.glaze(Shape.circle(9 + 22 * Noise.at(61, i), 15 + 16 * Noise.at(62, i), 0.9), Dyes.jade[i % 2 == 0 ? 4 : 1]);
             }
@@ -405,11 +413,12 @@ public static class Materials
         canvas.fill(Shape.polygon(11, 10, 24, 17, 17, 24), Palette.fire[4]);
         Shape rock = lump(25, 25, 12.5, 77);
         canvas.part(rock, Palette.cave, 7, 0.2);
-        foreach ((double x, double y, double size) in new[] { (21.0, 21.0, 3.0), (30, 23, 2.2), (25, 31, 2.8) })
+        foreach ((var x, var y, var size) in new[] { (21.0, 21.0, 3.0), (30, 23, 2.2), (25, 31, 2.8) })
         {
             canvas.fill(Shape.circle(x, y, size), Palette.cave[0]);
             canvas.fill(Shape.circle(x + 0.6, y + 0.8, size - 1), Palette.water[3]);
         }
+
         canvas.glint(33, 9, 4);
     }
 

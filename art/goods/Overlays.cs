@@ -70,11 +70,12 @@ public static class Overlays
 
     public static void add(Gallery gallery)
     {
-        for (int i = 0; i < all.Length; i++)
+        for (var i = 0; i < all.Length; i++)
         {
             Fashion fashion = all[i];
             gallery.serve($"/effects/113/{FIRST + i}", () => draw(fashion));
         }
+
         gallery.serve($"/effects/113/{FIRST + all.Length}", cloud);
         gallery.serve($"/effects/113/{FIRST + all.Length + 1}", plate);
     }
@@ -87,35 +88,39 @@ public static class Overlays
     {
         var canvases = new List<Canvas>();
         var frames = new List<List<(int drawn, bool isBehind, int x, int y)>>();
-        for (int beat = 0; beat < fashion.beats; beat++)
+        for (var beat = 0; beat < fashion.beats; beat++)
         {
             foreach (Facing facing in facings)
             {
                 var drawn = new Dictionary<(int drawing, bool isBehind), int>();
-                for (int frame = 0; frame < FRAMES; frame++)
+                for (var frame = 0; frame < FRAMES; frame++)
                 {
-                    int drawing = Math.Min(drawingOfFrame[frame], fashion.drawings - 1);
-                    (int x, int y) = fashion.isGrounded ? (0, 0) : Pose.sway(facing, frame);
+                    var drawing = Math.Min(drawingOfFrame[frame], fashion.drawings - 1);
+                    (var x, var y) = fashion.isGrounded ? (0, 0) : Pose.sway(facing, frame);
                     var parts = new List<(int, bool, int, int)>();
-                    foreach ((Layer? layer, bool isBehind) in new[] { (fashion.back, true), (fashion.front, false) })
+                    foreach ((Layer? layer, var isBehind) in new[] { (fashion.back, true), (fashion.front, false) })
                     {
                         if (layer == null)
                         {
                             continue;
                         }
-                        if (!drawn.TryGetValue((drawing, isBehind), out int index))
+
+                        if (!drawn.TryGetValue((drawing, isBehind), out var index))
                         {
                             Canvas canvas = PartSheet.blank();
                             layer(canvas, facing, drawing, beat);
                             drawn[(drawing, isBehind)] = index = canvases.Count;
                             canvases.Add(canvas);
                         }
+
                         parts.Add((index, isBehind, x, y));
                     }
+
                     frames.Add(parts);
                 }
             }
         }
+
         return pack([.. canvases], [.. frames.Select(parts => parts.ToArray())], 5);
     }
 
@@ -130,7 +135,7 @@ public static class Overlays
     /// <summary>A sword of light, longer than the one it hides.</summary>
     private static void lightBlade(Canvas canvas, Facing facing, int drawing, int beat)
     {
-        (int x, int y, _, _) = Pose.hands(Grip.Blade, facing, drawing);
+        (var x, var y, _, _) = Pose.hands(Grip.Blade, facing, drawing);
         Weapons.stamp(canvas, static (front, _) =>
         {
             front.body(Shape.polygon(-4.6, -8, -5.4, -40, 0, -52, 5.4, -40, 4.6, -8), new Ramp(Palette.water[0], Palette.water[2], Palette.water[4], Palette.water[5], Palette.WHITE), 4, 0.8);
@@ -148,6 +153,7 @@ public static class Overlays
         {
             return;
         }
+
         canvas.layer(front => front.body(facing == Facing.Left
             ? Shape.blob(0, -39, 10, -36, 23 + wind, -16, 27 + wind, -4, 16, -3, 5, -8, 0, -20)
             : Shape.blob(-12, -38, 12, -38, 20, -18, 24 + wind * 0.5, -3, 10, -5, 0, -2, -10, -5, -24 - wind * 0.5, -3, -20, -18), Dyes.scarlet, 7, -0.6), Dyes.OUTLINE);
@@ -168,6 +174,7 @@ public static class Overlays
             }, Dyes.OUTLINE);
             return;
         }
+
         double x = facing == Facing.Left ? -3 : 0;
         canvas.layer(front => front.body(Shape.curve(6, 6, x - 11, -36, x, -33, x + 11, -36), Dyes.cream, 3, 0.2), Dyes.OUTLINE);
         canvas.layer(front => front.body(Shape.circle(x - 1, -33, 3.4), Dyes.gold, 3, 0.5), Dyes.OUTLINE);
@@ -177,15 +184,16 @@ public static class Overlays
     private static void fireHair(Canvas canvas, Facing facing, int drawing, int beat)
     {
         double side = facing == Facing.Left ? 3 : 0;
-        for (int layer = 0; layer < 3; layer++)
+        for (var layer = 0; layer < 3; layer++)
         {
-            for (int i = 0; i < 9; i++)
+            for (var i = 0; i < 9; i++)
             {
                 double at = (i - 4) / 4.0, lick = Math.Sin((beat / 3.0 + i * 0.31) * 2 * Math.PI), tall = (29 + 5 * lick - 9 * at * at) * (1 - 0.24 * layer);
                 double foot = side + at * 19, tip = foot + at * 7 + (facing == Facing.Left ? 9 : 0) + 2.4 * lick;
                 canvas.fill(Shape.curve(11 - 2.6 * layer, 1, foot, -60 - 6 * (1 - at * at), (foot + tip) / 2, -64 - tall * 0.5, tip, -62 - tall), Palette.fire[layer + 1 + layer / 2]);
             }
         }
+
         Shape cap = facing switch
         {
             Facing.Up => Shape.blob(-21, -60, 0, -73, 21, -60, 19, -45, 0, -38, -19, -45),
@@ -206,16 +214,18 @@ public static class Overlays
         Tailor.body(canvas, facing, drawing, panda);
         double x = facing == Facing.Left ? 1 : 0;
         void layer(Shape shape, Ramp ramp, double depth, double tone) => canvas.layer(front => front.body(shape, ramp, depth, tone), Dyes.OUTLINE);
-        foreach (double ear in facing == Facing.Left ? new[] { 12.0 } : [-17.0, 17])
+        foreach (var ear in facing == Facing.Left ? new[] { 12.0 } : [-17.0, 17])
         {
             layer(Shape.circle(x + ear, -73, 8), Dyes.night, 4, 0);
         }
+
         layer(facing == Facing.Left ? Shape.blob(-21, -55, -15, -72, 3, -78, 20, -70, 24, -54, 17, -40, 0, -36, -15, -40) : Shape.blob(-24, -54, -18, -72, 0, -79, 18, -72, 24, -54, 17, -40, 0, -36, -17, -40), Dyes.snow, 8, 0);
         if (facing == Facing.Up)
         {
             layer(Shape.circle(0, -16, 5), Dyes.snow, 4, 0);
             return;
         }
+
         if (facing == Facing.Left)
         {
             canvas.fill(Shape.ellipse(-9, -67, 5, 4).turn(-20, -9, -67), Dyes.night[1]);
@@ -224,11 +234,13 @@ public static class Overlays
             canvas.fill(Shape.ellipse(-20, -65, 3, 2), Palette.PLUM);
             return;
         }
-        foreach (int side in new[] { -1, 1 })
+
+        foreach (var side in new[] { -1, 1 })
         {
             canvas.fill(Shape.ellipse(side * 9, -68, 5, 4).turn(side * 25, side * 9, -68), Dyes.night[1]);
             canvas.fill(Shape.circle(side * 8, -68, 1.5), Palette.WHITE);
         }
+
         canvas.fill(Shape.ellipse(0, -65, 3, 2), Palette.PLUM);
         layer(Shape.blob(-16, -58, 0, -62, 16, -58, 15, -46, 8, -39, 0, -38, -8, -39, -15, -46), Dyes.skin, 5, 0.3);
         layer(Shape.ellipse(0, -20, 8, 8), Dyes.cream, 5, 0.3);
@@ -237,11 +249,11 @@ public static class Overlays
     /// <summary>Four petals behind the shoulders, that open and close.</summary>
     private static void petalWings(Canvas canvas, Facing facing, int drawing, int beat)
     {
-        double open = new[] { 0.0, 10, 20 }[beat];
+        var open = new[] { 0.0, 10, 20 }[beat];
         int[] sides = facing == Facing.Left ? [1] : [-1, 1];
-        foreach (int side in sides)
+        foreach (var side in sides)
         {
-            foreach ((double turn, double length, Ramp ramp) in new[] { (24.0 + open * 0.5, 30.0, Dyes.violet), (-38 + open, 44, Dyes.pink) })
+            foreach ((var turn, var length, Ramp ramp) in new[] { (24.0 + open * 0.5, 30.0, Dyes.violet), (-38 + open, 44, Dyes.pink) })
             {
                 double angle = turn * Math.PI / 180, x = side * 4, y = -31;
                 (double, double) path(double at) => (x + side * Math.Cos(angle) * length * at, y + Math.Sin(angle) * length * at);
@@ -250,7 +262,7 @@ public static class Overlays
                     Shape shape = Strokes.band(path, at => length * 0.5 * Math.Sin(Math.PI * Math.Pow(at, 1.3)));
                     petal.body(shape, ramp, 6, 0.3);
                     petal.glaze(Strokes.band(path, at => 2 * (1 - at) + 0.8), ramp[1]);
-                    (double tipX, double tipY) = path(0.74);
+                    (var tipX, var tipY) = path(0.74);
                     petal.glaze(Shape.circle(tipX, tipY, 3.4).within(shape), Dyes.gold[4]);
                 }, Dyes.OUTLINE);
             }
@@ -264,25 +276,28 @@ public static class Overlays
             canvas.fill(Shape.curve(2, 2, -19, -55, 0, -53, 19, -55), Dyes.scarlet[2]);
             return;
         }
-        bool isSide = facing == Facing.Left;
+
+        var isSide = facing == Facing.Left;
         double x = isSide ? -7 : 0;
         canvas.layer(front =>
         {
-            foreach (double ear in isSide ? new[] { -1.0, 9 } : [-13.0, 13])
+            foreach (var ear in isSide ? new[] { -1.0, 9 } : [-13.0, 13])
             {
                 front.body(Shape.polygon(x + ear - 6, -62, x + ear + (isSide ? 2 : Math.Sign(ear) * 3), -79, x + ear + 6, -62), Dyes.snow, 3, 0);
                 front.fill(Shape.polygon(x + ear - 2.4, -64, x + ear + (isSide ? 2 : Math.Sign(ear) * 2), -74, x + ear + 3, -64), Dyes.scarlet[2]);
             }
+
             front.body(isSide
                 ? Shape.blob(-21, -53, -19, -64, -6, -67, 7, -62, 8, -50, -4, -43, -17, -41, -25, -45)
                 : Shape.blob(-19, -60, 0, -66, 19, -60, 17, -50, 6, -42, 0, -38, -6, -42, -17, -50), Dyes.snow, 6, 0.2);
         }, Dyes.OUTLINE);
-        foreach (double eye in isSide ? new[] { -13.0, -1 } : [-8.5, 8.5])
+        foreach (var eye in isSide ? new[] { -13.0, -1 } : [-8.5, 8.5])
         {
             double lean = isSide ? -1 : Math.Sign(eye);
             canvas.fill(Shape.polygon(eye - lean * 5, -51, eye - lean * 1, -55, eye + lean * 6, -57, eye + lean * 2, -51.6), Palette.PLUM);
             canvas.fill(Shape.stroke(1.6, 1, eye - lean * 2, -57, eye + lean * 6, -60), Dyes.scarlet[2]);
         }
+
         canvas.fill(isSide ? Shape.circle(-23, -46, 2) : Shape.ellipse(0, -42.4, 2.4, 1.7), Palette.PLUM);
         canvas.fill(isSide ? Shape.polygon(-12, -63, -8, -66, -6, -60) : Shape.polygon(-3, -63, 3, -63, 0, -57), Dyes.scarlet[2]);
         canvas.fill(isSide ? Shape.stroke(1.2, 1, -12, -46, -3, -47) : Shape.stroke(1.2, 1, -14, -49, -7, -46).and(Shape.stroke(1.2, 1, 14, -49, 7, -46)), Dyes.scarlet[2]);
@@ -296,35 +311,39 @@ public static class Overlays
         var parts = new List<(int, bool, int, int)[]>();
         foreach (Facing facing in facings)
         {
-            int first = canvases.Count;
-            for (int i = 0; i < drawings * 2; i++)
+            var first = canvases.Count;
+            for (var i = 0; i < drawings * 2; i++)
             {
                 Canvas canvas = PartSheet.blank();
-                bool isBehind = i % 2 == 0;
+                var isBehind = i % 2 == 0;
                 double step = i / 2 * 2 * Math.PI / drawings, wide = facing == Facing.Left ? 40 : 30;
                 var lobes = new List<Billows.Lobe>();
-                for (int lobe = 0; lobe < 8; lobe++)
+                for (var lobe = 0; lobe < 8; lobe++)
                 {
                     double at = (lobe - 3.5) / 3.5, size = (isBehind ? 10 : 9) * (1.1 - 0.4 * at * at) + Math.Sin(step + lobe * 1.9);
                     lobes.Add(new Billows.Lobe(PartSheet.FEET_X + at * wide, PartSheet.FEET_Y - (isBehind ? 14 : 6) + 2 * at * at, size, lobe % 3));
                 }
+
                 if (facing == Facing.Left && isBehind)
                 {
-                    for (int tail = 0; tail < 5; tail++)
+                    for (var tail = 0; tail < 5; tail++)
                     {
                         lobes.Add(new Billows.Lobe(PartSheet.FEET_X + 46 + tail * 7, PartSheet.FEET_Y - 8 - 3 * Math.Sin(step + tail), 8 - tail * 1.3));
                     }
                 }
+
                 Billows.cloud(canvas, lobes, new Ramp(Palette.dawn[3], Palette.dawn[4], Palette.dawn[6], Palette.CREAM, Palette.WHITE), 1, low: 1);
                 canvas.outline(Palette.dawn[2]);
                 canvases.Add(canvas);
             }
-            for (int frame = 0; frame < frames; frame++)
+
+            for (var frame = 0; frame < frames; frame++)
             {
                 int drawing = frame % drawings, rise = frame < 2 ? frame : frame % 2;
                 parts.Add([(first + drawing * 2, true, 0, rise), (first + drawing * 2 + 1, false, 0, rise)]);
             }
         }
+
         return pack([.. canvases], [.. parts], 4);
     }
 
@@ -333,19 +352,20 @@ public static class Overlays
     {
         const int frames = 6;
         var canvases = new Canvas[frames];
-        for (int i = 0; i < frames; i++)
+        for (var i = 0; i < frames; i++)
         {
             Canvas canvas = canvases[i] = PartSheet.blank();
             // From the line that the game gives, a name's upper edge is some ninety pixels up.
             canvas.view(PartSheet.FEET_X, PartSheet.FEET_Y - 96, 1);
-            foreach (int side in new[] { -1, 1 })
+            foreach (var side in new[] { -1, 1 })
             {
-                for (int feather = 0; feather < 4; feather++)
+                for (var feather = 0; feather < 4; feather++)
                 {
-                    double lift = feather * 4 + 1.6 * Math.Sin((i / 6.0 + feather * 0.2) * 2 * Math.PI);
+                    var lift = feather * 4 + 1.6 * Math.Sin((i / 6.0 + feather * 0.2) * 2 * Math.PI);
                     canvas.layer(front => front.body(Shape.curve(7, 1.4, side * 26, 4 - feather * 2, side * 38, -lift, side * (54 - feather * 4), -8 - lift), feather % 2 == 0 ? Dyes.amber : Dyes.scarlet, 3, 0.4), Dyes.OUTLINE);
                 }
             }
+
             canvas.layer(board =>
             {
                 Shape wood = Shape.blob(-30, -7, 0, -9, 30, -7, 33, 0, 30, 8, 0, 10, -30, 8, -33, 0);
@@ -357,6 +377,7 @@ public static class Overlays
             canvas.layer(gem => gem.body(Shape.polygon(0, -6, 7, 0, 0, 7, -7, 0), Dyes.azure, 4, 0.7), Dyes.OUTLINE);
             canvas.fill(Shape.star(-18, 0.5, 4.4, 2, 5).and(Shape.star(18, 0.5, 4.4, 2, 5)), Dyes.gold[4]);
         }
+
         return pack(canvases, [.. Enumerable.Range(0, frames).Select(i => new[] { (i, false, 0, 0) })], 3);
     }
 }

@@ -67,7 +67,7 @@ public static class PainterSkills
         canvas.fill(Shape.polygon(24, 13, 27.4, 18, 24, 17, 21.6, 17.4), Palette.WHITE);
         canvas.fill(Shape.circle(12, 13, 2.4), Palette.red[2]);
         canvas.fill(Shape.stroke(1.4, 1, 26, 11, 28, 9.6, 30, 11).and(Shape.stroke(1.2, 1, 18, 12, 19.6, 11, 21, 12)), Palette.PLUM);
-        foreach (double x in new[] { 1.6, 32.4 })
+        foreach (var x in new[] { 1.6, 32.4 })
         {
             canvas.part(Shape.box(x, 4, 6, 32, 3), Palette.red, 3, 0.2);
             canvas.part(Shape.box(x + 0.6, 2.6, 4.8, 4, 1).and(Shape.box(x + 0.6, 33.4, 4.8, 4, 1)), gold, 2, 0.4);

@@ -21,7 +21,7 @@ public static class Parts
 
     public static void lines(this Canvas canvas, uint colour, double thick, params (double x0, double y0, double x1, double y1)[] strokes)
     {
-        foreach ((double x0, double y0, double x1, double y1) in strokes)
+        foreach ((var x0, var y0, var x1, var y1) in strokes)
         {
             canvas.fill(Shape.stroke(thick, thick, x0, y0, x1, y1), colour);
         }

@@ -35,10 +35,11 @@ public static class PetHeads
             front.body(Shape.blob(20, 6, 32, 10, 36, 22, 31, 34, 20, 38, 9, 34, 4, 22, 8, 10), Dyes.leather, 8, 0.6);
             front.glaze(Shape.circle(13, 19, 8.2).and(Shape.circle(27, 19, 8.2)), Dyes.straw[4]);
             front.glaze(Shape.blob(12, 30, 20, 27, 28, 30, 25, 36, 20, 38, 15, 36), Dyes.straw[3]);
-            foreach ((double x, double y) in new[] { (16.0, 31.0), (24, 31), (20, 34) })
+            foreach ((var x, var y) in new[] { (16.0, 31.0), (24, 31), (20, 34) })
             {
                 front.glaze(Shape.polygon(x - 2, y, x + 2, y, x, y + 2.4), Dyes.leather[2]);
             }
+
             front.glaze(Shape.stroke(2, 1.4, 20, 14, 12, 8).and(Shape.stroke(2, 1.4, 20, 14, 28, 8)), Dyes.leather[1]);
         });
         eye(canvas, 13, 19, 5.6, Dyes.gold[3]);
@@ -48,7 +49,7 @@ public static class PetHeads
 
     private static void bat(Canvas canvas)
     {
-        foreach (double side in new[] { -1.0, 1 })
+        foreach (var side in new[] { -1.0, 1 })
         {
             canvas.group(ear =>
             {
@@ -56,6 +57,7 @@ public static class PetHeads
                 ear.glaze(Shape.blob(20 + side * 8.6, 16, 20 + side * 10, 8, 20 + side * 15, 4.6, 20 + side * 15.4, 12, 20 + side * 12, 18), Dyes.pink[2]);
             });
         }
+
         canvas.group(front => front.body(Shape.blob(20, 11, 30, 14, 34, 24, 29, 34, 20, 37, 11, 34, 6, 24, 10, 14), Dyes.violet, 8, -0.2));
         canvas.fill(Shape.blob(17, 12, 20, 7, 23, 12, 20, 17), Dyes.violet[3]);
         eye(canvas, 13.6, 22.4, 4, Dyes.scarlet[3]);
@@ -67,7 +69,7 @@ public static class PetHeads
 
     private static void wolf(Canvas canvas)
     {
-        foreach (double side in new[] { -1.0, 1 })
+        foreach (var side in new[] { -1.0, 1 })
         {
             canvas.group(ear =>
             {
@@ -75,6 +77,7 @@ public static class PetHeads
                 ear.glaze(Shape.polygon(20 + side * 8, 12, 20 + side * 12.6, 5, 20 + side * 13.6, 15), Dyes.pink[2]);
             });
         }
+
         canvas.group(front =>
         {
             front.body(Shape.polygon(20, 9, 30, 12, 34, 20, 38, 27, 32, 28, 31, 33, 25, 33, 20, 38, 15, 33, 9, 33, 8, 28, 2, 27, 6, 20, 10, 12), Dyes.steel, 8, -0.5);
@@ -107,7 +110,7 @@ public static class PetHeads
 
     private static void monkey(Canvas canvas)
     {
-        foreach (double x in new[] { 5.4, 34.6 })
+        foreach (var x in new[] { 5.4, 34.6 })
         {
             canvas.group(ear =>
             {
@@ -115,6 +118,7 @@ public static class PetHeads
                 ear.glaze(Shape.circle(x, 20, 2.7), Dyes.skin[3]);
             });
         }
+
         canvas.group(front =>
         {
             front.body(Shape.blob(17, 5, 20, 0.8, 23, 5, 31, 9, 34, 21, 29, 33, 20, 37, 11, 33, 6, 21, 9, 9), Dyes.copper, 8, 0);

@@ -66,7 +66,7 @@ public static class Potions
         Shape inside = bottle.grow(-2), drink = inside.within(Shape.box(0, level, 40, 60));
         canvas.body(drink, ramp, 6, -0.1);
         canvas.fill(inside.within(Shape.box(0, level, 40, 2)), ramp[4]);
-        for (int i = 0; i < 3; i++)
+        for (var i = 0; i < 3; i++)
         {
             canvas.fill(Shape.circle(13 + 10 * Noise.at(seed, i), level + 5 + 8 * Noise.at(seed + 1, i), 1), ramp[4]);
         }
@@ -111,6 +111,7 @@ public static class Potions
             canvas.part(Shape.blob(16, 7, 21, 7.5, 29, 17, 26, 19, 19, 15), tack, 3, 0.5);
             canvas.part(Shape.polygon(20, 8, 26, 2, 24, 11), tack, 2, 0.8);
         }
+
         canvas.part(Shape.stroke(2.2, 2.2, 13, 20, 22.5, 22, 28, 15), tack, 1.5, 0.4);
         canvas.part(Shape.stroke(2.4, 2.4, 8, 33, 21, 31), tack, 1.5, 0.4);
         canvas.fill(Shape.ellipse(20.4, 13.6, 1.5, 1.9), Palette.PLUM);
@@ -164,7 +165,7 @@ public static class Potions
         canvas.fill(Shape.ellipse(16, 17, 9, 2), Dyes.straw[2]);
         canvas.part(Shape.blob(17, 21, 21, 27, 17, 30, 13, 27), Dyes.pink, 2, 0.5);
         canvas.fill(Shape.blob(10, 24, 14, 26, 16, 30, 11, 29).and(Shape.blob(24, 24, 20, 26, 18, 30, 23, 29)), Dyes.pink[2]);
-        foreach (double x in new[] { 11.0, 18, 25 })
+        foreach (var x in new[] { 11.0, 18, 25 })
         {
             canvas.fill(Shape.curve(1, 2.4, x, 13, x - 2.5, 9.5, x + 1.5, 6, x - 1, 1.5), Palette.WHITE, 0.7);
         }
@@ -192,10 +193,11 @@ public static class Potions
             front.body(Shape.box(11, 34, 14, 4, 1), Dyes.snow, 2, -0.4);
         });
         canvas.part(Shape.ellipse(18, 18, 16, 5), Dyes.gold, 3, 0.2);
-        foreach (double x in new[] { 8.0, 13, 18 })
+        foreach (var x in new[] { 8.0, 13, 18 })
         {
             canvas.fill(Shape.curve(1.8, 1.8, x, 19, x + 3, 16.5, x + 7, 18, x + 10, 20.5), Palette.CREAM);
         }
+
         canvas.part(Shape.ellipse(23, 16, 5.5, 2.8).turn(-12, 23, 16), Dyes.copper, 2, 0.2);
         canvas.part(Shape.ellipse(13, 15.5, 4.4, 2.4), Dyes.copper, 2, 0.4);
         canvas.fill(Shape.ellipse(18, 17.5, 3, 1.5).turn(20, 18, 17).and(Shape.ellipse(9, 18.5, 2.4, 1.2)), Dyes.moss[3]);
@@ -209,7 +211,7 @@ public static class Potions
         canvas.group(front =>
         {
             front.body(Shape.blob(5, 29, 8, 17, 14, 10, 18, 8, 22, 10, 28, 17, 31, 29, 18, 33), Dyes.scarlet, 8, 0.5);
-            for (int i = 0; i < 26; i++)
+            for (var i = 0; i < 26; i++)
             {
                 double x = 7 + 22 * Noise.at(41, i), y = 12 + 19 * Noise.at(42, i);
                 front.glaze(Shape.ellipse(x, y, 1.9, 1.1).turn(i * 50, x, y), Dyes.scarlet[i % 2 == 0 ? 4 : 1]);
@@ -269,11 +271,12 @@ public static class Potions
             front.fill(Shape.box(7, 11, 2, 20), ramp[3]);
             front.fill(Shape.box(27, 11, 2, 20), ramp[3]);
         });
-        foreach (double y in new[] { 2.0, 31 })
+        foreach (var y in new[] { 2.0, 31 })
         {
             canvas.part(Shape.box(1, y + 1.4, 34, 4.4, 2), Dyes.leather, 2, 0.6);
             canvas.part(Shape.box(5, y, 26, 7, 3), ramp, 3, 0.2);
         }
+
         sign(canvas, ramp[1]);
     }
 
@@ -340,7 +343,7 @@ public static class Potions
             Shine.light(canvas, 18, 16, 18, 16, Palette.fire[4], 0.9);
             canvas.part(Shape.blob(3, 15, 5, 5, 18, 2, 31, 5, 33, 15), box, 4, -0.3);
             canvas.part(Shape.box(4, 14, 28, 6), lining, 2, -0.5);
-            foreach ((double x, double y) in new[] { (9.0, 17.0), (15, 15), (22, 15.5), (27, 17), (18, 18) })
+            foreach ((var x, var y) in new[] { (9.0, 17.0), (15, 15), (22, 15.5), (27, 17), (18, 18) })
             {
                 canvas.part(Shape.ellipse(x, y, 3.6, 2.8), Dyes.gold, 2, 0.9);
             }
@@ -349,12 +352,14 @@ public static class Potions
         {
             canvas.part(Shape.blob(3, 20, 4, 9, 10, 6, 26, 6, 32, 9, 33, 20), box, 5, 0.4);
         }
+
         canvas.part(Shape.box(3, 19, 30, 18, 2), box, 4, 0);
         canvas.lines(box[1], 1, (5, 25, 31, 25), (5, 31, 31, 31));
-        foreach (double x in new[] { 4.5, 27 })
+        foreach (var x in new[] { 4.5, 27 })
         {
             canvas.part(Shape.box(x, isOpen ? 19 : 8, 4.5, isOpen ? 18 : 29, 1), box == Dyes.gold ? Dyes.scarlet : Dyes.gold, 2, 0.3);
         }
+
         canvas.part(Shape.box(13.5, 17, 9, 9, 2), box == Dyes.gold ? Dyes.azure : Dyes.gold, 3, 0.5);
         canvas.fill(Shape.circle(18, 20.6, 1.5).and(Shape.box(17.3, 21, 1.6, 3.4)), Palette.PLUM);
     }
@@ -422,11 +427,12 @@ public static class Potions
     private static void lantern(Canvas canvas)
     {
         Shine.light(canvas, 18, 17, 18, 17, Palette.fire[3], 0.8);
-        foreach (double side in new[] { -1.0, 1 })
+        foreach (var side in new[] { -1.0, 1 })
         {
             canvas.part(Shape.blob(18, 31, 18 + side * 17, 20, 18 + side * 15, 31), Dyes.pink, 3, -0.2);
             canvas.part(Shape.blob(18, 32, 18 + side * 7, 20, 18 + side * 13, 13.5, 18 + side * 12, 26), Dyes.pink, 3, 0.2);
         }
+
         canvas.part(Shape.box(13.5, 12, 9, 18, 2), Dyes.cream, 3, 0.2);
         canvas.fill(Shape.blob(18, 2, 21.5, 8, 18, 13, 14.5, 8), Palette.fire[3]);
         canvas.fill(Shape.blob(18, 6, 19.8, 9.4, 18, 12, 16.2, 9.4), Palette.CREAM);
@@ -439,12 +445,13 @@ public static class Potions
         canvas.part(Shape.curve(2.2, 2.2, 18, 9, 13, 5, 18, 1.5, 23, 5, 18, 9), Dyes.gold, 2, 0.4);
         canvas.part(Shape.polygon(11, 8, 25, 8, 28, 12, 28, 30, 8, 30, 8, 12), Dyes.scarlet, 4, 0.2);
         canvas.fill(Shape.box(10.5, 12, 15, 15.5).minus(Shape.box(12, 13.5, 12, 12.5)), Dyes.gold[3]);
-        for (int i = 0; i < 4; i++)
+        for (var i = 0; i < 4; i++)
         {
             canvas.fill(Shape.circle(18, 15.9, 2.8).turn(i * 90, 18, 19.7), Dyes.moss[3]);
         }
+
         canvas.fill(Shape.curve(1.4, 1.2, 18, 20, 19, 25, 21, 26), Dyes.moss[4]);
-        foreach (double x in new[] { 12.0, 18, 24 })
+        foreach (var x in new[] { 12.0, 18, 24 })
         {
             canvas.part(Shape.stroke(2.6, 3.2, x, 30.5, x, 37), Dyes.gold, 1.6, 0.2);
         }

@@ -45,7 +45,7 @@ public static class QuestItems
 
     private static void herbs(Canvas canvas)
     {
-        foreach ((double x, double y, double turn) in new[] { (8.0, 12.0, -50.0), (27, 12, 50), (12, 6, -20), (23, 6, 20), (17.5, 3, 0) })
+        foreach ((var x, var y, var turn) in new[] { (8.0, 12.0, -50.0), (27, 12, 50), (12, 6, -20), (23, 6, 20), (17.5, 3, 0) })
         {
             canvas.group(front =>
             {
@@ -54,6 +54,7 @@ public static class QuestItems
                 front.glaze(Shape.stroke(1, 1, x, y - 2, x, y + 8).turn(turn, x, y + 3), Dyes.moss[1]);
             });
         }
+
         canvas.part(Shape.polygon(14, 24, 22, 24, 25, 35, 11, 35), Dyes.moss, 3, -0.2);
         canvas.part(Shape.stroke(3.6, 3.6, 13, 25, 23, 25), Dyes.scarlet, 2, 0.3);
         canvas.fill(Shape.circle(26, 20, 1.7).and(Shape.circle(9.6, 21, 1.7)), Dyes.pink[2]);
@@ -105,10 +106,11 @@ public static class QuestItems
     private static void bone(Canvas canvas) => canvas.group(front =>
     {
         Shape shaft = Shape.stroke(7, 7, 10, 26, 26, 10);
-        foreach ((double x, double y) in new[] { (6.0, 25.0), (11.0, 30.0), (25, 6), (30, 11) })
+        foreach ((var x, var y) in new[] { (6.0, 25.0), (11.0, 30.0), (25, 6), (30, 11) })
         {
             shaft = shaft.melt(Shape.circle(x, y, 5), 2);
         }
+
         front.body(shaft, Dyes.cream, 5, 0);
         front.glaze(Shape.stroke(1.2, 1, 15, 23, 19, 19).and(Shape.stroke(1.2, 1, 21, 19, 23, 17)), Dyes.cream[0]);
     });
@@ -122,10 +124,11 @@ public static class QuestItems
             front.cut(Shape.polygon(34, 17, 31, 18.6, 34, 21).and(Shape.polygon(16, 28, 18, 26, 19, 32)));
         });
         canvas.fill(Shape.curve(1.8, 1.8, 24, 11, 30, 12, 31, 17), Palette.water[2]);
-        foreach ((double x, double y) in new[] { (6.0, 25.0), (9.4, 21.6), (13.6, 20), (17.6, 21) })
+        foreach ((var x, var y) in new[] { (6.0, 25.0), (9.4, 21.6), (13.6, 20), (17.6, 21) })
         {
             canvas.fill(Shape.circle(x, y, 1.1), Dyes.leather[2]);
         }
+
         canvas.lines(Dyes.scarlet[2], 2.2, (20.4, 17, 26, 23), (26, 17, 20.4, 23));
         canvas.fill(Shape.polygon(5, 14, 8, 9, 11, 14).and(Shape.polygon(9, 15, 12.4, 9.6, 15.6, 15)), Dyes.moss[2]);
     }
@@ -139,7 +142,7 @@ public static class QuestItems
             front.body(Shape.blob(18, 6, 26, 10, 28, 22, 33, 30, 18, 32, 3, 30, 8, 22, 10, 10), Dyes.gold, 7, 0);
             front.glaze(Shape.curve(1.6, 1.6, 9, 16, 18, 17.6, 27, 16).and(Shape.curve(1.6, 1.6, 6.6, 25, 18, 27, 29.4, 25)), Dyes.gold[1]);
         });
-        foreach (double x in new[] { 12.0, 18, 24 })
+        foreach (var x in new[] { 12.0, 18, 24 })
         {
             canvas.fill(Shape.circle(x, 21.4, 1.4), Dyes.gold[1]);
         }
@@ -150,10 +153,11 @@ public static class QuestItems
         canvas.group(front =>
         {
             Shape plate = Shape.blob(3, 17, 6, 8, 18, 3, 30, 8, 33, 17, 18, 18);
-            for (int i = 0; i < 8; i++)
+            for (var i = 0; i < 8; i++)
             {
                 front.body(Shape.polygon(4 + i * 3.7, 15, 6.4 + i * 3.7, 15, 6 + i * 3.5, i is 0 or 7 ? 30 : 33, 4.6 + i * 3.5, i is 0 or 7 ? 30 : 33), Dyes.cream, 1.6, 0);
             }
+
             front.body(plate, Dyes.cream, 4, 0.2);
         });
         canvas.part(Shape.star(18, 11, 5, 2.6, 5), Dyes.pink, 2, 0.4);
@@ -175,7 +179,7 @@ public static class QuestItems
         canvas.group(front =>
         {
             front.body(Shape.blob(4, 12, 32, 12, 34, 21, 31, 31, 18, 34, 5, 31, 2, 21), Dyes.scarlet, 7, 0);
-            foreach (double x in new[] { 6.0, 12, 18, 24, 30 })
+            foreach (var x in new[] { 6.0, 12, 18, 24, 30 })
             {
                 front.glaze(Shape.circle(x, 16.8 + (18 - Math.Abs(x - 18)) * 0.08, 1.2).and(Shape.circle(x, 28 + (18 - Math.Abs(x - 18)) * 0.12, 1.2)), Dyes.gold[4]);
             }
@@ -188,11 +192,12 @@ public static class QuestItems
     private static void lotus(Canvas canvas)
     {
         canvas.part(Shape.curve(3, 3, 18, 22, 20, 29, 17, 35), Dyes.moss, 2, 0.2);
-        foreach (double side in new[] { -1.0, 1 })
+        foreach (var side in new[] { -1.0, 1 })
         {
             canvas.part(Shape.blob(18, 24, 18 + side * 16, 12, 18 + side * 13, 24), Dyes.pink, 4, -0.3);
             canvas.part(Shape.blob(18, 25, 18 + side * 5, 12, 18 + side * 11, 5, 18 + side * 11, 18), Dyes.pink, 4, 0.1);
         }
+
         canvas.part(Shape.blob(18, 1.6, 24, 13, 18, 26, 12, 13), Dyes.pink, 5, 0.4);
         canvas.part(Shape.ellipse(18, 24, 5, 2.6), Dyes.gold, 2, 0.4);
     }
@@ -217,9 +222,9 @@ public static class QuestItems
         canvas.group(front =>
         {
             front.body(Shape.blob(2, 19, 8, 12, 18, 10, 27, 17, 28, 22, 19, 28, 8, 27), Dyes.amber, 7, 0.1);
-            for (int row = 0; row < 3; row++)
+            for (var row = 0; row < 3; row++)
             {
-                for (int i = 0; i < 4; i++)
+                for (var i = 0; i < 4; i++)
                 {
                     double x = 13 + i * 3.6 + row % 2 * 1.8, y = 15 + row * 4;
                     front.glaze(Shape.ring(x, y, 1.9, 0.9).within(Shape.box(x, y - 4, 4, 8)), Dyes.amber[1]);
@@ -237,16 +242,17 @@ public static class QuestItems
         canvas.group(front =>
         {
             front.body(Shape.stroke(6.4, 6.4, 5, 29, 31, 7), Palette.bamboo, 3, 0);
-            foreach (double at in new[] { 0.12, 0.5, 0.86 })
+            foreach (var at in new[] { 0.12, 0.5, 0.86 })
             {
                 double x = 5 + 26 * at, y = 29 - 22 * at;
                 front.glaze(Shape.stroke(1.8, 1.8, x - 3, y - 3.6, x + 3, y + 3.6), Dyes.scarlet[2]);
             }
         });
-        foreach (double at in new[] { 0.24, 0.33, 0.42, 0.6, 0.7 })
+        foreach (var at in new[] { 0.24, 0.33, 0.42, 0.6, 0.7 })
         {
             canvas.fill(Shape.circle(5 + 26 * at, 29 - 22 * at, 1.2), Palette.RIM_DARK);
         }
+
         canvas.part(Shape.curve(1.8, 1.8, 8, 29, 14, 31, 13, 28).and(Shape.polygon(12, 28, 17, 29, 18, 36, 11, 35)), Dyes.jade, 2, 0.3);
         canvas.fill(Shape.circle(10, 13, 2).and(Shape.stroke(1.3, 1.3, 11.4, 13, 11.4, 5, 15, 7)), Palette.CREAM);
     }

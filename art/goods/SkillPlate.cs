@@ -31,32 +31,35 @@ public static class SkillPlate
 
     public static void draw(Canvas canvas, Skill skill)
     {
-        for (int y = 0; y < 40; y++)
+        for (var y = 0; y < 40; y++)
         {
-            for (int x = 0; x < 40; x++)
+            for (var x = 0; x < 40; x++)
             {
                 double dx = (x - 19.5) / 23, dy = (y - 18.0) / 23, near = 1 - Math.Sqrt(dx * dx + dy * dy);
                 canvas.put(x, y, 0xFF000000 | skill.ground.at(Math.Clamp(near * 0.98 + 0.08, 0, 0.99)));
             }
         }
+
         skill.draw(canvas);
         canvas.view(0, 0, 1);
         // The frame: a dark line outside, a brass one inside, lit from the top left.
-        for (int i = 0; i < 40; i++)
+        for (var i = 0; i < 40; i++)
         {
-            foreach ((int x, int y, bool isLit) in new[] { (i, 1, true), (1, i, true), (i, 38, false), (38, i, false) })
+            foreach ((var x, var y, var isLit) in new[] { (i, 1, true), (1, i, true), (i, 38, false), (38, i, false) })
             {
                 canvas.put(x, y, 0xFF000000 | (isLit ? Palette.RIM_GOLD : Palette.brass[1]));
             }
         }
-        for (int i = 0; i < 40; i++)
+
+        for (var i = 0; i < 40; i++)
         {
-            foreach ((int x, int y) in new[] { (i, 0), (0, i), (i, 39), (39, i) })
+            foreach ((var x, var y) in new[] { (i, 0), (0, i), (i, 39), (39, i) })
             {
                 canvas.put(x, y, 0xFF000000 | Palette.PLUM);
             }
         }
-        foreach ((int x, int y, int inX, int inY) in new[] { (0, 0, 1, 1), (39, 0, 38, 1), (0, 39, 1, 38), (39, 39, 38, 38) })
+
+        foreach ((var x, var y, var inX, var inY) in new[] { (0, 0, 1, 1), (39, 0, 38, 1), (0, 39, 1, 38), (39, 39, 38, 38) })
         {
             canvas.put(x, y, 0);
             canvas.put(inX, inY, 0xFF000000 | Palette.PLUM);
@@ -105,7 +108,7 @@ public static class SkillPlate
     /// <summary>The Z's of sleep, small to large.</summary>
     public static void sleep(Canvas canvas, double x, double y)
     {
-        foreach ((double dx, double dy, double size) in new[] { (0.0, 8.0, 5.0), (6, 1, 7) })
+        foreach ((var dx, var dy, var size) in new[] { (0.0, 8.0, 5.0), (6, 1, 7) })
         {
             canvas.layer(front => front.fill(Shape.stroke(1.9, 1.9, x + dx, y + dy, x + dx + size, y + dy, x + dx, y + dy + size, x + dx + size, y + dy + size), Palette.WHITE), Palette.PLUM);
         }
@@ -114,11 +117,12 @@ public static class SkillPlate
     public static void rock(Canvas canvas, double x, double y, double size, int seed, Ramp? ramp = null)
     {
         var points = new double[14];
-        for (int i = 0; i < 7; i++)
+        for (var i = 0; i < 7; i++)
         {
             double angle = (i + 0.5 * Noise.at(seed, i)) * 2 * Math.PI / 7, reach = size * (0.78 + 0.22 * Noise.at(seed + 1, i));
             (points[2 * i], points[2 * i + 1]) = (x + Math.Cos(angle) * reach, y + Math.Sin(angle) * reach);
         }
+
         canvas.part(Shape.polygon(points), ramp ?? Palette.loam, size * 0.6, 0.3);
     }
 
@@ -136,18 +140,19 @@ public static class SkillPlate
     {
         var large = new Canvas(192, 192);
         draw(large);
-        for (int py = 0; py < canvas.height; py++)
+        for (var py = 0; py < canvas.height; py++)
         {
-            for (int px = 0; px < canvas.width; px++)
+            for (var px = 0; px < canvas.width; px++)
             {
                 var votes = new Dictionary<uint, int>();
-                for (int i = 0; i < times * times; i++)
+                for (var i = 0; i < times * times; i++)
                 {
                     int fromX = (int)x + (px - canvas.width / 2) * times + i % times, fromY = (int)y + (py - canvas.height / 2) * times + i / times;
-                    uint pixel = large.get(fromX, fromY);
-                    uint key = pixel >> 24 < 128 ? 0 : 0xFF000000 | Palette.nearest(pixel & 0xFFFFFF);
+                    var pixel = large.get(fromX, fromY);
+                    var key = pixel >> 24 < 128 ? 0 : 0xFF000000 | Palette.nearest(pixel & 0xFFFFFF);
                     votes[key] = votes.GetValueOrDefault(key) + 1;
                 }
+
                 canvas.put(px, py, votes.MaxBy(vote => vote.Value).Key);
             }
         }

@@ -47,7 +47,7 @@ public static class SpearmanSkills
         new(6, "Vũ thương", dusk, c =>
         {
             c.fill(Shape.ring(20, 20, 15, 3), Palette.purple[2]);
-            foreach (double turn in new[] { 0.0, 60, 120 })
+            foreach (var turn in new[] { 0.0, 60, 120 })
             {
                 spear(c, 1, 20, 20, turn + 20, 0.62, turn == 0 ? 1 : 0.6, 12);
             }
@@ -72,11 +72,12 @@ public static class SpearmanSkills
         new(18, "Thần lực", forge, arm),
         new(19, "Chấn địa thương", earth, c =>
         {
-            for (int i = 0; i < 3; i++)
+            for (var i = 0; i < 3; i++)
             {
-                double size = 19 - i * 5.4;
+                var size = 19 - i * 5.4;
                 c.fill(Shape.ellipse(20, 32, size, size * 0.4).minus(Shape.ellipse(20, 32, size - 2.4, size * 0.4 - 1.7)), gold[5 - i]);
             }
+
             spear(c, 2, 20, 18, 180);
         }),
         new(20, "Nghịch thiên", deep, c =>
@@ -88,10 +89,11 @@ public static class SpearmanSkills
         new(21, "Kim long thương", dusk, c =>
         {
             Shine.light(c, 20, 20, 20, 20, Palette.fire[4], 0.9);
-            for (int i = 0; i < 8; i++)
+            for (var i = 0; i < 8; i++)
             {
                 c.part(Shape.polygon(20, 1, 23, 7, 17, 7).turn(i * 45, 20, 20), gold, 2, 0.6);
             }
+
             c.part(Shape.ring(20, 20, 12, 3.4), gold, 2, 0.4);
             spear(c, 1, 20, 20, 45, 0.95);
         }),
@@ -112,7 +114,7 @@ public static class SpearmanSkills
         canvas.part(Shape.ellipse(20, 15.6, 16, 6), Palette.sand, 3, 0.8);
         canvas.fill(Shape.circle(20, 15.6, 2.2), Palette.red[2]);
         canvas.part(Shape.star(20, 27.5, 6.4, 3.6, 8), gold, 3, 0.4);
-        foreach (double x in new[] { 7.0, 13, 27, 33 })
+        foreach (var x in new[] { 7.0, 13, 27, 33 })
         {
             canvas.fill(Shape.circle(x, 21.4, 1.2).and(Shape.circle(x, 33, 1.2)), Palette.RIM_GOLD);
         }

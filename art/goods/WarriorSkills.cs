@@ -21,18 +21,20 @@ public static class WarriorSkills
         }),
         new(2, "Kiếm lửa", blood, c =>
         {
-            foreach ((double x, double y, int size) in new[] { (10.0, 33.0, 15), (17, 27, 16), (24, 21, 16), (31, 15, 14) })
+            foreach ((var x, var y, var size) in new[] { (10.0, 33.0, 15), (17, 27, 16), (24, 21, 16), (31, 15, 14) })
             {
                 flame(c, x - 1, y, size, size + 9, x / 40);
             }
+
             weapon(c, 0, 3, 20, 21, 45, 0.9);
         }),
         new(3, "Trảm phong", teal, c =>
         {
-            foreach (double y in new[] { 10.0, 19, 28 })
+            foreach (var y in new[] { 10.0, 19, 28 })
             {
                 cut(c, 3, y + 3, 24, y, 1, 4, venom);
             }
+
             cut(c, 21, 3, 21, 37, 15, 15, steel);
         }),
         new(4, "Địa chấn", earth, c =>
@@ -46,10 +48,11 @@ public static class WarriorSkills
         }),
         new(5, "Kiếm trận", forge, c =>
         {
-            foreach ((double x, double y, double size, double lean) in new[] { (9.0, 26.0, 0.7, -12.0), (31, 26, 0.7, 12), (20, 20, 0.95, 0) })
+            foreach ((var x, var y, var size, var lean) in new[] { (9.0, 26.0, 0.7, -12.0), (31, 26, 0.7, 12), (20, 20, 0.95, 0) })
             {
                 weapon(c, 0, 1, x, y, lean, size, 22);
             }
+
             Billows.cloud(c, Enumerable.Range(0, 8).Select(i => new Billows.Lobe(3 + i * 5, 36 + i % 2, 4.6, i % 3)), Palette.earth, 1);
         }),
         new(6, "Hoả ngục trảm", blood, c =>
@@ -61,7 +64,7 @@ public static class WarriorSkills
         }),
         new(7, "Mưa kiếm", night, c =>
         {
-            foreach ((double x, double y) in new[] { (8.0, 11.0), (32, 13), (20, 9), (13, 25), (27, 27) })
+            foreach ((var x, var y) in new[] { (8.0, 11.0), (32, 13), (20, 9), (13, 25), (27, 27) })
             {
                 Strokes.ribbon(c, at => (x + 5 - 5 * at, y - 16 + 14 * at), 4, steel);
                 weapon(c, 0, 0, x, y, 198, 0.46, 20);
@@ -96,10 +99,11 @@ public static class WarriorSkills
         new(21, "Thánh thuẫn", sun, c =>
         {
             Shine.light(c, 20, 20, 20, 20, Palette.WHITE, 0.8);
-            for (int i = 0; i < 8; i++)
+            for (var i = 0; i < 8; i++)
             {
                 c.part(Shape.polygon(20, 2.5, 25, 9, 20, 12, 15, 9).turn(i * 45, 20, 20), gold, 3, 0.5);
             }
+
             c.part(Shape.circle(20, 20, 10.5), gold, 5, 0.2);
             c.part(Shape.circle(20, 20, 6.5), Palette.water, 5, 0.2);
             c.fill(Shape.star(20, 20, 6, 1.9, 4), Palette.WHITE);
@@ -107,13 +111,14 @@ public static class WarriorSkills
         new(22, "Phán quyết kiếm", sun, c =>
         {
             c.fill(Shape.polygon(13, 0, 27, 0, 33, 40, 7, 40), Palette.CREAM, 0.7);
-            foreach (int side in new[] { -1, 1 })
+            foreach (var side in new[] { -1, 1 })
             {
-                for (int i = 0; i < 3; i++)
+                for (var i = 0; i < 3; i++)
                 {
                     c.part(Shape.curve(6, 1.6, 20 + side * 3, 12 + i * 2, 20 + side * 10, 7 + i * 5, 20 + side * (18 - i * 2), 5 + i * 7), Palette.stone, 3, 1.4);
                 }
             }
+
             weapon(c, 0, 1, 20, 18, 180, 0.9);
             c.fill(Billows.jagged(20, 37, 13, 4, 9, 4), Palette.WHITE);
         }),

@@ -17,9 +17,9 @@ public static class SoulRings
 
     public static void add(Gallery gallery)
     {
-        for (int level = 1; level <= LEVELS; level++)
+        for (var level = 1; level <= LEVELS; level++)
         {
-            int shown = level;
+            var shown = level;
             gallery.add("HonHoan/" + level, SIZE, SIZE, canvas => canvas.draw(ring(shown).enlarged(2), 0, 0));
         }
     }
@@ -37,15 +37,15 @@ public static class SoulRings
         canvas.fill(Shape.ring(middle, middle, 44, 2.4), bright);
         canvas.fill(Shape.ring(middle, middle, 31, 1.6), plain);
 
-        int rays = 3 + tier / 2;
+        var rays = 3 + tier / 2;
         Shape figure = Shape.star(middle, middle, 30, 30 * Math.Cos(Math.PI / rays), rays);
         canvas.fill(outlineOf(figure, 2), bright);
         canvas.fill(outlineOf(figure.turn(180.0 / rays, middle, middle), 2), tier % 2 == 0 ? plain : bright);
         canvas.fill(Shape.circle(middle, middle, 6 + tier * 0.6), dark, 0.8);
         canvas.fill(Shape.star(middle, middle, 7 + tier * 0.7, 3, 4 + tier / 3), ramp[ramp.count - 1]);
 
-        int runes = 4 + step;
-        for (int i = 0; i < runes; i++)
+        var runes = 4 + step;
+        for (var i = 0; i < runes; i++)
         {
             Shape rune = (i % 3) switch
             {
@@ -55,10 +55,12 @@ public static class SoulRings
             };
             canvas.fill(rune.turn(360.0 * i / runes, middle, middle), bright);
         }
-        for (int i = 0; tier >= 5 && i < rays * 2; i++)
+
+        for (var i = 0; tier >= 5 && i < rays * 2; i++)
         {
             canvas.fill(Shape.circle(middle, 4, 3).turn(180.0 * i / rays, middle, middle), ramp[ramp.count - 1]);
         }
+
         return canvas;
     }
 

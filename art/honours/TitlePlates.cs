@@ -19,10 +19,10 @@ public static class TitlePlates
 
     public static void add(Gallery gallery)
     {
-        for (int level = 1; level <= LEVELS; level++)
+        for (var level = 1; level <= LEVELS; level++)
         {
-            int shown = level;
-            string path = $"DanhHieu/DH{level:00}";
+            var shown = level;
+            var path = $"DanhHieu/DH{level:00}";
             if (level <= PLAIN)
             {
                 gallery.add(path, 100, 32, canvas => plate(canvas, shown, 1, 3));
@@ -43,9 +43,9 @@ public static class TitlePlates
     {
         int tier = (level - 1) / 10, step = (level - 1) % 10;
         Ramp ramp = colours[tier];
-        double middle = canvas.width / 2.0 / scale;
+        var middle = canvas.width / 2.0 / scale;
         canvas.view(0, 0, scale);
-        foreach (double side in new[] { -1.0, 1.0 })
+        foreach (var side in new[] { -1.0, 1.0 })
         {
             double at(double x) => middle + side * x;
             canvas.layer(tail => tail.body(Shape.polygon(at(56), 28, at(96), 28, at(86), 40, at(96), 52, at(56), 52), ramp, 5, -0.8), Palette.PLUM);
@@ -53,18 +53,19 @@ public static class TitlePlates
             {
                 canvas.layer(wing =>
                 {
-                    for (int i = 0; i < 3; i++)
+                    for (var i = 0; i < 3; i++)
                     {
                         wing.body(Shape.curve(9, 3, at(14), 32, at(26 + i * 8), 20 + i * 2, at(34 + i * 12), 4 + i * 6), Palette.brass, 4, 0.2);
                     }
                 }, Palette.PLUM);
             }
         }
+
         canvas.layer(band =>
         {
             band.body(Shape.box(middle - 74, 22, 148, 24, 2), ramp, 5, 0.2);
             band.fill(Shape.box(middle - 72, 25, 144, 2).and(Shape.box(middle - 72, 41, 144, 2)), Palette.brass[3]);
-            for (int i = 0; scale == 1 && i <= step / 3; i++)
+            for (var i = 0; scale == 1 && i <= step / 3; i++)
             {
                 band.fill(Shape.star(middle - 33 - i * 11, 34, 5, 2.6, 4).and(Shape.star(middle + 33 + i * 11, 34, 5, 2.6, 4)), Palette.RIM_PALE);
             }
@@ -74,6 +75,7 @@ public static class TitlePlates
             canvas.layer(crown => crown.body(Shape.polygon(middle - 17, 18, middle - 20, 2, middle - 9, 9, middle, 0, middle + 9, 9, middle + 20, 2, middle + 17, 18),
                 Palette.brass, 4, 0.4), Palette.PLUM);
         }
+
         canvas.layer(medal =>
         {
             medal.body(Shape.circle(middle, 35, 25), Palette.brass, 5, 0.2);
@@ -82,7 +84,7 @@ public static class TitlePlates
         }, Palette.PLUM);
         canvas.view(0, 0, 1);
 
-        string text = level.ToString(CultureInfo.InvariantCulture);
+        var text = level.ToString(CultureInfo.InvariantCulture);
         var number = new Canvas(Letters.width(text) + 2, Letters.HEIGHT + 2);
         Letters.draw(number, 1, 1, text, Palette.WHITE);
         Canvas large = number.enlarged(textScale);

@@ -18,15 +18,15 @@ public static class Treasures
 
     public static void add(Gallery gallery)
     {
-        for (int i = 0; i < drawings.Length; i++)
+        for (var i = 0; i < drawings.Length; i++)
         {
             Action<Canvas, int> draw = drawings[i];
             // As large as the game shows it, so that no pixel is stretched.
-            int size = 46 + (i + 1) / 2;
+            var size = 46 + (i + 1) / 2;
             Ramp light = new[] { Palette.brass, Palette.purple, Palette.water, Palette.fire }[i / 4];
             gallery.add("FlagV2/" + (i + 1), size * STEPS, size, canvas =>
             {
-                for (int step = 0; step < STEPS; step++)
+                for (var step = 0; step < STEPS; step++)
                 {
                     canvas.draw(frame(draw, step, size * Gallery.SCALE, light), step * size * Gallery.SCALE, 0);
                 }
@@ -48,7 +48,7 @@ public static class Treasures
 
     private static void gourd(Canvas canvas, int step)
     {
-        double lean = 3 * sway(step);
+        var lean = 3 * sway(step);
         canvas.body(Shape.curve(4, 3, 50, 24, 51 + lean, 14, 58 + lean, 9), Palette.leaf, 2);
         canvas.body(Shape.blob(54 + lean, 14, 64 + lean, 4, 78 + lean, 8, 68 + lean, 19).and(Shape.blob(50 + lean, 15, 40 + lean, 6, 28 + lean, 11, 38 + lean, 20)), Palette.leaf, 5, 0.6);
         canvas.body(Shape.circle(50, 37, 15).melt(Shape.circle(50, 68, 23), 12), Palette.bamboo, 16);
@@ -62,7 +62,7 @@ public static class Treasures
 
     private static void windBell(Canvas canvas, int step)
     {
-        double swing = 5 * sway(step);
+        var swing = 5 * sway(step);
         canvas.fill(Shape.ring(50, 12, 6, 3), Palette.brass[2]);
         canvas.body(Shape.stroke(3, 3, 50, 48, 50 + swing, 66), Palette.brass, 2);
         canvas.body(Shape.box(43 + swing, 66, 14, 24, 2), Palette.earth, 3, 1);
@@ -77,7 +77,7 @@ public static class Treasures
 
     private static void swordRing(Canvas canvas, int step)
     {
-        for (int i = 0; i < 3; i++)
+        for (var i = 0; i < 3; i++)
         {
             double turn = i * 120 + step * 30;
             canvas.layer(blade =>
@@ -86,13 +86,14 @@ public static class Treasures
                 blade.body(Shape.box(40, 36, 20, 5, 2).turn(turn, 50, 50), Palette.brass, 2);
             }, Palette.PLUM);
         }
+
         canvas.layer(ring => ring.body(Shape.ring(50, 50, 21, 9), Palette.water, 4, -0.4), Palette.PLUM);
         canvas.layer(heart => heart.body(Shape.circle(50, 50, 7), Palette.fire, 6), Palette.PLUM);
     }
 
     private static void lamp(Canvas canvas, int step)
     {
-        double flicker = 2 * sway(step);
+        var flicker = 2 * sway(step);
         canvas.body(Shape.polygon(26, 88, 74, 88, 66, 76, 34, 76), Palette.brass, 4);
         canvas.body(Shape.box(45, 64, 10, 14), Palette.brass, 3);
         canvas.body(Shape.blob(20, 52, 80, 52, 68, 68, 32, 68), Palette.red, 7);
@@ -108,7 +109,7 @@ public static class Treasures
         canvas.body(Shape.blob(8, 70, 22, 56, 38, 66, 50, 58, 62, 66, 78, 56, 92, 70, 74, 88, 50, 92, 26, 88), Palette.water, 9);
         canvas.layer(orb => orb.body(Shape.circle(50, 46, 24), Palette.jade, 22, 0.7), Palette.PLUM);
         canvas.fill(Shape.ellipse(41, 37, 5, 7), Palette.WHITE);
-        foreach (double turn in new[] { 0.0, 180 })
+        foreach (var turn in new[] { 0.0, 180 })
         {
             canvas.layer(fish => fish.body(Shape.blob(36, 10, 50, 5, 62, 11, 50, 16).and(Shape.polygon(38, 10, 27, 4, 28, 17)).turn(turn + step * 45, 50, 46),
                 Palette.lotus, 4), Palette.PLUM);
@@ -130,7 +131,7 @@ public static class Treasures
 
     private static void banner(Canvas canvas, int step)
     {
-        double wave = 3 * sway(step);
+        var wave = 3 * sway(step);
         canvas.body(Shape.stroke(5, 5, 22, 8, 22, 94), Palette.timber, 3);
         canvas.body(Shape.polygon(22, 0, 27, 8, 22, 14, 17, 8), Palette.brass, 3);
         canvas.layer(cloth =>
@@ -144,16 +145,17 @@ public static class Treasures
 
     private static void drum(Canvas canvas, int step)
     {
-        foreach (double side in new[] { -1.0, 1.0 })
+        foreach (var side in new[] { -1.0, 1.0 })
         {
             double at(double x) => 50 + side * x;
-            bool strikes = side > 0 == (step % 2 == 0);
+            var strikes = side > 0 == (step % 2 == 0);
             canvas.fill(Shape.polygon(at(30), 6, at(44), 4, at(39), 15, at(48), 16, at(30), 34, at(35), 20, at(27), 20), strikes ? Palette.fire[4] : Palette.purple[3]);
         }
+
         canvas.layer(body =>
         {
             body.body(Shape.blob(18, 36, 50, 30, 82, 36, 88, 58, 80, 82, 50, 90, 20, 82, 12, 58), Palette.red, 9);
-            for (int i = 0; i < 6; i++)
+            for (var i = 0; i < 6; i++)
             {
                 body.fill(Shape.circle(24 + i * 10.4, 78 + 5 * Math.Sin((i + 0.5) / 6 * Math.PI), 2.2), Palette.brass[3]);
             }
@@ -183,16 +185,17 @@ public static class Treasures
 
     private static void fan(Canvas canvas, int step)
     {
-        double spread = 16 + 1.5 * sway(step);
-        for (int i = 0; i < 7; i++)
+        var spread = 16 + 1.5 * sway(step);
+        for (var i = 0; i < 7; i++)
         {
-            double turn = (i - 3) * spread;
+            var turn = (i - 3) * spread;
             canvas.layer(feather =>
             {
                 feather.body(Shape.blob(50, 8, 59, 24, 54, 66, 46, 66, 41, 24).turn(turn, 50, 74), i % 2 == 0 ? Palette.fire : Palette.red, 6, 0.2);
                 feather.fill(Shape.circle(50, 22, 4.5).turn(turn, 50, 74), Palette.RIM_PALE);
             }, Palette.red[0]);
         }
+
         canvas.layer(sun =>
         {
             sun.body(Shape.star(50, 72, 17, 12, 12, -90 + step * 7.5), Palette.brass, 5, 0.4);
@@ -205,13 +208,14 @@ public static class Treasures
         canvas.body(Shape.circle(50, 50, 45), Palette.brass, 6);
         canvas.fill(Shape.circle(50, 50, 38), Palette.PLUM);
         Ramp[] quarters = [Palette.jade, Palette.red, Palette.stone, Palette.water];
-        for (int i = 0; i < 4; i++)
+        for (var i = 0; i < 4; i++)
         {
-            double turn = i * 90 + step * 22.5;
+            var turn = i * 90 + step * 22.5;
             Shape quarter = Shape.circle(50, 50, 36).within(Shape.box(51, 4, 50, 45)).turn(turn, 50, 50);
             canvas.body(quarter, quarters[i], 7);
             canvas.fill(Shape.star(66, 34, 8, 3.4, 4).turn(turn, 50, 50), quarters[i][4]);
         }
+
         canvas.layer(heart =>
         {
             heart.fill(Shape.circle(50, 50, 13), Palette.WHITE);
@@ -223,11 +227,12 @@ public static class Treasures
     {
         canvas.body(Shape.polygon(18, 44, 82, 36, 84, 84, 20, 92), Palette.earth, 4, 1);
         canvas.fill(Shape.curve(3, 3, 28, 74, 42, 62, 56, 70, 76, 58), Palette.water[3]);
-        foreach (double x in new[] { 16.0, 84 })
+        foreach (var x in new[] { 16.0, 84 })
         {
             canvas.layer(rod => rod.body(Shape.box(x - 6, x < 50 ? 38 : 30, 12, 60, 4), Palette.red, 4), Palette.PLUM);
         }
-        for (int i = 0; i < 3; i++)
+
+        for (var i = 0; i < 3; i++)
         {
             double x = 34 + i * 16, y = 14 + 5 * ((i + step) % 3);
             canvas.layer(blade =>
@@ -258,7 +263,7 @@ public static class Treasures
     private static void tower(Canvas canvas, int step)
     {
         canvas.body(Shape.box(14, 86, 72, 8, 2), Palette.stone, 3);
-        for (int i = 0; i < 4; i++)
+        for (var i = 0; i < 4; i++)
         {
             double y = 68 - i * 18, half = 28 - i * 5;
             canvas.layer(floor =>
@@ -268,16 +273,17 @@ public static class Treasures
                 floor.body(Shape.blob(50 - half - 6, y + 3, 50 - half * 0.6, y - 5, 50 + half * 0.6, y - 5, 50 + half + 6, y + 3, 50, y + 5), Palette.water, 4);
             }, Palette.PLUM);
         }
+
         canvas.layer(tip => tip.body(Shape.star(50, 7, 8, 3.6, 4, step * 22.5), Palette.fire, 3, 1), Palette.PLUM);
     }
 
     private static void cube(Canvas canvas, int step)
     {
-        double lift = 1.5 * sway(step);
+        var lift = 1.5 * sway(step);
         canvas.body(Shape.polygon(50, 8 + lift, 88, 28 + lift, 50, 48 + lift, 12, 28 + lift), Palette.stone, 4, 1.2);
         canvas.body(Shape.polygon(12, 30 + lift, 49, 50 + lift, 49, 94 + lift, 12, 73 + lift), Palette.purple, 5, -0.6);
         canvas.body(Shape.polygon(88, 30 + lift, 51, 50 + lift, 51, 94 + lift, 88, 73 + lift), Palette.cave, 5, -0.4);
-        uint crack = step % 2 == 0 ? Palette.lotus[2] : Palette.lotus[3];
+        var crack = step % 2 == 0 ? Palette.lotus[2] : Palette.lotus[3];
         canvas.fill(Shape.stroke(3, 2, 50, 50 + lift, 38, 60 + lift, 32, 56 + lift, 20, 66 + lift)
             .and(Shape.stroke(3, 2, 50, 50 + lift, 60, 64 + lift, 72, 58 + lift, 80, 70 + lift))
             .and(Shape.stroke(3, 2, 50, 48 + lift, 54, 36 + lift, 46, 28 + lift, 52, 16 + lift)), crack);
@@ -290,15 +296,16 @@ public static class Treasures
 
     private static void wheel(Canvas canvas, int step)
     {
-        for (int i = 0; i < 8; i++)
+        for (var i = 0; i < 8; i++)
         {
-            double turn = i * 45 + step * 11.25;
+            var turn = i * 45 + step * 11.25;
             canvas.body(Shape.polygon(50, 0, 57, 14, 43, 14).turn(turn, 50, 50), Palette.fire, 4);
             canvas.body(Shape.stroke(5, 5, 50, 16, 50, 44).turn(turn, 50, 50), Palette.brass, 3);
         }
+
         canvas.layer(rim => rim.body(Shape.ring(50, 50, 34, 10), Palette.brass, 5), Palette.PLUM);
         Ramp[] dragons = [Palette.jade, Palette.red];
-        for (int i = 0; i < 2; i++)
+        for (var i = 0; i < 2; i++)
         {
             double turn = i * 180 + step * 45;
             canvas.layer(dragon =>
@@ -308,6 +315,7 @@ public static class Treasures
                 dragon.fill(Shape.circle(46, 26, 2).turn(turn, 50, 50), Palette.WHITE);
             }, Palette.PLUM);
         }
+
         canvas.layer(heart => heart.body(Shape.circle(50, 50, 10), Palette.air, 8, 0.8), Palette.PLUM);
     }
 }

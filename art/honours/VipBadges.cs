@@ -14,9 +14,9 @@ public static class VipBadges
     public static void add(Gallery gallery)
     {
         gallery.add("VipRank/vip0", 16, 16, bead);
-        for (int level = 1; level <= LAST; level++)
+        for (var level = 1; level <= LAST; level++)
         {
-            int shown = level;
+            var shown = level;
             gallery.add("VipRank/vip" + level, 16, 16, canvas => badge(canvas, shown));
         }
     }
@@ -38,24 +38,27 @@ public static class VipBadges
         {
             canvas.layer(rays => rays.body(Shape.star(16, 17, 15.5, 11.5, 12), Palette.fire, 3, 0.3), Palette.red[0]);
         }
+
         if (group >= 2 || step == 2)
         {
             canvas.layer(wings => spread(wings, group >= 2 ? Palette.brass : metal, group), Palette.PLUM);
         }
+
         if (step >= 1)
         {
             canvas.layer(crown => raise(crown, metal, stone, step), Palette.PLUM);
         }
+
         canvas.layer(front =>
         {
             front.body(Shape.circle(16, 18, 10), metal, 3, 0.3);
             front.fill(Shape.circle(16, 18, 8), stone[0]);
             front.body(Shape.circle(16, 18, 7.4), stone, 7, -0.9);
         }, Palette.PLUM);
-        string text = level.ToString(CultureInfo.InvariantCulture);
+        var text = level.ToString(CultureInfo.InvariantCulture);
         var number = new Canvas(Letters.width(text) + 2, Letters.HEIGHT + 2);
         Letters.draw(number, 1, 1, text, Palette.WHITE);
-        int times = text.Length == 1 ? 2 : 1;
+        var times = text.Length == 1 ? 2 : 1;
         Canvas large = number.enlarged(times);
         large.outline(stone[0], true);
         canvas.draw(large, 16 - large.width / 2, 18 - large.height / 2);
@@ -63,9 +66,9 @@ public static class VipBadges
 
     private static void spread(Canvas canvas, Ramp ramp, int group)
     {
-        foreach (double side in new[] { -1.0, 1.0 })
+        foreach (var side in new[] { -1.0, 1.0 })
         {
-            for (int i = 0; i < (group >= 2 ? 3 : 2); i++)
+            for (var i = 0; i < (group >= 2 ? 3 : 2); i++)
             {
                 canvas.body(Shape.stroke(4.4, 2, 16 + side * 8, 20 + i, 16 + side * (15 - i * 1.5), 11 + i * 5), ramp, 2, 0.4);
             }

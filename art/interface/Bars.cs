@@ -36,7 +36,7 @@ public static class Bars
     private static void liquid(Canvas canvas, Ramp ramp)
     {
         int[] shades = canvas.height == 14 ? [2, 3, 4, 3, 3, 2, 2, 2, 2, 2, 2, 1, 1, 1] : [2, 3, 4, 3, 2, 2, 2, 1, 1, 1];
-        for (int y = 0; y < canvas.height; y++)
+        for (var y = 0; y < canvas.height; y++)
         {
             canvas.rect(0, y, canvas.width, 1, ramp[shades[y]]);
         }

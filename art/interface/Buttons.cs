@@ -12,7 +12,7 @@ public static class Buttons
         gallery.add("/point/buttonback", 57, 30, 2, (canvas, pressed) =>
         {
             blank(canvas, pressed == 1, 9);
-            int y = pressed == 1 ? 32 : 30;
+            var y = pressed == 1 ? 32 : 30;
             var arrow = new Canvas(114, 60);
             arrow.body(Shape.polygon(30, y, 52, y - 15, 52, y - 6, 84, y - 6, 84, y + 6, 52, y + 6, 52, y + 15), Palette.brass, 4);
             arrow.outline(Palette.wood[0]);
@@ -24,7 +24,7 @@ public static class Buttons
 
     public static void round(Canvas canvas, bool pressed)
     {
-        double middle = canvas.width / 2.0;
+        var middle = canvas.width / 2.0;
         Trim.plate(canvas, Shape.circle(middle, middle, middle), Palette.wood[1], Palette.wood[3], Palette.wood[4], pressed);
     }
 
@@ -35,14 +35,15 @@ public static class Buttons
         {
             canvas.fill(shape.move(0, 2), Palette.wood[0]);
         }
+
         Trim.plate(canvas, shape, Palette.RIM_DARK, Palette.RIM_COPPER, Palette.brass[1], pressed);
         studs(canvas, shape);
     }
 
     private static void studs(Canvas canvas, Shape shape)
     {
-        double y = (shape.top + shape.bottom) / 2;
-        foreach (double x in new[] { shape.left + 11, shape.right - 11 })
+        var y = (shape.top + shape.bottom) / 2;
+        foreach (var x in new[] { shape.left + 11, shape.right - 11 })
         {
             canvas.fill(Shape.polygon(x - 5, y, x, y - 7, x + 5, y, x, y + 7), Palette.RIM_DARK);
             canvas.body(Shape.polygon(x - 3.2, y, x, y - 4.8, x + 3.2, y, x, y + 4.8), Palette.brass, 2.5);

@@ -19,10 +19,11 @@ public static class Controls
         key(gallery, "/point/other_3", 25, Symbols.crosshair);
         key(gallery, "/point/contact", 26, Symbols.speech);
         key(gallery, "/point/fgpass", 14, layer => Symbols.mark(layer, Palette.brass, question: true));
-        for (int i = 0; i < quick.Length; i++)
+        for (var i = 0; i < quick.Length; i++)
         {
             key(gallery, $"/point/quick_{i}", 30, quick[i]);
         }
+
         gallery.add("/point/other_4", 40, 16, 2, (canvas, pressed) =>
         {
             Trim.plate(canvas, Shape.box(0, 0, 80, 44, 12), Palette.wood[1], Palette.wood[3], Palette.wood[4], pressed == 1);
@@ -37,7 +38,7 @@ public static class Controls
             canvas.fill(Shape.circle(92, 92, 91), Palette.wood[1], 0.5);
             canvas.fill(Shape.ring(92, 92, 88, 5), Palette.brass[2], 0.85);
             canvas.fill(Shape.ring(92, 92, 26, 3), Palette.brass[2], 0.6);
-            for (int i = 0; i < 4; i++)
+            for (var i = 0; i < 4; i++)
             {
                 canvas.fill(padArrow(92 + 60, 92).turn(i * 90, 92, 92), Palette.CREAM, 0.45);
             }
@@ -55,7 +56,7 @@ public static class Controls
         gallery.add(path, size, size, 2, (canvas, pressed) =>
         {
             Buttons.round(canvas, pressed == 1);
-            double inset = size * 0.42;
+            var inset = size * 0.42;
             Symbols.stamp(canvas, symbol, inset, inset + pressed, size * 2 - 2 * inset);
         });
 

@@ -43,13 +43,14 @@ public static class Emblems
         canvas.fill(star, Palette.brass[2]);
         canvas.fill(star.grow(-3), Palette.RIM_DEEP);
         canvas.fill(star.grow(-9).minus(star.grow(-10.5)), Palette.brass[1]);
-        for (int i = 0; i < rays; i++)
+        for (var i = 0; i < rays; i++)
         {
-            double angle = (180.0 + 360.0 * i / rays - 90) * Math.PI / 180;
+            var angle = (180.0 + 360.0 * i / rays - 90) * Math.PI / 180;
             double px = x + Math.Cos(angle) * 72, py = y + Math.Sin(angle) * 72;
             canvas.body(Shape.circle(px, py, 6), Palette.brass, 4);
             canvas.body(Shape.circle(px, py, 3), Palette.red, 2);
         }
+
         canvas.fill(Shape.circle(x, y, 22), Palette.brass[2]);
         canvas.fill(Shape.circle(x, y, 19), Palette.wood[1]);
     }

@@ -11,13 +11,13 @@ public static class Ground
         gallery.add("/shadow1", 40, 14, canvas => shadow(canvas));
         gallery.add("/water", 28, 17, 4, (canvas, step) =>
         {
-            bool moving = step > 1;
+            var moving = step > 1;
             double grown = step % 2 * 3;
             ripple(canvas, 17 + grown, 8 + grown * 0.6, 3, Palette.water[5], 0.9);
             ripple(canvas, 23 + grown, 12 + grown * 0.6, 2, Palette.water[4], 0.7);
             if (moving)
             {
-                foreach (double side in new[] { -1.0, 1.0 })
+                foreach (var side in new[] { -1.0, 1.0 })
                 {
                     double x = 28 + side * (18 + grown), y = 12 - grown;
                     canvas.fill(Shape.stroke(3, 1.5, x, y, x + side * 2, y - 5), Palette.water[5]);

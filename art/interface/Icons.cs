@@ -24,7 +24,7 @@ public static class Icons
         gallery.add("/interface/screentab5", 10, 10, resistances.Length, (canvas, kind) => whole(canvas, resistances[kind]));
         gallery.add("/interface/event", 22, 22, events.Length * 2, (canvas, frame) =>
         {
-            bool lit = frame % 2 == 0;
+            var lit = frame % 2 == 0;
             Trim.plate(canvas, Shape.circle(22, 22, 22), Palette.wood[1], lit ? Palette.red[1] : Palette.wood[3], lit ? Palette.red[2] : Palette.wood[4]);
             Symbols.stamp(canvas, events[frame / 2], 8, 8, 28);
         });

@@ -50,11 +50,12 @@ public static class Marks
         });
 
         gallery.add("/interface/iconpk", 12, 12, groups.Length * 3, flag);
-        for (int i = 0; i < groups.Length * 3; i++)
+        for (var i = 0; i < groups.Length * 3; i++)
         {
-            int frame = i;
+            var frame = i;
             gallery.add($"/interface/images/{i + 1}", 12, 12, canvas => flag(canvas, frame));
         }
+
         gallery.add("/interface/iconarena", 18, 18, 5, (canvas, team) =>
         {
             if (team == 4)
@@ -62,6 +63,7 @@ public static class Marks
                 Symbols.stamp(canvas, Symbols.skull, 2, 2, 32);
                 return;
             }
+
             Ramp roof = new[] { Palette.red, Palette.water, Palette.leaf, Palette.purple }[team];
             Symbols.stamp(canvas, layer => Symbols.house(layer, roof), 1, 1, 34);
         });
@@ -128,7 +130,7 @@ public static class Marks
         // Low in its frame, to leave the name above it free.
         Shape arrow = Shape.polygon(11, 12, 21, 12, 21, 19, 27, 19, 16, 30, 5, 19, 11, 19);
         canvas.body(arrow, snow, 4);
-        double top = 12 + 18 * lost / 9.0;
+        var top = 12 + 18 * lost / 9.0;
         canvas.body(arrow.within(Shape.box(0, top, 32, 32)), Palette.red, 4, 0.3);
         canvas.outline(Palette.PLUM);
     }
@@ -144,11 +146,12 @@ public static class Marks
         canvas.body(Shape.box(4, 1, 16, 6, 1), Palette.red, 2);
         canvas.body(Shape.box(3, 6, 18, 11, 4), snow, 4, 0.5);
         canvas.body(Shape.stroke(5.5, 5, 8, 12, 8, 27.5), snow, 2.5, 0.7);
-        foreach (double x in new[] { 12.5, 16, 19.2 })
+        foreach (var x in new[] { 12.5, 16, 19.2 })
         {
             canvas.body(Shape.stroke(3.8, 3.8, x, 14, x, 17.5), snow, 2, 0.5);
             canvas.fill(Shape.box(x - 2, 13, 0.9, 5), Palette.stone[2]);
         }
+
         canvas.outline(Palette.PLUM);
     }
 
@@ -186,6 +189,7 @@ public static class Marks
                 canvas.body(Shape.star(7, 7, 6.4, 3, 4), Palette.red, 3, 0.6);
                 break;
         }
+
         canvas.outline(Palette.PLUM);
     }
 
@@ -195,21 +199,22 @@ public static class Marks
     /// </summary>
     private static void rarity(Canvas canvas, Ramp ramp)
     {
-        for (int y = 0; y < 64; y++)
+        for (var y = 0; y < 64; y++)
         {
-            for (int x = 0; x < 64; x++)
+            for (var x = 0; x < 64; x++)
             {
-                double away = Math.Sqrt(x * x + y * y) / 52;
+                var away = Math.Sqrt(x * x + y * y) / 52;
                 canvas.dot(x, y, ramp[away < 0.36 ? 2 : 1], away < 0.36 ? 0.8 : away < 0.66 ? 0.75 : 0.55);
             }
         }
+
         canvas.rect(0, 0, 64, 2, ramp[3]);
         canvas.rect(0, 0, 2, 64, ramp[3]);
     }
 
     private static void sparkle(Canvas canvas, Ramp ramp, int step)
     {
-        double reach = new[] { 6.0, 10.0, 13.5 }[step];
+        var reach = new[] { 6.0, 10.0, 13.5 }[step];
         canvas.glow(15, 15, reach + 1, reach + 1, ramp[2], 0.5);
         canvas.fill(Shape.star(15, 15, reach, reach * 0.2, 4), ramp[3]);
         canvas.fill(Shape.star(15, 15, reach * 0.6, reach * 0.2, 4), Palette.WHITE);
@@ -228,22 +233,23 @@ public static class Marks
     /// <summary>Beads in a ring; the brightest one leads, the others fade behind it.</summary>
     private static void wheel(Canvas canvas, int step, int beads, double radius, double size)
     {
-        double middle = canvas.width / 2.0;
-        for (int i = 0; i < beads; i++)
+        var middle = canvas.width / 2.0;
+        for (var i = 0; i < beads; i++)
         {
-            double angle = (i * 360.0 / beads - 90) * Math.PI / 180;
-            int behind = (step - i + beads) % beads;
-            uint colour = sun[4 - Math.Min(3, behind * 6 / beads)];
-            double grown = behind == 0 ? size * 1.2 : size;
+            var angle = (i * 360.0 / beads - 90) * Math.PI / 180;
+            var behind = (step - i + beads) % beads;
+            var colour = sun[4 - Math.Min(3, behind * 6 / beads)];
+            var grown = behind == 0 ? size * 1.2 : size;
             canvas.fill(Shape.circle(middle + Math.Cos(angle) * radius, middle + Math.Sin(angle) * radius, grown), colour);
         }
+
         canvas.outline(Palette.PLUM);
     }
 
     private static void footprint(Canvas canvas, int faded)
     {
-        double size = faded == 0 ? 1 : 0.75;
-        foreach ((double x, double y) in new[] { (10.0, 20.0), (22.0, 12.0) })
+        var size = faded == 0 ? 1 : 0.75;
+        foreach ((var x, var y) in new[] { (10.0, 20.0), (22.0, 12.0) })
         {
             Shape foot = Shape.ellipse(x, y, 3 * size, 4.2 * size).and(Shape.ellipse(x, y + 6 * size, 2.3 * size, 2.6 * size));
             canvas.fill(foot, Palette.wood[1], faded == 0 ? 0.38 : 0.22);
@@ -253,11 +259,11 @@ public static class Marks
     private static void hitGlow(Canvas canvas, Func<int, int, double> depth)
     {
         double[] strengths = [0.75, 0.6, 0.45, 0.32, 0.2, 0.12, 0.06];
-        for (int y = 0; y < canvas.height; y++)
+        for (var y = 0; y < canvas.height; y++)
         {
-            for (int x = 0; x < canvas.width; x++)
+            for (var x = 0; x < canvas.width; x++)
             {
-                int band = (int)(depth(x, y) / 4);
+                var band = (int)(depth(x, y) / 4);
                 if (band < strengths.Length)
                 {
                     canvas.dot(x, y, Palette.red[2], strengths[band]);

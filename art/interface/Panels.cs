@@ -81,15 +81,15 @@ public static class Panels
         uint[] lit = [Palette.RIM_COPPER, Palette.RIM_PALE, Palette.RIM_DEEP];
         uint[] shaded = [Palette.RIM_DEEP, Palette.RIM_GOLD, Palette.RIM_COPPER];
         Shape edge = Shape.box(0, 0, 60, 60, 6);
-        for (int y = 0; y < 10; y++)
+        for (var y = 0; y < 10; y++)
         {
-            for (int x = 0; x < 10; x++)
+            for (var x = 0; x < 10; x++)
             {
-                double depth = -edge.at(x + 0.5, y + 0.5);
+                var depth = -edge.at(x + 0.5, y + 0.5);
                 if (depth is > 0 and < 6)
                 {
-                    bool upright = x < y;
-                    uint[] lines = (upright ? right : low) ? shaded : lit;
+                    var upright = x < y;
+                    var lines = (upright ? right : low) ? shaded : lit;
                     canvas.dot(right ? 9 - x : x, low ? 9 - y : y, lines[(int)(depth / 2)]);
                 }
             }
@@ -102,11 +102,12 @@ public static class Panels
         int x = insetX * 2, y = insetY * 2, w = canvas.width, h = canvas.height;
         (uint colour, int at)[] lines = [(Palette.RIM_DARK, 0), (Palette.RIM_GOLD, 2), (Palette.RIM_DARK, 4)];
         var drawn = new Canvas(w, h);
-        foreach ((uint colour, int at) in lines)
+        foreach ((var colour, var at) in lines)
         {
             drawn.rect(x + at, y + at, w - x - at, 2, colour);
             drawn.rect(x + at, y + at, 2, h - y - at, colour);
         }
+
         drawn.layer(fitting => Trim.fitting(fitting, x + 2, y + 2), Palette.wood[0]);
         canvas.draw(top ? drawn : drawn.upsideDown(), 0, 0);
     }
@@ -121,11 +122,12 @@ public static class Panels
 
     private static void crest(Canvas canvas)
     {
-        foreach (double side in new[] { -1.0, 1.0 })
+        foreach (var side in new[] { -1.0, 1.0 })
         {
             canvas.body(Shape.curve(5, 2, 24 + side * 4, 9, 24 + side * 13, 12, 24 + side * 21, 7), Palette.brass, 3);
             canvas.body(Shape.blob(24, 13, 24 + side * 10, 3, 24 + side * 9, 12), Palette.lotus, 3, -0.3);
         }
+
         canvas.body(Shape.blob(24, 1.2, 28.5, 8, 24, 14.5, 19.5, 8), Palette.lotus, 3);
         canvas.outline(Palette.wood[0]);
     }
@@ -134,9 +136,9 @@ public static class Panels
     private static void textBoxCorners(Canvas canvas)
     {
         uint[] colours = [Palette.PAPER, Palette.CREAM];
-        for (int i = 0; i < 2; i++)
+        for (var i = 0; i < 2; i++)
         {
-            int y = i * 60;
+            var y = i * 60;
             canvas.fill(Shape.box(0, y, 40, 30, 5), colours[i]);
             canvas.fill(Shape.box(-32, y + 30, 40, 30, 5), colours[i]);
         }

@@ -23,10 +23,11 @@ public static class Slots
     {
         canvas.body(Shape.box(9, 20, 15, 10, 2), Palette.brass, 2);
         canvas.body(Shape.box(8, 10, 17, 12, 4), Palette.earth, 3);
-        for (int i = 0; i < 4; i++)
+        for (var i = 0; i < 4; i++)
         {
             canvas.body(Shape.box(8 + i * 4.3, i is 1 or 2 ? 2 : 4, 4.2, 12, 2), Palette.earth, 2);
         }
+
         canvas.body(Shape.stroke(5, 4, 8, 19, 3.5, 12), Palette.earth, 2);
     }
 
@@ -38,11 +39,12 @@ public static class Slots
 
     private static void necklace(Canvas canvas)
     {
-        for (int i = 0; i < 11; i++)
+        for (var i = 0; i < 11; i++)
         {
-            double angle = (200 - i * 22) * Math.PI / 180;
+            var angle = (200 - i * 22) * Math.PI / 180;
             canvas.body(Shape.circle(16 + Math.Cos(angle) * 12, 9 + Math.Sin(angle) * 11, 2.5), Palette.brass, 2);
         }
+
         canvas.layer(stone => stone.body(Shape.blob(16, 17, 21, 23, 16, 30, 11, 23), Palette.stone, 3, 1), Palette.PLUM);
     }
 
@@ -61,7 +63,7 @@ public static class Slots
 
     private static void shoes(Canvas canvas)
     {
-        foreach (double x in new[] { 1.0, 13.0 })
+        foreach (var x in new[] { 1.0, 13.0 })
         {
             double y = x < 5 ? 0 : 3;
             canvas.layer(shoe => shoe.body(Shape.blob(x + 5, 6 + y, x + 11, 6 + y, x + 11, 15 + y, x + 17, 20 + y, x + 17, 25 + y, x + 4, 25 + y), Palette.earth, 4), Palette.PLUM);
@@ -70,9 +72,9 @@ public static class Slots
 
     private static void wings(Canvas canvas)
     {
-        foreach (int side in new[] { -1, 1 })
+        foreach (var side in new[] { -1, 1 })
         {
-            for (int i = 2; i >= 0; i--)
+            for (var i = 2; i >= 0; i--)
             {
                 double x = 16 + side * (14.5 - i * 2.5), y = 5 + i * 7.5;
                 canvas.layer(feather => feather.body(Shape.blob(16 + side * 2, 12 + i * 4, x, y, x - side * 2, y + 8, 16 + side * 2, 20 + i * 3), Palette.stone, 3, 1), Palette.PLUM);

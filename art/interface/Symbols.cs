@@ -59,7 +59,7 @@ public static class Symbols
         canvas.body(Shape.box(7, 4, 19, 24, 1), Palette.earth, 2, 1.3);
         canvas.body(Shape.box(3, 2, 26, 6, 3), Palette.earth, 3);
         canvas.body(Shape.box(3, 25, 26, 6, 3), Palette.earth, 3);
-        foreach (double y in new[] { 11.0, 15.0, 19.0 })
+        foreach (var y in new[] { 11.0, 15.0, 19.0 })
         {
             canvas.fill(Shape.box(10, y, y > 18 ? 7 : 12, 2), Palette.wood[3]);
         }
@@ -69,7 +69,7 @@ public static class Symbols
     {
         Shape balloon = Shape.ellipse(16, 13.5, 14, 11).and(Shape.polygon(7, 20, 16, 22, 6, 31));
         canvas.body(balloon, Palette.dusk, 4, 1.4);
-        foreach (double x in new[] { 9.5, 16, 22.5 })
+        foreach (var x in new[] { 9.5, 16, 22.5 })
         {
             canvas.fill(Shape.circle(x, 13.5, 2.2), Palette.PLUM);
         }
@@ -85,11 +85,12 @@ public static class Symbols
 
     public static void coins(Canvas canvas)
     {
-        foreach ((double x, double y) in new[] { (10.0, 27.0), (10, 22.5), (21.5, 27), (21.5, 22.5), (21.5, 18), (21.5, 13.5) })
+        foreach ((var x, var y) in new[] { (10.0, 27.0), (10, 22.5), (21.5, 27), (21.5, 22.5), (21.5, 18), (21.5, 13.5) })
         {
             canvas.fill(Shape.ellipse(x, y + 2, 9, 4), Palette.brass[1]);
             canvas.body(Shape.ellipse(x, y, 9, 4), Palette.brass, 3, 0.5);
         }
+
         canvas.body(Shape.circle(10, 9, 7.5), Palette.brass, 3);
         canvas.fill(Shape.box(7.5, 6.5, 5, 5), Palette.RIM_DARK);
     }
@@ -108,10 +109,11 @@ public static class Symbols
     public static void gear(Canvas canvas)
     {
         Shape wheel = Shape.circle(16, 16, 9.5);
-        for (int i = 0; i < 8; i++)
+        for (var i = 0; i < 8; i++)
         {
             wheel = wheel.and(Shape.polygon(12.6, 8, 13.8, 1.6, 18.2, 1.6, 19.4, 8).turn(i * 45, 16, 16));
         }
+
         canvas.body(wheel.minus(Shape.circle(16, 16, 4)), Palette.stone, 3);
     }
 
@@ -121,9 +123,9 @@ public static class Symbols
         canvas.fill(Shape.box(8, 17, 16, 7), Palette.wood[1]);
         canvas.body(Shape.circle(12, 22, 2.6), Palette.red, 2);
         canvas.body(Shape.circle(18, 22, 2.6), Palette.leaf, 2);
-        for (int i = 0; i < 5; i++)
+        for (var i = 0; i < 5; i++)
         {
-            double x = 2 + i * 5.6;
+            var x = 2 + i * 5.6;
             canvas.body(Shape.polygon(4.5 + i * 4.6, 3, 9.1 + i * 4.6, 3, x + 5.6, 12, x, 12).and(Shape.circle(x + 2.8, 12, 2.8)),
                 i % 2 == 0 ? Palette.red : Palette.stone, 2, i % 2 == 0 ? 0 : 1.5);
         }
@@ -134,10 +136,11 @@ public static class Symbols
         canvas.body(Shape.box(3, 14, 26, 15, 2), Palette.earth, 3);
         canvas.body(Shape.box(3, 5, 26, 14, 7).within(Shape.box(0, 0, 32, 14)), Palette.earth, 4);
         canvas.fill(Shape.box(3, 13, 26, 2), Palette.wood[0]);
-        foreach (double x in new[] { 5.5, 23 })
+        foreach (var x in new[] { 5.5, 23 })
         {
             canvas.body(Shape.box(x, 5.5, 3.5, 23.5), Palette.brass, 2);
         }
+
         canvas.body(Shape.box(13, 11, 6, 8, 1), Palette.brass, 2);
         canvas.fill(Shape.circle(16, 15, 1.3), Palette.PLUM);
     }
@@ -151,7 +154,7 @@ public static class Symbols
 
     public static void grid(Canvas canvas)
     {
-        for (int i = 0; i < 4; i++)
+        for (var i = 0; i < 4; i++)
         {
             Ramp ramp = i switch { 0 => Palette.red, 1 => Palette.brass, 2 => Palette.jade, _ => Palette.water };
             canvas.body(Shape.box(3 + i % 2 * 14, 3 + i / 2 * 14, 12, 12, 2.5), ramp, 3);
@@ -161,7 +164,7 @@ public static class Symbols
     public static void paw(Canvas canvas)
     {
         canvas.body(Shape.blob(16, 14, 24, 21, 22, 28, 16, 26, 10, 28, 8, 21), Palette.earth, 5, 0.4);
-        foreach ((double x, double y, double turn) in new[] { (5.0, 15.0, -25.0), (11.5, 7, -8), (20.5, 7, 8), (27, 15, 25) })
+        foreach ((var x, var y, var turn) in new[] { (5.0, 15.0, -25.0), (11.5, 7, -8), (20.5, 7, 8), (27, 15, 25) })
         {
             canvas.body(Shape.ellipse(x, y, 3.4, 4.8).turn(turn, x, y), Palette.earth, 3, 0.4);
         }
@@ -181,7 +184,7 @@ public static class Symbols
         canvas.fill(Shape.ellipse(11, 14.5, 3.4, 3.8), Palette.PLUM);
         canvas.fill(Shape.ellipse(21, 14.5, 3.4, 3.8), Palette.PLUM);
         canvas.fill(Shape.polygon(16, 18, 18, 22, 14, 22), Palette.PLUM);
-        foreach (double x in new[] { 12.6, 15.3, 18.0 })
+        foreach (var x in new[] { 12.6, 15.3, 18.0 })
         {
             canvas.fill(Shape.box(x, 25, 1.4, 5), Palette.PLUM);
         }
@@ -259,11 +262,12 @@ public static class Symbols
 
     public static void lotus(Canvas canvas)
     {
-        foreach (double side in new[] { -1.0, 1.0 })
+        foreach (var side in new[] { -1.0, 1.0 })
         {
             canvas.body(Shape.blob(16, 24, 16 + side * 15, 13, 16 + side * 12, 24), Palette.lotus, 4, -0.4);
             canvas.body(Shape.blob(16, 25, 16 + side * 4, 14, 16 + side * 11, 7, 16 + side * 10, 19), Palette.lotus, 4);
         }
+
         canvas.body(Shape.blob(16, 3, 21.5, 14, 16, 26, 10.5, 14), Palette.lotus, 5, 0.5);
         canvas.body(Shape.blob(4, 25, 16, 23, 28, 25, 16, 30), Palette.leaf, 3);
     }
@@ -299,11 +303,12 @@ public static class Symbols
     public static void snow(Canvas canvas)
     {
         Shape flake = Shape.circle(16, 16, 3);
-        for (int i = 0; i < 6; i++)
+        for (var i = 0; i < 6; i++)
         {
             flake = flake.and(Shape.stroke(3.6, 3, 16, 16, 16, 3).and(Shape.stroke(2.8, 2.2, 16, 9, 11.5, 4.5))
                 .and(Shape.stroke(2.8, 2.2, 16, 9, 20.5, 4.5)).turn(i * 60, 16, 16));
         }
+
         canvas.body(flake, Palette.water, 2, 1.6);
     }
 
@@ -314,10 +319,11 @@ public static class Symbols
     {
         canvas.fill(Shape.box(15, 0, 2, 6), Palette.RIM_DARK);
         canvas.body(Shape.ellipse(16, 14, 12, 9), Palette.red, 7, 0.3);
-        foreach (double reach in new[] { 4.0, 9.0 })
+        foreach (var reach in new[] { 4.0, 9.0 })
         {
             canvas.fill(Shape.ellipse(16, 14, reach, 9).minus(Shape.ellipse(16, 14, reach - 1.1, 10)), Palette.red[1]);
         }
+
         canvas.body(Shape.box(10, 3.5, 12, 3, 1).and(Shape.box(10, 21.5, 12, 3, 1)), Palette.brass, 2);
         canvas.body(Shape.stroke(3.5, 5, 16, 25, 16, 29), Palette.fire, 2);
     }
@@ -333,10 +339,11 @@ public static class Symbols
     public static void crosshair(Canvas canvas)
     {
         Shape sight = Shape.ring(16, 16, 9.5, 3.4);
-        for (int i = 0; i < 4; i++)
+        for (var i = 0; i < 4; i++)
         {
             sight = sight.and(Shape.box(14.3, 1, 3.4, 9).turn(i * 90, 16, 16));
         }
+
         canvas.body(sight, Palette.stone, 2, 1.5);
         canvas.body(Shape.circle(16, 16, 2.8), Palette.red, 2);
     }
@@ -347,7 +354,7 @@ public static class Symbols
         canvas.body(Shape.box(6, 15, 20, 15), Palette.earth, 3, 0.7);
         canvas.fill(Shape.box(13, 20, 6, 10), Palette.wood[1]);
         canvas.layer(top => top.body(Shape.blob(1, 14, 7, 10, 11, 4, 21, 4, 25, 10, 31, 14, 25, 17, 16, 16.5, 7, 17), roof, 4), Palette.PLUM);
-        foreach (double x in new[] { 11.5, 16, 20.5 })
+        foreach (var x in new[] { 11.5, 16, 20.5 })
         {
             canvas.fill(Shape.stroke(1, 1, 16 + (x - 16) * 0.7, 5, 16 + (x - 16) * 1.6, 15), roof[1]);
         }

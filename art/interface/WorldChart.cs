@@ -33,30 +33,33 @@ public static class WorldChart
     {
         var roads = connect();
         var inland = new double[WIDTH, HEIGHT];
-        for (int y = 0; y < HEIGHT; y++)
+        for (var y = 0; y < HEIGHT; y++)
         {
-            for (int x = 0; x < WIDTH; x++)
+            for (var x = 0; x < WIDTH; x++)
             {
-                double depth = depthAt(roads, x, y);
+                var depth = depthAt(roads, x, y);
                 inland[x, y] = depth;
                 canvas.dot(x, y, colourAt(x, y, depth));
             }
         }
+
         waves(canvas, inland);
-        foreach ((int x0, int y0, int x1, int y1) in roads)
+        foreach ((var x0, var y0, var x1, var y1) in roads)
         {
-            double length = Math.Sqrt((x1 - x0) * (x1 - x0) + (y1 - y0) * (y1 - y0));
+            var length = Math.Sqrt((x1 - x0) * (x1 - x0) + (y1 - y0) * (y1 - y0));
             for (double along = 0; along < length; along += 5)
             {
                 canvas.fill(Shape.circle(x0 + (x1 - x0) * along / length, y0 + (y1 - y0) * along / length, 1.6), Palette.wood[3]);
             }
         }
+
         scenery(canvas, inland);
-        foreach ((int x, int y) in places)
+        foreach ((var x, var y) in places)
         {
             canvas.layer(mark => mark.body(Shape.circle(x * 2, y * 2, 5), Palette.red, 4), Palette.PLUM);
             canvas.fill(Shape.circle(x * 2 - 1.4, y * 2 - 1.6, 1.2), Palette.BUBBLE);
         }
+
         compass(canvas, 560, 500);
         canvas.view(500, 330, 0.7).layer(Boat.draw, Palette.PLUM);
         canvas.view(540, 60, 0.45).layer(Boat.draw, Palette.PLUM);
@@ -70,32 +73,35 @@ public static class WorldChart
     private static List<(int x0, int y0, int x1, int y1)> connect()
     {
         var roads = new List<(int, int, int, int)>();
-        for (int i = 1; i < places.Length; i++)
+        for (var i = 1; i < places.Length; i++)
         {
-            (int x, int y) = places[i];
+            (var x, var y) = places[i];
             (int x, int y) near = places.Take(i).MinBy(other => (other.x - x) * (other.x - x) + (other.y - y) * (other.y - y));
             if (Math.Abs(near.x - x) + Math.Abs(near.y - y) < 34)
             {
                 roads.Add((x * 2, y * 2, near.x * 2, near.y * 2));
             }
         }
+
         return roads;
     }
 
     /// <summary>How far inland a point lies; negative at sea.</summary>
     private static double depthAt(List<(int x0, int y0, int x1, int y1)> roads, int x, int y)
     {
-        double nearest = double.MaxValue;
-        foreach ((int px, int py) in places)
+        var nearest = double.MaxValue;
+        foreach ((var px, var py) in places)
         {
             nearest = Math.Min(nearest, Math.Sqrt((px * 2 - x) * (px * 2 - x) + (py * 2 - y) * (py * 2 - y)));
         }
-        foreach ((int x0, int y0, int x1, int y1) in roads)
+
+        foreach ((var x0, var y0, var x1, var y1) in roads)
         {
             double dx = x1 - x0, dy = y1 - y0, along = Math.Clamp(((x - x0) * dx + (y - y0) * dy) / (dx * dx + dy * dy), 0, 1);
             nearest = Math.Min(nearest, Math.Sqrt((x0 + along * dx - x) * (x0 + along * dx - x) + (y0 + along * dy - y) * (y0 + along * dy - y)) + 4);
         }
-        double ragged = 16 * Noise.soft(501, x / 26.0, y / 26.0, 99, 99) + 7 * Noise.soft(502, x / 9.0, y / 9.0, 99, 99);
+
+        var ragged = 16 * Noise.soft(501, x / 26.0, y / 26.0, 99, 99) + 7 * Noise.soft(502, x / 9.0, y / 9.0, 99, 99);
         return 12 + ragged - nearest;
     }
 
@@ -105,19 +111,21 @@ public static class WorldChart
         {
             return depth > -2 ? Palette.wood[2] : depth > -8 ? Palette.water[4] : depth > -20 ? Palette.water[3] : Palette.water[2];
         }
-        double drift = 50 * Noise.soft(503, x / 40.0, y / 40.0, 99, 99);
+
+        var drift = 50 * Noise.soft(503, x / 40.0, y / 40.0, 99, 99);
         Ramp ground = y + drift < 120 ? snow : x + drift > 400 ? sand : meadow;
         if (depth < 4)
         {
             return sand[2];
         }
-        double patch = Noise.soft(504, x / 18.0, y / 13.0, 99, 99);
+
+        var patch = Noise.soft(504, x / 18.0, y / 13.0, 99, 99);
         return ground[patch > 0.62 ? 2 : patch < 0.25 ? 0 : 1];
     }
 
     private static void waves(Canvas canvas, double[,] inland)
     {
-        for (int i = 0; i < 150; i++)
+        for (var i = 0; i < 150; i++)
         {
             int x = 20 + (int)(Noise.at(511, i) * (WIDTH - 50)), y = 20 + (int)(Noise.at(512, i) * (HEIGHT - 40));
             if (inland[x, y] < -28 && inland[x + 12, y] < -28)
@@ -131,16 +139,17 @@ public static class WorldChart
     /// <summary>Peaks, trees and dunes, kept clear of the places, the nearer ones in front.</summary>
     private static void scenery(Canvas canvas, double[,] inland)
     {
-        for (int y = 20; y < HEIGHT - 20; y += 11)
+        for (var y = 20; y < HEIGHT - 20; y += 11)
         {
-            for (int column = 1; column < 45; column++)
+            for (var column = 1; column < 45; column++)
             {
-                int x = column * 14 + (int)(Noise.at(521, column, y) * 10);
-                bool free = x < WIDTH - 20 && inland[x, y] > 8 && places.All(place => Math.Abs(place.x * 2 - x) + Math.Abs(place.y * 2 - y) > 19);
+                var x = column * 14 + (int)(Noise.at(521, column, y) * 10);
+                var free = x < WIDTH - 20 && inland[x, y] > 8 && places.All(place => Math.Abs(place.x * 2 - x) + Math.Abs(place.y * 2 - y) > 19);
                 if (!free || Noise.at(522, column, y) < 0.35)
                 {
                     continue;
                 }
+
                 bool cold = y < 110, dry = x > 385, high = Noise.soft(523, x / 60.0, y / 60.0, 99, 99) > 0.55;
                 canvas.layer(thing =>
                 {

@@ -9,9 +9,9 @@ public readonly record struct Box(int x, int y, int width, int height)
     public static Box around(Canvas canvas)
     {
         int left = canvas.width, top = canvas.height, right = 0, bottom = 0;
-        for (int y = 0; y < canvas.height; y++)
+        for (var y = 0; y < canvas.height; y++)
         {
-            for (int x = 0; x < canvas.width; x++)
+            for (var x = 0; x < canvas.width; x++)
             {
                 if (!canvas.isEmpty(x, y))
                 {
@@ -20,10 +20,12 @@ public readonly record struct Box(int x, int y, int width, int height)
                 }
             }
         }
+
         if (right == 0)
         {
             return new Box(canvas.width / 4, canvas.height / 4, 1, 1);
         }
+
         int x0 = left / Gallery.SCALE, y0 = top / Gallery.SCALE;
         return new Box(x0, y0, units(right) - x0, units(bottom) - y0);
     }
@@ -33,23 +35,26 @@ public readonly record struct Box(int x, int y, int width, int height)
     {
         var places = new (int x, int y)[boxes.Length];
         int width = 0, height = 0;
-        for (int row = 0; row < boxes.Length; row += columns)
+        for (var row = 0; row < boxes.Length; row += columns)
         {
             int x = 0, tallest = 0;
-            for (int i = row; i < Math.Min(row + columns, boxes.Length); i++)
+            for (var i = row; i < Math.Min(row + columns, boxes.Length); i++)
             {
                 places[i] = (x, height);
                 x += boxes[i].width;
                 tallest = Math.Max(tallest, boxes[i].height);
             }
+
             width = Math.Max(width, x);
             height += tallest;
         }
+
         var atlas = new Canvas(width * Gallery.SCALE, height * Gallery.SCALE);
-        for (int i = 0; i < boxes.Length; i++)
+        for (var i = 0; i < boxes.Length; i++)
         {
             atlas.draw(boxes[i].cut(canvases[i]), places[i].x * Gallery.SCALE, places[i].y * Gallery.SCALE);
         }
+
         atlas.settle();
         return (atlas, places);
     }

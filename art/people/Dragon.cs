@@ -18,7 +18,7 @@ public static class Dragon
     private static void claw(Canvas canvas, double x, double top, double reach, double tone) => layer(canvas, front =>
     {
         front.body(Shape.curve(11, 7, x, top, x + 3, top + 10, x + reach, -6), Dyes.jade, 4, tone);
-        foreach (double toe in new[] { -4.0, 0, 4 })
+        foreach (var toe in new[] { -4.0, 0, 4 })
         {
             front.fill(Shape.stroke(3.4, 1.4, x + reach + toe * 0.6, -5, x + reach + toe - 2, 0), belly[3]);
         }
@@ -39,9 +39,9 @@ public static class Dragon
         double[] spine = [-27, -58, -22, -42, -12, -30 + roll * 0.4, 4, -26 - roll * 0.5, 20, -27 + roll * 0.4, 34, -30, 43, -40 - roll * 0.6, 43, -54 - roll];
         layer(canvas, front =>
         {
-            for (int i = 2; i < spine.Length - 2; i += 2)
+            for (var i = 2; i < spine.Length - 2; i += 2)
             {
-                foreach (double share in new[] { 0.1, 0.6 })
+                foreach (var share in new[] { 0.1, 0.6 })
                 {
                     double x = spine[i] + (spine[i + 2] - spine[i]) * share, y = spine[i + 1] + (spine[i + 3] - spine[i + 1]) * share;
                     front.body(Shape.polygon(x - 1, y - 8, x + 8, y - 8, x + 7, y - 17), mane, 3, 0.2);
@@ -54,11 +54,12 @@ public static class Dragon
             front.body(trunk, Dyes.jade, 9, 0.1);
             Shape under = trunk.minus(trunk.move(-1.5, -6.5));
             front.glaze(under, belly[3]);
-            for (int i = -5; i < 12; i++)
+            for (var i = -5; i < 12; i++)
             {
                 front.glaze(Shape.stroke(1.1, 1.1, i * 4.4, -24, i * 4.4 + 2, -10).within(under), belly[1]);
             }
-            for (int i = 0; i < 13; i++)
+
+            for (var i = 0; i < 13; i++)
             {
                 double x = -22 + i * 5, y = -33 + i % 2 * 5 + (i < 2 ? -9 : 0);
                 front.glaze(Shape.curve(1.2, 1.2, x - 2.4, y, x, y + 2.4, x + 2.4, y), Dyes.jade[1]);
@@ -72,9 +73,9 @@ public static class Dragon
 
     private static void head(Canvas canvas, double nod)
     {
-        double y = -nod;
+        var y = -nod;
         tuft(canvas, -24, y - 74, -14, y - 78, -6, y - 70, -12, y - 66, -4, y - 58, -13, y - 56, -8, y - 46, -20, y - 50, -28, y - 58);
-        foreach (double back in new[] { 4.0, 0.0 })
+        foreach (var back in new[] { 4.0, 0.0 })
         {
             layer(canvas, front =>
             {
@@ -82,13 +83,14 @@ public static class Dragon
                 front.body(Shape.stroke(3, 1.4, -20 + back, y - 81, -21 + back, y - 88), belly, 2, 0.2);
             });
         }
+
         layer(canvas, front => front.body(Shape.blob(-30, y - 59, -40, y - 55, -50, y - 52, -49, y - 47, -38, y - 47, -27, y - 50), Dyes.jade, 4, -0.5));
         layer(canvas, front =>
         {
             front.body(Shape.blob(-22, y - 74, -32, y - 76, -39, y - 70, -50, y - 68, -57, y - 64, -56, y - 57, -46, y - 56, -34, y - 56, -22, y - 54, -18, y - 63), Dyes.jade, 6, 0.4);
             front.body(Shape.circle(-53, y - 65, 4), Dyes.jade, 3, 0.9);
             front.fill(Shape.circle(-54, y - 65.5, 1.1), Dyes.OUTLINE);
-            foreach (double x in new[] { -52.0, -46, -40 })
+            foreach (var x in new[] { -52.0, -46, -40 })
             {
                 front.fill(Shape.polygon(x - 1.6, y - 57, x + 1.6, y - 57, x, y - 52.5), Palette.WHITE);
             }
@@ -111,22 +113,23 @@ public static class Dragon
 
     private static void front(Canvas canvas, double roll)
     {
-        double y = 9 - Math.Abs(roll) * 0.5;
-        foreach (int side in new[] { -1, 1 })
+        var y = 9 - Math.Abs(roll) * 0.5;
+        foreach (var side in new[] { -1, 1 })
         {
             claw(canvas, side * 15, -24, side * 2 + roll * side, 0);
         }
+
         layer(canvas, trunk =>
         {
             trunk.body(Shape.blob(-15, -44, 15, -44, 20, -30, 15, -12, 0, -8, -15, -12, -20, -30), Dyes.jade, 8, 0);
             trunk.body(Shape.blob(-8, -34, 8, -34, 10, -22, 6, -10, -6, -10, -10, -22), belly, 4, 0);
-            for (int i = 0; i < 5; i++)
+            for (var i = 0; i < 5; i++)
             {
                 trunk.glaze(Shape.stroke(1.1, 1.1, -10, -28 + i * 4, 10, -28 + i * 4), belly[1]);
             }
         });
         tuft(canvas, -10, y - 60, -26, y - 62, -20, y - 52, -29, y - 46, -19, y - 41, -22, y - 32, 0, y - 32, 22, y - 32, 19, y - 41, 29, y - 46, 20, y - 52, 26, y - 62, 10, y - 60);
-        foreach (int side in new[] { -1, 1 })
+        foreach (var side in new[] { -1, 1 })
         {
             layer(canvas, horn =>
             {
@@ -134,12 +137,13 @@ public static class Dragon
                 horn.body(Shape.stroke(3, 1.4, side * 14, y - 64, side * 12, y - 71), belly, 2, 0.2);
             });
         }
+
         layer(canvas, face =>
         {
             face.body(Shape.blob(-12, y - 54, 0, y - 59, 12, y - 54, 14, y - 44, 9, y - 36, 10, y - 26, 0, y - 22, -10, y - 26, -9, y - 36, -14, y - 44), Dyes.jade, 6, 0.3);
             face.body(Shape.ellipse(0, y - 30, 9.5, 6), Dyes.jade, 4, 0.9);
         });
-        foreach (int side in new[] { -1, 1 })
+        foreach (var side in new[] { -1, 1 })
         {
             canvas.fill(Shape.ellipse(side * 7.6, y - 45, 3.2, 3.2), Palette.WHITE);
             canvas.fill(Shape.ellipse(side * 7, y - 44.6, 1.7, 2.6), Dyes.scarlet[1]);
@@ -152,19 +156,21 @@ public static class Dragon
 
     private static void back(Canvas canvas, double roll)
     {
-        foreach (int side in new[] { -1, 1 })
+        foreach (var side in new[] { -1, 1 })
         {
             layer(canvas, horn => horn.body(Shape.curve(5, 1.6, side * 7, -66, side * 13, -76, side * 21, -82), belly, 2.5, 0.2));
         }
+
         tuft(canvas, -8, -76, 0, -82, 8, -76, 20, -70, 14, -60, 20, -52, 10, -46, -10, -46, -20, -52, -14, -60, -20, -70);
-        foreach (int side in new[] { -1, 1 })
+        foreach (var side in new[] { -1, 1 })
         {
             claw(canvas, side * 15, -24, side * 3 + roll * side, 0);
         }
+
         layer(canvas, trunk =>
         {
             trunk.body(Shape.blob(-13, -46, 13, -46, 20, -32, 17, -14, 0, -9, -17, -14, -20, -32), Dyes.jade, 9, 0.2);
-            for (int i = 0; i < 9; i++)
+            for (var i = 0; i < 9; i++)
             {
                 double x = i % 3 * 11 - 11 + i / 3 % 2 * 5, y = -30 + i / 3 * 6;
                 trunk.glaze(Shape.curve(1.2, 1.2, x - 2.6, y, x, y + 2.6, x + 2.6, y), Dyes.jade[1]);

@@ -18,17 +18,19 @@ public static class Faces
     public static void head(Canvas canvas, Facing facing, bool isElf, Ramp? complexion = null) => canvas.layer(front =>
     {
         Ramp skin = complexion ?? Dyes.skin;
-        double ear = isElf ? 27 : 20.5;
+        var ear = isElf ? 27 : 20.5;
         if (facing == Facing.Left)
         {
             front.body(Shape.blob(-15, -66, 0, -71, 14, -66, 17, -54, 13, -42, 0, -37.5, -12, -39, -18, -46, -18, -56), skin, 5, 0.35);
             front.body(isElf ? Shape.polygon(5, -52, 20, -60, 11, -45) : Shape.ellipse(8, -48, 4, 5), skin, 2.5, 0);
             return;
         }
-        foreach (int side in new[] { -1, 1 })
+
+        foreach (var side in new[] { -1, 1 })
         {
             front.body(isElf ? Shape.polygon(side * 14, -54, side * ear, -60, side * 16, -45) : Shape.ellipse(side * 17.5, -49, 3.5, 4.5), skin, 2.5, 0);
         }
+
         front.body(Shape.blob(-13, -67, 0, -71, 13, -67, 18, -55, 15.5, -44, 8, -39, 0, -37.5, -8, -39, -15.5, -44, -18, -55), skin, 5, 0.35);
     }, 0x6C4033);
 
@@ -44,7 +46,7 @@ public static class Faces
 
     public static void mood(Canvas canvas, Facing facing, string mood)
     {
-        (string[] eye, Mouth shape) = mood switch
+        (var eye, Mouth shape) = mood switch
         {
             "closed" => (new[] { "........", "........", "........", "........", "........", ".K....K.", ".KK..KK.", "..KKKK..", "........" }, Mouth.Smile),
             "fierce" => (["KK......", ".KKKK...", "..KKKKKK", ".ddddKKK", "WddddddW", "WddddddW", "WddddddW", "WddddidW", ".ddiiid.", "..iiii.."], Mouth.Shout),
@@ -58,6 +60,7 @@ public static class Faces
         {
             glint(canvas, facing);
         }
+
         mouth(canvas, facing, shape);
     }
 
@@ -95,7 +98,7 @@ public static class Faces
     private static void glint(Canvas canvas, Facing facing)
     {
         int[] places = facing switch { Facing.Down => [-10, 6], Facing.Left => [-15, -5], _ => [] };
-        foreach (int x in places)
+        foreach (var x in places)
         {
             canvas.pattern(PartSheet.FEET_X + x, PartSheet.FEET_Y - 53, ["ww", "ww", "ww"], ('w', Palette.WHITE));
         }
@@ -109,6 +112,7 @@ public static class Faces
         {
             return;
         }
+
         string[] rows = shape switch
         {
             Mouth.Smile => ["......", ".K..K.", "..KK.."],

@@ -13,7 +13,7 @@ public static class Fallen
         Canvas figure = PartSheet.blank();
         void layer(Action<Canvas> draw) => figure.layer(draw, Dyes.OUTLINE);
         layer(front => front.body(Shape.blob(-12, -40, 12, -40, 17, -22, 18, -12, 0, -9, -18, -12, -17, -22), Dyes.cream, 6, 0));
-        foreach (int side in new[] { -1, 1 })
+        foreach (var side in new[] { -1, 1 })
         {
             layer(front =>
             {
@@ -26,6 +26,7 @@ public static class Fallen
                 front.body(Shape.curve(8, 7, side * 11, -35, side * 16, -26, side * 10, -20), Dyes.cream, 4, 0);
             });
         }
+
         Faces.head(figure, Facing.Down, isElf: false);
         Hairs.plain(figure, Facing.Down);
         Faces.mood(figure, Facing.Down, "hurt");
@@ -34,7 +35,7 @@ public static class Fallen
 
     public static void lids(Canvas canvas)
     {
-        foreach (double x in new[] { 6.5, 21.5 })
+        foreach (var x in new[] { 6.5, 21.5 })
         {
             canvas.fill(Shape.ellipse(x, 5, 5.5, 5.2), Dyes.skin[3]);
             canvas.fill(Shape.curve(1.8, 1.8, x - 4, 5, x, 7.5, x + 4, 5), 0x2A171C);

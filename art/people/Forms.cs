@@ -26,7 +26,7 @@ public static class Forms
 
     public static void add(Gallery gallery)
     {
-        for (int i = 0; i < all.Length; i++)
+        for (var i = 0; i < all.Length; i++)
         {
             Form form = all[i];
             var rider = new Lazy<Lineup.Figure>(() => dress(form));
@@ -47,9 +47,9 @@ public static class Forms
     private static void draw(Canvas canvas, Form form, Lineup.Figure rider, int facing, int column)
     {
         int x = canvas.width / 2, y = canvas.height - FOOT;
-        bool isRiding = column is > 1 and < 5;
+        var isRiding = column is > 1 and < 5;
         int step = column < 5 ? column : column == 5 ? 1 : 0, frame = column switch { < 2 => column, < 5 => 0, 5 => 4, _ => 5 };
-        int lift = (facing switch { 0 => 14, 1 => 12, _ => 11 }) + (isRiding ? column == 3 ? 2 : 1 : 0);
+        var lift = (facing switch { 0 => 14, 1 => 12, _ => 11 }) + (isRiding ? column == 3 ? 2 : 1 : 0);
         canvas.fill(Shape.ellipse(x, y + 1, facing < 2 ? 26 : 42, 9), Palette.stone[0], 0.3);
         canvas.fill(Shape.ellipse(x, y + 1, facing < 2 ? 21 : 36, 6), Palette.stone[0], 0.25);
         void mount()
@@ -79,13 +79,14 @@ public static class Forms
             Facing.Up => [(0, -66, 1.2)],
             _ => [(-12, -42, 0.9), (12, -42, 0.9)],
         };
-        foreach ((double x, double y, double size) in behind)
+        foreach ((var x, var y, var size) in behind)
         {
             flame(canvas, x, y, size, step);
         }
+
         Mounts.draw(canvas, fire, facing, step);
         (double x, double y, double size)[] hooves = facing == Facing.Left ? [(-17, 1, 0.55), (25, 1, 0.55)] : [(-9, 1, 0.5), (9, 1, 0.5)];
-        foreach ((double x, double y, double size) in hooves)
+        foreach ((var x, var y, var size) in hooves)
         {
             if (step is < 2 or 4)
             {
@@ -96,7 +97,7 @@ public static class Forms
 
     private static void flame(Canvas canvas, double x, double y, double size, int step)
     {
-        double lick = step % 2 == 0 ? 2.5 : -2.5;
+        var lick = step % 2 == 0 ? 2.5 : -2.5;
         Shape tongue(double share) => Shape.blob(x - 7 * size * share, y - 3, x - 6 * size * share, y - 10 * size * share, x + lick * size, y - 22 * size * share,
             x + 5 * size * share, y - 11 * size * share, x + 7 * size * share, y - 3, x, y);
         canvas.fill(tongue(1.12), Dyes.scarlet[2]);

@@ -38,7 +38,7 @@ public static class Hairs
     private static Shape gaps(Facing facing, double hem)
     {
         double[] places = facing switch { Facing.Up => [-13, -5, 4, 12], Facing.Left => [12, 18], _ => [-18, 18] };
-        double depth = Math.Clamp(3 + (hem + 40) * 0.5, 3, 8);
+        var depth = Math.Clamp(3 + (hem + 40) * 0.5, 3, 8);
         Shape gap(double x) => Shape.polygon(x - 2.2, hem + 2, x + 0.6, hem - depth, x + 2.2, hem + 2);
         return places.Skip(1).Aggregate(gap(places[0]), (sum, x) => sum.and(gap(x)));
     }
@@ -59,6 +59,7 @@ public static class Hairs
             canvas.glaze(Shape.curve(1.3, 1, 14, -68, 18, -58, 17, -46), dye[1], 0.8);
             canvas.glaze(Shape.curve(1.6, 1, 6, -62, 8, -54, 8, -48), dye[3], 0.8);
         }
+
         if (facing == Facing.Up)
         {
             canvas.glaze(Shape.curve(1.3, 1, -8, -62, -10, -52, -8, -42), dye[1], 0.8);
@@ -133,7 +134,7 @@ public static class Hairs
     public static void buns(Canvas canvas, Facing facing, Ramp dye)
     {
         double[] places = facing == Facing.Left ? [7] : [-15, 15];
-        foreach (double x in places)
+        foreach (var x in places)
         {
             layer(canvas, front =>
             {
@@ -141,8 +142,9 @@ public static class Hairs
                 front.glaze(Shape.ring(x, -74, 3.5, 1.2), dye[1], 0.8);
             });
         }
+
         layer(canvas, front => crown(front, facing, dye));
-        foreach (double x in places)
+        foreach (var x in places)
         {
             layer(canvas, front => front.body(Shape.ellipse(x * 0.94, -69, 5, 2), Dyes.scarlet, 2, 0.4));
         }
@@ -151,14 +153,15 @@ public static class Hairs
     public static void twinTails(Canvas canvas, Facing facing, Ramp dye)
     {
         double[] sides = facing == Facing.Left ? [1] : [-1, 1];
-        foreach (double side in sides)
+        foreach (var side in sides)
         {
             layer(canvas, front => front.body(facing == Facing.Left
                 ? Shape.blob(14, -66, 23, -69, 30, -58, 29, -40, 23, -28, 19, -38, 19, -52)
                 : Shape.blob(side * 18, -64, side * 25, -69, side * 31, -57, side * 30, -40, side * 25, -28, side * 21, -38, side * 22, -52), dye, 6, 0.2));
         }
+
         layer(canvas, front => crown(front, facing, dye));
-        foreach (double side in sides)
+        foreach (var side in sides)
         {
             layer(canvas, front => front.body(Shape.circle(side * (facing == Facing.Left ? 16 : 20.5), -64, 3.6), Dyes.scarlet, 3, 0.5));
         }
@@ -176,12 +179,14 @@ public static class Hairs
         {
             layer(canvas, front => front.body(tail, dye, 6, 0.1));
         }
+
         layer(canvas, front => crown(front, facing, dye));
         if (facing == Facing.Up)
         {
             layer(canvas, front => front.body(tail, dye, 6, 0.4));
         }
-        (double x, double y) = facing switch { Facing.Up => (0.0, -70.0), Facing.Left => (16.0, -71.0), _ => (14.5, -71.0) };
+
+        (var x, var y) = facing switch { Facing.Up => (0.0, -70.0), Facing.Left => (16.0, -71.0), _ => (14.5, -71.0) };
         layer(canvas, front => front.body(Shape.circle(x, y, 3.6), Dyes.gold, 3, 0.3));
     }
 
@@ -191,6 +196,7 @@ public static class Hairs
         {
             return;
         }
+
         layer(canvas, front =>
         {
             front.body(Shape.star(x, y, 5.5, 3.2, 5), Dyes.pink, 3, 0.8);

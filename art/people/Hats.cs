@@ -58,7 +58,7 @@ public static class Hats
 
     private static void band(Canvas canvas, Facing facing, Ramp trim)
     {
-        double y = brow(facing);
+        var y = brow(facing);
         Shape ribbon = facing == Facing.Left ? Shape.curve(5, 5, -22, y, 0, y + 1, 24, y + 6) : Shape.curve(5, 5, -24.5, y, 0, y + 1.5, 24.5, y);
         layer(canvas, front => front.body(ribbon, trim, 2.5, 0.3));
     }
@@ -98,12 +98,13 @@ public static class Hats
     public static void horned(Canvas canvas, Facing facing, Ramp cloth, Ramp trim)
     {
         double[] sides = facing == Facing.Left ? [1] : [-1, 1];
-        foreach (double side in sides)
+        foreach (var side in sides)
         {
             layer(canvas, front => front.body(facing == Facing.Left
                 ? Shape.curve(8, 2, 6, -72, 14, -82, 10, -92)
                 : Shape.curve(8, 2, side * 17, -70, side * 27, -76, side * 26, -89), Dyes.cream, 3, 0));
         }
+
         layer(canvas, front => front.body(dome(facing, 80), cloth, 9, 0.2));
         band(canvas, facing, trim);
         gem(canvas, facing, Dyes.gold);
@@ -166,10 +167,11 @@ public static class Hats
     private static void scholar(Canvas canvas, Facing facing, Ramp cloth, Ramp trim)
     {
         double[] sides = facing == Facing.Left ? [1] : [-1, 1];
-        foreach (double side in sides)
+        foreach (var side in sides)
         {
             layer(canvas, front => front.body(Shape.blob(side * 18, -66, side * 30, -71, side * 38, -66, side * 30, -61), cloth, 3, 0));
         }
+
         layer(canvas, front => front.body(Shape.blob(-11, -72, -11, -88, 0, -91, 11, -88, 11, -72), cloth, 6, 0.2));
         layer(canvas, front => front.body(dome(facing, 78), cloth, 8, 0));
         band(canvas, facing, trim);
@@ -189,10 +191,12 @@ public static class Hats
         {
             layer(canvas, front => front.body(Shape.curve(5, 7, 21, -56, 29, -50, 31, -40), cloth, 3, 0));
         }
+
         if (facing == Facing.Up)
         {
             layer(canvas, front => front.body(Shape.curve(5, 7, 1, -54, 5, -44, 3, -34), cloth, 3, 0));
         }
+
         gem(canvas, facing, trim);
     }
 
@@ -205,27 +209,30 @@ public static class Hats
             canvas.fill(Shape.curve(1.8, 1.8, -17, y, -15, -42, 0, -36), trim[2]);
             canvas.fill(Shape.curve(1.8, 1.8, 17, y, 15, -42, 0, -36), trim[2]);
         }
+
         layer(canvas, front =>
         {
             Shape cone = Shape.polygon(0, -89, 34, y, 20, y + 4, 0, y + 5.5, -20, y + 4, -34, y);
             front.body(cone, Dyes.cream, 7, 0);
-            for (int i = 1; i < 4; i++)
+            for (var i = 1; i < 4; i++)
             {
                 double drop = i * 0.25, half = 34 * drop, at = -89 + (89 + y) * drop;
                 front.glaze(Shape.curve(1.1, 1.1, -half, at, 0, at + 5.5 * drop, half, at), Dyes.cream[1]);
             }
+
             front.glaze(Shape.curve(2.2, 2.2, -34, y, 0, y + 5.5, 34, y), cloth[2]);
         });
     }
 
     private static void wreath(Canvas canvas, Facing facing, Ramp cloth, Ramp trim)
     {
-        for (int i = -3; i <= 3; i++)
+        for (var i = -3; i <= 3; i++)
         {
             double x = i * 7.2, y = brow(facing) - 4 + i * i * 0.35, tilt = i % 2 * 4;
             layer(canvas, front => front.body(Shape.ellipse(x, y, 5.5, 3).turn(30 + tilt * 20, x, y), Dyes.moss, 2.5, 0.5));
         }
-        for (int i = -2; i <= 2; i++)
+
+        for (var i = -2; i <= 2; i++)
         {
             double x = i * 9.5, y = brow(facing) - 4 + i * i * 0.6;
             layer(canvas, front =>

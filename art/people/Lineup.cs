@@ -18,9 +18,9 @@ public static class Lineup
         int wide = CELL_X * Gallery.SCALE, high = CELL_Y * Gallery.SCALE;
         var page = new Canvas(FRAMES * FACINGS * wide / 2, figures.Count * high * 2);
         page.rect(0, 0, page.width, page.height, Palette.meadow[2]);
-        for (int i = 0; i < figures.Count; i++)
+        for (var i = 0; i < figures.Count; i++)
         {
-            for (int cell = 0; cell < FACINGS * FRAMES; cell++)
+            for (var cell = 0; cell < FACINGS * FRAMES; cell++)
             {
                 int facing = cell / FRAMES, frame = cell % FRAMES;
                 int x = (frame + facing % 2 * FRAMES) * wide + wide / 2, y = (2 * i + facing / 2 + 1) * high - 14;
@@ -28,6 +28,7 @@ public static class Lineup
                 compose(page, figures[i], facing, frame, x, y);
             }
         }
+
         File.WriteAllBytes(file, Png.encode(page));
     }
 
@@ -37,12 +38,12 @@ public static class Lineup
         const int steps = 5, wide = CELL_X * Gallery.SCALE, high = 68 * Gallery.SCALE;
         var page = new Canvas(wide * 2 * steps, high * 2 * horses.Count);
         page.rect(0, 0, page.width, page.height, Palette.meadow[2]);
-        for (int i = 0; i < horses.Count * FACINGS * steps; i++)
+        for (var i = 0; i < horses.Count * FACINGS * steps; i++)
         {
             int step = i % steps, facing = i / steps % FACINGS, horse = i / steps / FACINGS;
             int x = (step + facing % 2 * steps) * wide + wide / 2, y = (horse * 2 + facing / 2 + 1) * high - 14;
-            (int cell, int lift, bool isInFront) = saddle.seat(facing, step);
-            (int dx, int dy) = saddle.offset(facing, step);
+            (var cell, var lift, var isInFront) = saddle.seat(facing, step);
+            (var dx, var dy) = saddle.offset(facing, step);
             Canvas sheet = horses[horse], picture = sheet.crop(cell / 5 * sheet.width / 3, cell % 5 * sheet.height / 5, sheet.width / 3, sheet.height / 5);
             void mount() => page.draw(facing == 3 ? picture.mirrored() : picture, x + dx * Gallery.SCALE - picture.width / 2, y + dy * Gallery.SCALE - picture.height);
             page.glow(x + 2, y + 4, 26, 10, Palette.PLUM, 0.45, 2);
@@ -52,6 +53,7 @@ public static class Lineup
                 mount();
             }
         }
+
         File.WriteAllBytes(file, Png.encode(page));
     }
 
@@ -63,7 +65,7 @@ public static class Lineup
         {
             if (isBlow && figure.swing != null)
             {
-                int step = figure.isGunner ? (frame == 5 ? 4 : 5) : (frame == 4 ? 4 : isLate ? 7 : 6);
+                var step = figure.isGunner ? (frame == 5 ? 4 : 5) : (frame == 4 ? 4 : isLate ? 7 : 6);
                 piece(page, figure.swing, (facing * 8 + step) * 6, x, y);
             }
             else if (!isBlow && figure.weapon is { } weapon)
@@ -73,10 +75,12 @@ public static class Lineup
                     (sbyte)weapon.data[place], (sbyte)weapon.data[place + 1], x, y, false);
             }
         }
+
         if (isBehind)
         {
             hold();
         }
+
         void beat()
         {
             if (figure.wings != null)
@@ -84,15 +88,18 @@ public static class Lineup
                 part(page, figure.wings, 2, facing, frame, x, y);
             }
         }
+
         if (facing != 1)
         {
             beat();
         }
+
         mount?.Invoke();
         if (figure.legs != null)
         {
             part(page, figure.legs, 5, facing, frame, x, y);
         }
+
         part(page, figure.body, 5, facing, frame, x, y);
         part(page, figure.head, 1, facing, frame, x, y);
         part(page, figure.hair, 1, facing, frame, x, y);
@@ -100,14 +107,17 @@ public static class Lineup
         {
             part(page, figure.eyes, 1, facing, frame, x, y);
         }
+
         if (figure.hat != null)
         {
             part(page, figure.hat, 1, facing, frame, x, y);
         }
+
         if (facing == 1)
         {
             beat();
         }
+
         if (!isBehind)
         {
             hold();
@@ -121,14 +131,14 @@ public static class Lineup
     {
         int drawing = drawings == 5 ? Math.Max(0, frame - 1) : frame % drawings, side = Math.Min(facing, 2);
         int cut = (side * drawings + drawing) * 4, place = 3 * drawings * 4 + (side * FRAMES + frame) * 2;
-        byte[] data = sheet.data;
+        var data = sheet.data;
         int dx = (sbyte)data[place], width = data[cut + 2];
         draw(page, sheet.picture, data[cut], data[cut + 1], width, data[cut + 3], facing == 3 ? -dx - width : dx, (sbyte)data[place + 1], x, y, facing == 3);
     }
 
     private static void piece(Canvas page, Sheet sheet, int at, int x, int y)
     {
-        byte[] data = sheet.data;
+        var data = sheet.data;
         draw(page, sheet.picture, data[at], data[at + 1], data[at + 4], data[at + 5], (sbyte)data[at + 2], (sbyte)data[at + 3], x, y, false);
     }
 

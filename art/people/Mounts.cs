@@ -30,9 +30,9 @@ public static class Mounts
 
     public static void draw(Canvas sheet, int kind)
     {
-        for (int column = 0; column < COLUMNS; column++)
+        for (var column = 0; column < COLUMNS; column++)
         {
-            for (int row = 0; row < ROWS; row++)
+            for (var row = 0; row < ROWS; row++)
             {
                 Canvas cell = new Canvas(CELL_X, CELL_Y).view(CELL_X / 2, CELL_Y - 5, 1);
                 draw(cell, coats[kind], column switch { 0 => Facing.Left, 1 => Facing.Down, _ => Facing.Up }, row);
@@ -96,6 +96,7 @@ public static class Mounts
                 plate.glaze(Shape.box(-40, y - 23, 80, 2), Dyes.gold[3]);
             });
         }
+
         layer(canvas, saddle =>
         {
             saddle.body(Shape.blob(-9, y - 43, 13, y - 43, 15, y - 24, 2, y - 21, -11, y - 24), coat.saddle, 4, 0);
@@ -117,8 +118,8 @@ public static class Mounts
 
     private static void front(Canvas canvas, Coat coat, int row)
     {
-        (double left, double right, double rise) = trot(row);
-        double y = -rise;
+        (var left, var right, var rise) = trot(row);
+        var y = -rise;
         leg(canvas, coat, -11, y - 22, 1, right + 4, -0.9);
         leg(canvas, coat, 11, y - 22, -1, left + 4, -0.9);
         layer(canvas, trunk =>
@@ -135,31 +136,34 @@ public static class Mounts
                 plate.body(Shape.circle(0, y - 21, 3), Dyes.gold, 3, 0.3);
             });
         }
+
         layer(canvas, strap => strap.body(Shape.curve(3.6, 3.6, -15, y - 31, 0, y - 22, 15, y - 31), coat.saddle, 2, 0.3));
-        double low = y + 9;
-        foreach (int side in new[] { -1, 1 })
+        var low = y + 9;
+        foreach (var side in new[] { -1, 1 })
         {
             layer(canvas, ear => ear.body(Shape.polygon(side * 4, low - 55, side * 10, low - 64, side * 10, low - 52), coat.hide, 3, 0.3));
         }
+
         layer(canvas, head =>
         {
             head.body(Shape.blob(-10, low - 53, 0, low - 58, 10, low - 53, 10, low - 43, 7, low - 33, 7, low - 26, 0, low - 22, -7, low - 26, -7, low - 33, -10, low - 43), coat.hide, 6, 0.2);
             head.body(Shape.ellipse(0, low - 27, 6.8, 5), coat.hide, 4, 1);
         });
         layer(canvas, mane => mane.body(Shape.blob(-5, low - 60, 1, low - 63, 6, low - 59, 5, low - 50, 1, low - 42, -3, low - 50), coat.mane, 4, 0.3));
-        foreach (int side in new[] { -1, 1 })
+        foreach (var side in new[] { -1, 1 })
         {
             canvas.fill(Shape.ellipse(side * 7.3, low - 45, 1.8, 2.8), 0x2A171C);
             canvas.fill(Shape.circle(side * 7.3 - 0.6, low - 46, 0.8), Palette.WHITE);
             canvas.fill(Shape.circle(side * 3, low - 27, 1), 0x47282A);
         }
+
         canvas.fill(Shape.curve(1.8, 1.8, -7.5, low - 34, 0, low - 32.5, 7.5, low - 34), coat.saddle[2]);
     }
 
     private static void back(Canvas canvas, Coat coat, int row)
     {
-        (double left, double right, double rise) = trot(row);
-        double y = -rise;
+        (var left, var right, var rise) = trot(row);
+        var y = -rise;
         layer(canvas, head =>
         {
             head.body(Shape.blob(-8, y - 70, 8, y - 70, 10, y - 56, 10, y - 40, -10, y - 40, -10, y - 56), coat.hide, 6, 0);
@@ -184,7 +188,7 @@ public static class Mounts
             saddle.body(Shape.blob(-14, y - 47, 14, y - 47, 19, y - 37, 0, y - 35, -19, y - 37), coat.saddle, 4, 0.2);
             saddle.glaze(Shape.curve(1.8, 1.8, -19, y - 38, 0, y - 36, 19, y - 38), Dyes.gold[3]);
         });
-        double swing = left - right;
+        var swing = left - right;
         layer(canvas, tail => tail.body(Shape.blob(-3, y - 36, 3, y - 36, 6, y - 24, 5 + swing * 0.6, y - 10, swing, y - 5, -5 + swing * 0.6, y - 11, -5, y - 24), coat.mane, 5, 0.2));
     }
 }

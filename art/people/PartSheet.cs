@@ -26,7 +26,7 @@ public static class PartSheet
     /// <summary>What sits on the shoulders, a little into the collar: head, face, hair and hats.</summary>
     public static Sheet head(Action<Canvas, Facing> draw) => make(1, (canvas, facing, _) => draw(canvas, facing), static (facing, frame) =>
     {
-        (int x, int y) = Pose.sway(facing, frame);
+        (var x, var y) = Pose.sway(facing, frame);
         return (x, y + 1);
     });
 
@@ -37,31 +37,34 @@ public static class PartSheet
     {
         var canvases = new Canvas[FACINGS * count];
         var boxes = new Box[canvases.Length];
-        for (int i = 0; i < canvases.Length; i++)
+        for (var i = 0; i < canvases.Length; i++)
         {
             canvases[i] = blank();
             draw(canvases[i], (Facing)(i / count), i % count);
             boxes[i] = Box.around(canvases[i]);
         }
+
         (Canvas atlas, (int x, int y)[] places) = Box.pack(canvases, boxes, count);
 
         var drawings = new (int, int, int, int)[FACINGS, count];
         var offsets = new (int, int)[FACINGS + 1, FRAMES];
-        for (int i = 0; i < canvases.Length; i++)
+        for (var i = 0; i < canvases.Length; i++)
         {
             drawings[i / count, i % count] = (places[i].x, places[i].y, boxes[i].width, boxes[i].height);
         }
-        for (int frame = 0; frame < FRAMES; frame++)
+
+        for (var frame = 0; frame < FRAMES; frame++)
         {
-            int drawing = count == 5 ? drawingOfFrame[frame] : frame % count;
-            for (int facing = 0; facing < FACINGS; facing++)
+            var drawing = count == 5 ? drawingOfFrame[frame] : frame % count;
+            for (var facing = 0; facing < FACINGS; facing++)
             {
                 Box box = boxes[facing * count + drawing];
-                (int x, int y) = sway((Facing)facing, frame);
+                (var x, var y) = sway((Facing)facing, frame);
                 offsets[facing, frame] = (box.x - FEET_X / 2 + x, box.y - FEET_Y / 2 + y);
                 offsets[FACINGS, frame] = (-offsets[facing, frame].Item1 - box.width, offsets[facing, frame].Item2);
             }
         }
+
         return new Sheet(atlas, FrameData.part(atlas.width / Gallery.SCALE, atlas.height / Gallery.SCALE, drawings, offsets));
     }
 }

@@ -18,24 +18,26 @@ public static class PeopleArt
         Forms.add(gallery);
         void addSheets(int count, Func<int, string> path, Func<int, Sheet> draw)
         {
-            for (int i = 0; i < count; i++)
+            for (var i = 0; i < count; i++)
             {
-                int kind = i;
+                var kind = i;
                 gallery.add(path(i), () => draw(kind));
             }
         }
+
         addSheets(Swings.names.Length, i => $"/wps/{Swings.names[i]}/0", Swings.draw);
         addSheets(packagedHats.Length, i => $"/c/hat/b{packagedHats[i]}_hat", i => i < 16 ? Hats.painterHat(i) : Hats.spearmanHat(i - 16));
-        for (int clazz = SERVED_CLASSES; clazz < classes.Length; clazz++)
+        for (var clazz = SERVED_CLASSES; clazz < classes.Length; clazz++)
         {
-            int owner = clazz;
+            var owner = clazz;
             addSheets(Weapons.RANKS, i => $"/weapon/{weaponFolders[owner]}/{i}", i => Weapons.draw(owner, i));
         }
+
         gallery.add("/interface/die_char", Fallen.WIDTH, Fallen.HEIGHT, Fallen.draw);
         gallery.add("/interface/eyedie", Fallen.LIDS_WIDTH, Fallen.LIDS_HEIGHT, Fallen.lids);
-        for (int i = 0; i < Mounts.count; i++)
+        for (var i = 0; i < Mounts.count; i++)
         {
-            int kind = i;
+            var kind = i;
             gallery.add($"/resLocal/mount/{i}", Mounts.WIDTH, Mounts.HEIGHT, canvas => Mounts.draw(canvas, kind));
         }
     }
@@ -43,7 +45,7 @@ public static class PeopleArt
     /// <summary>Writes the records for the server, and whole characters to look at.</summary>
     public static void serve(string server, string sheets)
     {
-        string folder = Path.Combine(server, "pictures", "data", "people");
+        var folder = Path.Combine(server, "pictures", "data", "people");
         Outfit[] outfits = Wardrobe.outfits;
         Sheet[] legs = each(outfits.Length, i => PartSheet.legs((canvas, facing, drawing) => Tailor.legs(canvas, facing, drawing, outfits[i])));
         Sheet[] bodies = each(outfits.Length, i => PartSheet.body((canvas, facing, drawing) => Tailor.body(canvas, facing, drawing, outfits[i])));
@@ -57,11 +59,12 @@ public static class PeopleArt
 
         void save(string kind, Sheet[] sheets, Func<int, string> name)
         {
-            for (int i = 0; i < sheets.Length; i++)
+            for (var i = 0; i < sheets.Length; i++)
             {
                 Records.write(folder, kind, name(i), sheets[i]);
             }
         }
+
         save("leg", legs, i => $"{i}-{outfits[i].name}");
         save("body", bodies, i => $"{i}-{outfits[i].name}");
         save("head", heads, i => i == 0 ? "0-round" : "1-elf");
@@ -70,7 +73,7 @@ public static class PeopleArt
         save("hat", hats, i => $"{i}-{Hats.names[i]}");
         save("wing", wings, i => $"{i}-{Wings.names[i]}");
         save("hair", [.. hairs.Select(hair => hair.sheet)], i => $"{hairs[i].id}-{hairs[i].name}");
-        for (int clazz = 0; clazz < SERVED_CLASSES; clazz++)
+        for (var clazz = 0; clazz < SERVED_CLASSES; clazz++)
         {
             save(weaponFolders[clazz], weapons[(clazz * Weapons.RANKS)..((clazz + 1) * Weapons.RANKS)], i => $"{i}-{weaponNames[i]}");
         }
@@ -80,20 +83,22 @@ public static class PeopleArt
         int[] swingOfClass = [0, 1, 2, 3, 2, 0], hairOfClass = [0, 1, 2, 3, 5, 4], eyesOfClass = [0, 1, 2, 3, 2, 0];
         Lineup.Figure dressed(int outfit, int style, Sheet face, Sheet? hat, int rank)
         {
-            int clazz = outfit % classes.Length;
+            var clazz = outfit % classes.Length;
             return new(legs[outfit], bodies[outfit], heads[outfit / classes.Length % 2], hairs[style].sheet, face, hat,
                 weapons[clazz * Weapons.RANKS + rank], swings[swingOfClass[clazz]], outfits[outfit].grip == Grip.Gun);
         }
+
         Canvas[] horses = new Canvas[Mounts.count];
-        for (int i = 0; i < horses.Length; i++)
+        for (var i = 0; i < horses.Length; i++)
         {
             Mounts.draw(horses[i] = new Canvas(Mounts.WIDTH * Gallery.SCALE, Mounts.HEIGHT * Gallery.SCALE), i);
         }
+
         Lineup.writeRiders(Path.Combine(sheets, "people-riders.png"), dressed(0, 0, eyes[0], null, 0), horses, Saddle.load(Path.Combine(server, "world", "data", "creatures.json")));
         Lineup.write(Path.Combine(sheets, "people-wings.png"), [.. wings.Select((wing, tier) => dressed(tier * 7, hairOfClass[tier], eyes[tier], null, tier) with { wings = wing })]);
-        for (int i = 0; i < classes.Length; i++)
+        for (var i = 0; i < classes.Length; i++)
         {
-            int hat = i;
+            var hat = i;
             Lineup.write(Path.Combine(sheets, $"people-{classes[i]}.png"),
             [
                 dressed(i, hairOfClass[i], eyes[eyesOfClass[i]], null, 0),

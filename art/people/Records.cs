@@ -10,7 +10,7 @@ public static class Records
 {
     public static void write(string folder, string kind, string name, Sheet sheet)
     {
-        string file = Path.Combine(folder, kind, name);
+        var file = Path.Combine(folder, kind, name);
         Gallery.write(file + ".png", Png.encode(sheet.picture));
         Gallery.write(file + ".cuts", sheet.data);
     }

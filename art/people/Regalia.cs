@@ -66,7 +66,7 @@ public static class Regalia
 
     public static void lotus(Canvas canvas)
     {
-        foreach (double turn in new[] { -58.0, 58, -30, 30, 0 })
+        foreach (var turn in new[] { -58.0, 58, -30, 30, 0 })
         {
             Shape petal = Shape.blob(0, -11, -2.6, -16, 0, -21, 2.6, -16).turn(turn, 0, -12);
             canvas.fill(petal.grow(0.7), Dyes.pink[1]);
@@ -77,9 +77,9 @@ public static class Regalia
     /// <summary>Rows of small plates laced together, with a polished disc over the heart.</summary>
     public static Action<Canvas, Facing, Outfit> lamellar(Ramp metal, Ramp disc) => piece((canvas, facing) =>
     {
-        for (int row = 0; row < 7; row++)
+        for (var row = 0; row < 7; row++)
         {
-            for (int column = -4; column <= 4; column++)
+            for (var column = -4; column <= 4; column++)
             {
                 double x = column * 4.2 + row % 2 * 2.1, y = -40 + row * 4.3;
                 canvas.glaze(Shape.box(x - 2.1, y, 4.2, 4.4), metal[1]);
@@ -87,6 +87,7 @@ public static class Regalia
                 canvas.glaze(Shape.box(x - 1.4, y, 1.5, 1.3), metal[4]);
             }
         }
+
         girdle(canvas, facing, Dyes.leather, Dyes.gold);
         if (facing != Facing.Up)
         {
@@ -111,7 +112,7 @@ public static class Regalia
     public static Action<Canvas, Facing, Outfit> horns(Ramp metal, Ramp gem) => piece((canvas, facing) =>
     {
         int[] sides = facing == Facing.Left ? [0] : [-1, 1];
-        foreach (int side in sides)
+        foreach (var side in sides)
         {
             double x = side == 0 ? 3 : side * 12.5, lean = side == 0 ? 1 : side;
             canvas.layer(front => front.body(Shape.curve(5.5, 1.2, x + lean * 3, -34, x + lean * 9, -37, x + lean * 10.5, -44), Dyes.gold, 2.5, 0.3), Dyes.OUTLINE);
@@ -128,14 +129,15 @@ public static class Regalia
     public static Action<Canvas, Facing, Outfit> epaulettes(Ramp metal) => piece((canvas, facing) =>
     {
         double[] places = facing == Facing.Left ? [3] : [-12, 12];
-        foreach (double x in places)
+        foreach (var x in places)
         {
             canvas.layer(front =>
             {
-                for (int i = -2; i <= 2; i++)
+                for (var i = -2; i <= 2; i++)
                 {
                     front.fill(Shape.stroke(2, 1.6, x + i * 2.8, -34, x + i * 3.2, -27.5), metal[i % 2 == 0 ? 3 : 2]);
                 }
+
                 front.body(Shape.ellipse(x, -35, 7.2, 3.4), metal, 3, 0.5);
             }, Dyes.OUTLINE);
         }
@@ -144,8 +146,8 @@ public static class Regalia
     /// <summary>A collar of fur or feathers.</summary>
     public static Action<Canvas, Facing, Outfit> ruff(Ramp fur) => piece((canvas, facing) => canvas.layer(front =>
     {
-        double half = facing == Facing.Left ? 9 : 12.5;
-        for (int i = -3; i <= 3; i++)
+        var half = facing == Facing.Left ? 9 : 12.5;
+        for (var i = -3; i <= 3; i++)
         {
             front.body(Shape.circle(i * half / 3, -36.5 + (9 - i * i) * 0.32, 4), fur, 3, 0.3);
         }
@@ -178,12 +180,13 @@ public static class Regalia
     /// <summary>Straps that cross over the chest, with a sign where they meet.</summary>
     public static Action<Canvas, Facing, Outfit> straps(Ramp strap, Ramp sign) => piece((canvas, facing) =>
     {
-        double x = middle(facing);
-        foreach (int side in new[] { -1, 1 })
+        var x = middle(facing);
+        foreach (var side in new[] { -1, 1 })
         {
             canvas.glaze(Shape.stroke(4.4, 4.4, x - side * 10, -40, x + side * 9, -24), strap[1]);
             canvas.glaze(Shape.stroke(2.6, 2.6, x - side * 10, -40, x + side * 9, -24), strap[3]);
         }
+
         girdle(canvas, facing, strap, sign);
         canvas.fill(Shape.star(x, -32, 5.4, 2.2, 4), strap[0]);
         canvas.fill(Shape.star(x, -32, 4.2, 1.8, 4), sign[4]);
@@ -194,17 +197,19 @@ public static class Regalia
     /// <summary>A long front panel over a robe strewn with signs.</summary>
     public static Action<Canvas, Facing, Outfit> strewn(Ramp panel, Ramp sign, int rays) => piece((canvas, facing) =>
     {
-        foreach ((double x, double y) in new[] { (-11.0, -9.0), (11.0, -10.0), (-9.0, -17.0), (9.5, -18.0), (-4.0, -12.0), (3.5, -15.0), (-7.0, -32.0), (7.0, -31.0) })
+        foreach ((var x, var y) in new[] { (-11.0, -9.0), (11.0, -10.0), (-9.0, -17.0), (9.5, -18.0), (-4.0, -12.0), (3.5, -15.0), (-7.0, -32.0), (7.0, -31.0) })
         {
             canvas.glaze(Shape.star(x, y, 2.8, 1.1, rays), sign[4]);
         }
+
         if (facing != Facing.Up)
         {
-            double x = middle(facing) * 1.6;
+            var x = middle(facing) * 1.6;
             canvas.glaze(Shape.polygon(x - 3.5, -22, x + 3.5, -22, x + 5.5, 0, x - 5.5, 0), sign[3]);
             canvas.glaze(Shape.polygon(x - 2.2, -22, x + 2.2, -22, x + 4, 0, x - 4, 0), panel[3]);
             canvas.glaze(Shape.star(x, -12, 3.4, 1.4, rays), sign[4]);
         }
+
         canvas.glaze(Shape.box(-22, -6, 44, 2.4), sign[3]);
         canvas.glaze(Shape.box(-22, -6, 44, 1.1), sign[4]);
         girdle(canvas, facing, panel, sign);
@@ -213,18 +218,20 @@ public static class Regalia
     /// <summary>A hem of leaping flames or waves.</summary>
     public static Action<Canvas, Facing, Outfit> flames(Ramp fire, Ramp girdleCloth) => piece((canvas, facing) =>
     {
-        for (int i = -4; i <= 4; i++)
+        for (var i = -4; i <= 4; i++)
         {
             double x = i * 4.6, high = i % 2 == 0 ? 17 : 13;
             canvas.glaze(Shape.blob(x - 3.4, -2, x - 2.6, -8, x + 1, -high, x + 2.6, -8, x + 3.4, -2), fire[2]);
             canvas.glaze(Shape.blob(x - 2, -2, x - 1.4, -6, x + 0.6, -high + 4, x + 1.6, -6, x + 2, -2), fire[4]);
         }
+
         if (facing != Facing.Up)
         {
-            double x = middle(facing);
+            var x = middle(facing);
             canvas.glaze(Shape.stroke(2.4, 2.4, x - 5, -40, x + 5, -26), fire[1]);
             canvas.glaze(Shape.stroke(1.3, 1.3, x - 5, -40, x + 5, -26), fire[4]);
         }
+
         girdle(canvas, facing, girdleCloth, Dyes.gold);
     });
 
@@ -236,14 +243,15 @@ public static class Regalia
         {
             canvas.glaze(Shape.polygon(x - 5.5, -41, x + 5.5, -41, x + 3, -22, x + 6, 0, x - 6, 0, x - 3, -22), metal[3]);
             canvas.glaze(Shape.polygon(x - 4.2, -41, x + 4.2, -41, x + 1.8, -22, x + 4.6, 0, x - 4.6, 0, x - 1.8, -22), shirt[3]);
-            foreach (double at in new[] { x - 7.5, x + 7.5 })
+            foreach (var at in new[] { x - 7.5, x + 7.5 })
             {
-                for (int i = 0; i < 3; i++)
+                for (var i = 0; i < 3; i++)
                 {
                     canvas.fill(Shape.circle(at, -35 + i * 4.5, 1.3), metal[4]);
                 }
             }
         }
+
         canvas.glaze(Shape.box(-20, -10, 40, 1.8), metal[3]);
         girdle(canvas, facing, Dyes.leather, metal);
     });

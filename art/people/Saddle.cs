@@ -14,15 +14,15 @@ public sealed record Saddle(int[] before, int[] liftStanding, int[] liftMoving, 
     /// <summary>The horse's cell and the rider's lift, by facing and step of the column: two of standing, three of running.</summary>
     public (int cell, int lift, bool isInFront) seat(int facing, int step)
     {
-        int cell = (facing switch { 0 => 5, 1 => 10, _ => 0 }) + step;
-        int place = facing switch { 0 => 3, 1 => 2, 2 => 0, _ => 1 };
-        int lift = step < 2 ? liftStanding[place] : liftMoving[place * 3 + step switch { 3 => 0, 2 => 1, _ => 2 }];
+        var cell = (facing switch { 0 => 5, 1 => 10, _ => 0 }) + step;
+        var place = facing switch { 0 => 3, 1 => 2, 2 => 0, _ => 1 };
+        var lift = step < 2 ? liftStanding[place] : liftMoving[place * 3 + step switch { 3 => 0, 2 => 1, _ => 2 }];
         return (cell, lift, before.Contains(cell));
     }
 
     public (int x, int y) offset(int facing, int step)
     {
-        int place = (facing switch { 0 => 6, 1 => 4, 2 => 0, _ => 2 }) + (step < 2 ? 0 : 1);
+        var place = (facing switch { 0 => 6, 1 => 4, 2 => 0, _ => 2 }) + (step < 2 ? 0 : 1);
         return (dx[place], dy[place]);
     }
 }

@@ -21,21 +21,23 @@ public static class Swings
     {
         var canvases = new Canvas[16];
         var boxes = new Box[16];
-        for (int i = 0; i < 16; i++)
+        for (var i = 0; i < 16; i++)
         {
-            int facing = i / 4;
+            var facing = i / 4;
             Canvas drawn = PartSheet.blank();
             paint(drawn, kind, Math.Min(facing, 2), i % 4);
             canvases[i] = facing == 3 ? drawn.mirrored() : drawn;
             boxes[i] = Box.around(canvases[i]);
         }
+
         (Canvas atlas, (int x, int y)[] places) = Box.pack(canvases, boxes, 4);
         var pieces = new (int, int, int, int, int, int)[4, FRAMES];
-        for (int i = 0; i < 16; i++)
+        for (var i = 0; i < 16; i++)
         {
             Box box = boxes[i];
             pieces[i / 4, FIRST_SEEN + i % 4] = (places[i].x, places[i].y, box.x - PartSheet.FEET_X / 2, box.y - PartSheet.FEET_Y / 2, box.width, box.height);
         }
+
         return new Sheet(atlas, FrameData.swing(pieces));
     }
 
@@ -65,6 +67,7 @@ public static class Swings
             ready(canvas, Grip.Blade, facing, lightBlade, new[] { -28, 28, 38 }[facing]);
             return;
         }
+
         var (x, y, rx, ry, from, to) = arcs[facing];
         arc(canvas, x, y, rx, ry, from, to, step, 20, ramp);
     }
@@ -73,12 +76,13 @@ public static class Swings
     {
         if (step == 0)
         {
-            (int x, int y, int freeX, int freeY) = Pose.hands(Grip.Twin, (Facing)facing, 3);
-            int lean = new[] { -35, 35, -35 }[facing];
+            (var x, var y, var freeX, var freeY) = Pose.hands(Grip.Twin, (Facing)facing, 3);
+            var lean = new[] { -35, 35, -35 }[facing];
             Weapons.stamp(canvas, shortBlade, 0, x, y, lean, Dyes.violet[2]);
             Weapons.stamp(canvas, shortBlade, 0, freeX, freeY, -lean, Dyes.violet[2]);
             return;
         }
+
         (double midX, double midY) = facing switch { 0 => (0, -18), 1 => (0, -44), _ => (-20, -26) };
         cut(canvas, midX + 26, midY - 24, midX - 24, midY + 20, step);
         if (step > 1)
@@ -105,9 +109,10 @@ public static class Swings
             ready(canvas, Grip.Staff, facing, lightStaff, new[] { -14, 14, -10 }[facing]);
             return;
         }
+
         var (x, y, rx, ry, from, to) = arcs[facing];
         arc(canvas, x, y, rx, ry, from, to, step, 14, Dyes.azure);
-        for (int i = 0; i < 6; i++)
+        for (var i = 0; i < 6; i++)
         {
             double angle = (from + (to - from) * (step / 3.0) * (i + 1) / 6) * Math.PI / 180, reach = 1.02 - i % 3 * 0.18;
             Shape star = Shape.star(x + Math.Cos(angle) * rx * reach, y + Math.Sin(angle) * ry * reach, 5.5 - step * 0.8, 1.6, 4);
@@ -119,7 +124,7 @@ public static class Swings
     private static void shot(Canvas canvas, int facing, int step)
     {
         int[] lean = [-168, 8, -88];
-        (int x, int y, _, _) = Pose.hands(Grip.Gun, (Facing)facing, step == 0 ? 4 : 3);
+        (var x, var y, _, _) = Pose.hands(Grip.Gun, (Facing)facing, step == 0 ? 4 : 3);
         Weapons.stamp(canvas, Weapons.toolOf(3), 0, x, y, lean[facing]);
         double angle = (lean[facing] - 90) * Math.PI / 180, muzzleX = x + Math.Cos(angle) * 38, muzzleY = y + Math.Sin(angle) * 38;
         if (step is 1 or 2)
@@ -139,7 +144,7 @@ public static class Swings
 
     private static void ready(Canvas canvas, Grip grip, int facing, Tool tool, int lean)
     {
-        (int x, int y, _, _) = Pose.hands(grip, (Facing)facing, 3);
+        (var x, var y, _, _) = Pose.hands(grip, (Facing)facing, 3);
         Weapons.stamp(canvas, tool, 0, x, y, lean, (grip == Grip.Blade ? Dyes.amber : Dyes.azure)[2]);
     }
 
@@ -151,17 +156,19 @@ public static class Swings
         {
             const int pieces = 14;
             var points = new double[pieces * 4 + 4];
-            for (int i = 0; i <= pieces; i++)
+            for (var i = 0; i <= pieces; i++)
             {
                 double along = (double)i / pieces, angle = (from + (to - from) * (tail + (head - tail) * along)) * Math.PI / 180;
-                double thick = widest * share * Math.Sin(Math.PI * Math.Pow(along, 1.8));
+                var thick = widest * share * Math.Sin(Math.PI * Math.Pow(along, 1.8));
                 double cos = Math.Cos(angle), sin = Math.Sin(angle), inset = widest * (1 - share) * 0.16;
                 (points[2 * i], points[2 * i + 1]) = (x + cos * (rx - inset), y + sin * (ry - inset));
                 (points[^(2 * i + 2)], points[^(2 * i + 1)]) = (x + cos * (rx - inset - thick - 0.6), y + sin * (ry - inset - thick - 0.6));
             }
+
             return Shape.polygon(points);
         }
-        double strength = step == 3 ? 0.7 : 0.95;
+
+        var strength = step == 3 ? 0.7 : 0.95;
         canvas.fill(crescent(1), ramp[2], strength * 0.8);
         canvas.fill(crescent(0.66), ramp[3], strength);
         canvas.fill(crescent(0.4), ramp[4], strength);

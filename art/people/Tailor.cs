@@ -9,21 +9,22 @@ public static class Tailor
 
     public static void legs(Canvas canvas, Facing facing, int drawing, Outfit outfit)
     {
-        (int farX, int farY, int nearX, int nearY) = Pose.soles(facing, drawing);
-        int hip = facing == Facing.Left ? 2 : 5;
+        (var farX, var farY, var nearX, var nearY) = Pose.soles(facing, drawing);
+        var hip = facing == Facing.Left ? 2 : 5;
         leg(canvas, facing, -hip, farX, farY, outfit, facing == Facing.Left ? -0.7 : 0);
         leg(canvas, facing, hip, nearX, nearY, outfit, 0);
     }
 
     public static void body(Canvas canvas, Facing facing, int drawing, Outfit outfit)
     {
-        (int weaponX, int weaponY, int freeX, int freeY) = Pose.hands(outfit.grip, facing, drawing);
-        int side = facing == Facing.Up ? 1 : -1;
+        (var weaponX, var weaponY, var freeX, var freeY) = Pose.hands(outfit.grip, facing, drawing);
+        var side = facing == Facing.Up ? 1 : -1;
         outfit.behind(canvas, facing, outfit);
         if (facing == Facing.Left)
         {
             arm(canvas, -5, weaponX, weaponY, outfit, -0.6);
         }
+
         canvas.layer(front => torso(front, facing, drawing, outfit), Dyes.OUTLINE);
         if (facing == Facing.Left)
         {
@@ -34,6 +35,7 @@ public static class Tailor
             arm(canvas, 10 * side, weaponX, weaponY, outfit, 0);
             arm(canvas, -10 * side, freeX, freeY, outfit, 0);
         }
+
         outfit.shoulders(canvas, facing, outfit);
     }
 

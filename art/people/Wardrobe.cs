@@ -84,6 +84,7 @@ public static class Wardrobe
         {
             canvas.body(outfit.isFine ? Shape.star(x, -31, 5, 2, 4) : Shape.polygon(x - 4, -34, x + 4, -34, x, -28), outfit.trim, 2, 0.6);
         }
+
         belt(canvas, facing, Dyes.leather, Dyes.gold);
         canvas.glaze(Shape.box(-16, -14, 32, 1.6), outfit.trim[3]);
     }
@@ -91,7 +92,7 @@ public static class Wardrobe
     private static void pauldrons(Canvas canvas, Facing facing, Outfit outfit)
     {
         double[] places = facing == Facing.Left ? [3] : [-11.5, 11.5];
-        foreach (double x in places)
+        foreach (var x in places)
         {
             canvas.layer(front =>
             {
@@ -118,6 +119,7 @@ public static class Wardrobe
         {
             return;
         }
+
         double x = facing == Facing.Left ? 8 : 0, half = facing == Facing.Left ? 6 : 14;
         canvas.layer(front => front.body(Shape.blob(x - half * 0.6, -38, x + half * 0.6, -38, x + half, -18, x + half + 1, -5, x, -3, x - half - 1, -5, x - half, -18), Dyes.scarlet, 5, -0.3), Dyes.OUTLINE);
     }
@@ -167,6 +169,7 @@ public static class Wardrobe
             canvas.glaze(Shape.stroke(1.4, 1.4, x - 2.5, -22, x - 5, 0), outfit.trim[3]);
             canvas.glaze(Shape.stroke(1.4, 1.4, x + 2.5, -22, x + 5, 0), outfit.trim[3]);
         }
+
         canvas.glaze(Shape.box(-20, -7, 40, 2.2), outfit.trim[2]);
         canvas.glaze(Shape.box(-20, -7, 40, 1.2), outfit.trim[4]);
         belt(canvas, facing, outfit.trim, outfit.isFine ? Dyes.jade : Dyes.scarlet);
@@ -174,7 +177,7 @@ public static class Wardrobe
 
     private static void cape(Canvas canvas, Facing facing, Outfit outfit) => canvas.layer(front =>
     {
-        double half = facing == Facing.Left ? 10.5 : 13.5;
+        var half = facing == Facing.Left ? 10.5 : 13.5;
         front.body(Shape.blob(-half * 0.6, -39, half * 0.6, -39, half, -31, half * 0.5, -28, 0, -27, -half * 0.5, -28, -half, -31), outfit.isFine ? Dyes.snow : outfit.cloth, 4, outfit.isFine ? 0 : 0.7);
         front.glaze(Shape.stroke(1.8, 1.8, -half, -31, -half * 0.5, -28.5, 0, -27.5, half * 0.5, -28.5, half, -31), outfit.trim[3]);
         if (facing != Facing.Up)
@@ -197,6 +200,7 @@ public static class Wardrobe
             canvas.fill(Shape.circle(x - 6, -31, 1.2), outfit.trim[4]);
             canvas.fill(Shape.circle(x - 6, -27, 1.2), outfit.trim[4]);
         }
+
         belt(canvas, facing, Dyes.night, outfit.trim);
         double turn = facing == Facing.Up ? -1 : 1;
         canvas.glaze(Shape.stroke(3, 3, 10 * turn, -38, -9 * turn, -24), Dyes.leather[1]);
@@ -224,6 +228,7 @@ public static class Wardrobe
             canvas.fill(Shape.curve(1.3, 1.3, x + 3, -12, x, -9, x - 3, -8), Dyes.moss[2]);
             canvas.glaze(Shape.stroke(1.5, 1.5, x, -38, x + 6, -33, x + 7, -25), outfit.trim[2]);
         }
+
         belt(canvas, facing, outfit.isFine ? Dyes.scarlet : Dyes.jade, Dyes.gold);
     }
 
@@ -246,9 +251,9 @@ public static class Wardrobe
 
     private static void scales(Canvas canvas, Facing facing, Outfit outfit)
     {
-        for (int row = 0; row < 4; row++)
+        for (var row = 0; row < 4; row++)
         {
-            for (int column = -3; column <= 3; column++)
+            for (var column = -3; column <= 3; column++)
             {
                 double x = column * 5 + row % 2 * 2.5, y = -37 + row * 3.7;
                 canvas.glaze(Shape.circle(x, y, 2.9), outfit.cloth[1]);
@@ -256,6 +261,7 @@ public static class Wardrobe
                 canvas.glaze(Shape.circle(x - 0.6, y - 1.3, 1.1), outfit.cloth[4]);
             }
         }
+
         canvas.glaze(Shape.box(-16, -14, 32, 2), outfit.trim[3]);
         belt(canvas, facing, outfit.trim, Dyes.gold);
         if (facing == Facing.Up)

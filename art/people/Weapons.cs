@@ -33,21 +33,23 @@ public static class Weapons
     {
         var canvases = new Canvas[4];
         var boxes = new Box[4];
-        for (int facing = 0; facing < 4; facing++)
+        for (var facing = 0; facing < 4; facing++)
         {
             canvases[facing] = inHand(holds[clazz], facing, rank);
             boxes[facing] = Box.around(canvases[facing]);
         }
+
         (Canvas atlas, (int x, int y)[] places) = Box.pack(canvases, boxes, 4);
         var offsets = new (int, int)[4, 3];
-        for (int facing = 0; facing < 4; facing++)
+        for (var facing = 0; facing < 4; facing++)
         {
-            for (int frame = 0; frame < 3; frame++)
+            for (var frame = 0; frame < 3; frame++)
             {
-                (int x, int y) = Pose.sway((Facing)Math.Min(facing, 2), frame);
+                (var x, var y) = Pose.sway((Facing)Math.Min(facing, 2), frame);
                 offsets[facing, frame] = (boxes[facing].x - PartSheet.FEET_X / 2 + x, boxes[facing].y - PartSheet.FEET_Y / 2 + y);
             }
         }
+
         return new Sheet(atlas, FrameData.weapon([.. boxes.Select((box, i) => (places[i].x, box.width))], offsets));
     }
 
@@ -63,12 +65,13 @@ public static class Weapons
     private static Canvas inHand(Hold hold, int facing, int rank)
     {
         int side = facing == 3 ? -1 : 1, lean = hold.lean[facing];
-        (int x, int y, int freeX, int freeY) = Pose.hands(hold.grip, (Facing)Math.Min(facing, 2), 0);
+        (var x, var y, var freeX, var freeY) = Pose.hands(hold.grip, (Facing)Math.Min(facing, 2), 0);
         Canvas canvas = PartSheet.blank();
         if (hold.grip == Grip.Twin)
         {
             stamp(canvas, hold.tool, rank, freeX * side, freeY, facing < 2 ? -lean : lean);
         }
+
         stamp(canvas, hold.tool, rank, x * side, y, lean);
         return canvas;
     }

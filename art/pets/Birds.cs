@@ -27,7 +27,8 @@ public static class Birds
             {
                 blade.fill(Shape.circle(0, 0, 60).minus(Shape.circle(-2, 0, moment == Moment.Level ? 20 : 17)).within(feathers), tip);
             }
-            for (int i = outline.Length / 4 * 2 - 2; i < outline.Length - 3; i += 4)
+
+            for (var i = outline.Length / 4 * 2 - 2; i < outline.Length - 3; i += 4)
             {
                 blade.fill(Shape.stroke(1.3, 1.2, outline[i] * 0.4, outline[i + 1] * 0.4, outline[i], outline[i + 1]).within(feathers), ramp[1]);
             }
@@ -64,6 +65,7 @@ public static class Birds
             owlHead(canvas, -1, -32, 1, moment);
             return;
         }
+
         double tilt = moment switch { Moment.Strike => -16, Moment.Breath => 14, _ => 0 };
         canvas.part(0, -26 + (moment == Moment.Up ? 3 : moment == Moment.Down ? -3 : 0), tilt, 1, () =>
         {
@@ -92,7 +94,7 @@ public static class Birds
     private static void breast(Canvas canvas, Shape belly, double x, double y)
     {
         canvas.fill(Shape.ellipse(x, y, 8.5, 9).within(belly.grow(-1.5)), Coats.cream[2]);
-        foreach ((double dx, double dy) in new[] { (-3.0, -1.0), (2.6, -1), (0, 3), (-4, 6), (4, 6) })
+        foreach ((var dx, var dy) in new[] { (-3.0, -1.0), (2.6, -1), (0, 3), (-4, 6), (4, 6) })
         {
             canvas.fill(Shape.polygon(x + dx - 1.8, y + dy - 1, x + dx + 1.8, y + dy - 1, x + dx, y + dy + 1.6).within(belly), Coats.brown[3]);
         }
@@ -107,7 +109,7 @@ public static class Birds
             head.fill(Shape.circle(-6, 1, 7.4).and(Shape.circle(6, 1, 7.4)).within(skull.grow(-1)), Coats.cream[2]);
             head.fill(Shape.stroke(2, 1.4, 0, -3, -9, -10).and(Shape.stroke(2, 1.4, 0, -3, 9, -10)).within(skull), Coats.brown[0]);
         });
-        foreach (double side in new[] { -6.0, 6 })
+        foreach (var side in new[] { -6.0, 6 })
         {
             canvas.fill(Shape.circle(side, 0.5, 5), Palette.PLUM);
             canvas.fill(Shape.circle(side, 0.5, 4), 0xF8B848);
@@ -118,6 +120,7 @@ public static class Birds
                 canvas.fill(Shape.stroke(3, 2.4, side - Math.Sign(side) * 4.6, -1.4, side + Math.Sign(side) * 4, -5.4), Coats.brown[0]);
             }
         }
+
         layer(canvas, bill => bill.body(Shape.polygon(-2.6, 3, 2.6, 3, 0, 9), beak, 2, 0.4));
     });
 
@@ -134,7 +137,7 @@ public static class Birds
             {
                 Shape side = Shape.blob(1, -28, 10, -26, 16, -12, 15, 1, 6, -8, 0, -16);
                 folded.body(side, coat, 4, -0.5);
-                foreach (double y in new[] { -19.0, -14, -9 })
+                foreach (var y in new[] { -19.0, -14, -9 })
                 {
                     folded.fill(Shape.curve(1.3, 1.2, 4, y, 8, y + 3, 14, y + 1).within(side), coat[0]);
                 }
@@ -143,6 +146,7 @@ public static class Birds
             eagleHead(canvas, -4, -36, 1, moment);
             return;
         }
+
         double tilt = moment switch { Moment.Strike => -22, Moment.Breath => 16, _ => 0 };
         canvas.part(1, -26 + (moment == Moment.Up ? 3 : moment == Moment.Down ? -3 : 0), tilt, 1, () =>
         {

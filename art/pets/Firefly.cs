@@ -14,13 +14,14 @@ public static class Firefly
     {
         const int body = 24, leafHeight = 9, turns = 3, bodies = 4;
         var atlas = new Canvas(body * 2 * bodies, (body + leafHeight) * 2);
-        for (int i = 0; i < bodies; i++)
+        for (var i = 0; i < bodies; i++)
         {
             var piece = new Canvas(body * 2, body * 2);
             brass(piece, isAway: i == 1, charge: i < 2 ? 0 : i - 1);
             atlas.draw(piece, i * body * 2, 0);
         }
-        for (int i = 0; i < turns; i++)
+
+        for (var i = 0; i < turns; i++)
         {
             var piece = new Canvas(body * 2, leafHeight * 2);
             double wide = new[] { 22, 14, 6 }[i];
@@ -28,6 +29,7 @@ public static class Firefly
             piece.part(Shape.ellipse(24 - wide / 2, 6, wide / 2, 3.2).and(Shape.ellipse(24 + wide / 2, 6, wide / 2, 3.2)), Dyes.moss, 2, 0.5);
             atlas.draw(piece, i * body * 2, body * 2);
         }
+
         atlas.settle();
         (int, int, int, int)[] pieces =
         [
@@ -55,14 +57,16 @@ public static class Firefly
             canvas.lines(Palette.RIM_COPPER, 1.3, (14.6, 20, 22.6, 20), (14.6, 23.4, 22.6, 23.4));
             return;
         }
+
         canvas.part(Shape.circle(13, 21, 7.6), Dyes.copper, 3, 0.2);
         canvas.fill(Shape.circle(13, 21, 5), charge > 0 ? Palette.WHITE : Palette.water[4]);
         canvas.fill(Shape.circle(12, 21, 2.4), charge > 1 ? Palette.fire[4] : Palette.water[1]);
         canvas.gleam(10.6, 18.6, 1.2);
-        foreach ((double x, double y) in new[] { (25.0, 13.0), (28, 22), (25, 31) })
+        foreach ((var x, var y) in new[] { (25.0, 13.0), (28, 22), (25, 31) })
         {
             canvas.fill(Shape.circle(x, y, 1.1), Palette.RIM_COPPER);
         }
+
         if (charge == 2)
         {
             canvas.fill(Shape.polygon(8, 21, 0, 16, 0, 26), Palette.CREAM, 0.8);

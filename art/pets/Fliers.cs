@@ -16,18 +16,19 @@ public static class Fliers
         double up = lift(moment), bob = moment == Moment.Down ? -4 : moment == Moment.Up ? 2 : 0;
         canvas.part(moment == Moment.Strike ? -3 : 0, -25 + bob, moment == Moment.Strike ? -14 : 0, 1, () =>
         {
-            foreach (double s in new[] { 1.0, -1 })
+            foreach (var s in new[] { 1.0, -1 })
             {
                 layer(canvas, wing =>
                 {
-                    double y = -17 * up;
+                    var y = -17 * up;
                     Shape skin = Shape.polygon(s * 7, -5, s * 17, y - 6, s * 31, y * 1.25, s * 29, y * 0.7 + 8, s * 24, y * 0.5 + 4, s * 20, y * 0.3 + 11, s * 15, y * 0.2 + 6, s * 11, 11, s * 7, 7);
                     wing.body(skin, Coats.pink, 5, s > 0 ? -0.6 : -0.1);
                     wing.fill(Shape.stroke(1.8, 1.2, s * 17, y - 5, s * 29, y * 0.7 + 8).and(Shape.stroke(1.8, 1.2, s * 17, y - 5, s * 20, y * 0.3 + 11)).within(skin), coat[1]);
                     wing.body(Shape.stroke(3.6, 2.8, s * 7, -4, s * 17, y - 6, s * 31, y * 1.25), coat, 2, 0.2);
                 });
             }
-            foreach (double s in new[] { 1.0, -1 })
+
+            foreach (var s in new[] { 1.0, -1 })
             {
                 layer(canvas, toe => toe.body(Shape.ellipse(s * 4, 13, 2.6, 3), coat, 2, -0.3));
                 layer(canvas, ear =>
@@ -36,6 +37,7 @@ public static class Fliers
                     ear.fill(Shape.blob(s * 5, -8, s * 8, -16, s * 12.4, -19, s * 12.6, -11, s * 10, -5), Palette.lotus[2]);
                 });
             }
+
             layer(canvas, ball =>
             {
                 Shape fur = Shape.blob(-13, 0, -10, -9, 0, -11, 10, -9, 13, 0, 10, 10, 0, 13, -10, 10);
@@ -54,6 +56,7 @@ public static class Fliers
             {
                 canvas.fill(Shape.curve(1.4, 1.4, -4, 4.4, -0.5, 6, 3, 4.4), Palette.PLUM);
             }
+
             Face.fang(canvas, -3, 4.8, 3.4, 2.4);
             Face.fang(canvas, 2, 4.8, 3.4, 2.4);
             Pet.collar(canvas, -8, 11.4, 8, 11.4, 1.6);
@@ -81,7 +84,7 @@ public static class Fliers
                 tail.body(Shape.curve(9, 3, 6, 5, 16, 10, 24, 6 + curl, 25, -3 + curl), coat, 4, 0);
                 tail.fill(Shape.polygon(21, -3 + curl, 26, -12 + curl, 31, -2 + curl, 26, 1 + curl), Coats.orange[2]);
             });
-            foreach ((double x, double tone) in new[] { (6.0, -0.7), (-2, 0.0) })
+            foreach ((var x, var tone) in new[] { (6.0, -0.7), (-2, 0.0) })
             {
                 layer(canvas, leg =>
                 {
@@ -89,13 +92,14 @@ public static class Fliers
                     leg.fill(Shape.circle(x - 3, 17, 1.3).and(Shape.circle(x, 18, 1.3)), Palette.CREAM);
                 });
             }
+
             layer(canvas, trunk =>
             {
                 Shape skin = Shape.blob(-11, -5, 0, -9, 11, -3, 11, 8, 1, 13, -9, 8);
                 trunk.body(skin, coat, 8, 0.2);
                 Shape belly = Shape.ellipse(-8, 5, 8, 10).within(skin.grow(-1));
                 trunk.fill(belly, 0xFFE36B);
-                foreach (double y in new[] { 1.0, 5, 9 })
+                foreach (var y in new[] { 1.0, 5, 9 })
                 {
                     trunk.fill(Shape.curve(1.2, 1.2, -12, y, -6, y + 1.4, 0, y).within(belly), 0xF8B848);
                 }
@@ -109,10 +113,11 @@ public static class Fliers
     public static void dragonHead(Canvas canvas, Moment moment)
     {
         Ramp coat = Coats.jade;
-        foreach (double x in new[] { 8.0, 1 })
+        foreach (var x in new[] { 8.0, 1 })
         {
             layer(canvas, horn => horn.body(Shape.curve(4.4, 1.6, x, -7, x + 4, -13, x + 10, -16), Coats.gold, 2, 0.3));
         }
+
         layer(canvas, mane => mane.body(Shape.polygon(5, -9, 14, -7, 11, -2, 16, 2, 10, 4, 12, 9, 3, 8), Coats.orange, 4, 0.2));
         if (moment == Moment.Strike)
         {
@@ -122,6 +127,7 @@ public static class Fliers
                 jaw.fill(Shape.polygon(0, 4, -14, 4, -11, 9, -2, 9), Palette.red[1]);
             });
         }
+
         layer(canvas, head =>
         {
             Shape skull = Shape.blob(-17, 1, -14, -3, -8, -4, -5, -10, 3, -12, 10, -6, 10, 2, 4, 8, -6, 7, -15, 6);
@@ -141,6 +147,7 @@ public static class Fliers
         {
             canvas.fill(Shape.curve(1.4, 1.4, -16, 3.6, -9, 4.6, -3, 3), Palette.PLUM);
         }
+
         canvas.fill(Shape.curve(1.6, 1, -15, 4, -20, 5, -22, 9 + (moment == Moment.Up ? 2 : 0)), 0xF8B848);
     }
 }

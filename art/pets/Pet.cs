@@ -31,6 +31,7 @@ public sealed record Pet(int id, string name, int kind, int width, int height, A
         {
             canvas.fill(Shape.ellipse(1, -1, shade, 4.6), Palette.PLUM, 0.3);
         }
+
         var animal = new Canvas(canvas.width, canvas.height).view(canvas.width / 2, canvas.height - 6, 1);
         draw(animal, (Moment)cell);
         canvas.draw(animal, 0, 0);
@@ -56,6 +57,7 @@ public sealed record Pet(int id, string name, int kind, int width, int height, A
             canvas.fill(Shape.curve(1.8, 1.8, x - size, y - 0.5, x, y + 1.5, x + size, y - 0.5), Palette.PLUM);
             return;
         }
+
         canvas.fill(Shape.ellipse(x, y, size, size * 1.2), Palette.PLUM);
         canvas.fill(Shape.ellipse(x, y + size * 0.45, size * 0.66, size * 0.55), iris);
         canvas.fill(Shape.circle(x - size * 0.3, y - size * 0.45, size * 0.42), Palette.WHITE);

@@ -32,6 +32,7 @@ public static class PetArt
         {
             gallery.serve($"/pets/{pet.id}", pet.width, pet.height, Pet.COLUMNS, Pet.ROWS, pet.paint);
         }
+
         gallery.serve($"/pets/{FIREFLY}", Firefly.draw);
         gallery.serve("/pets/pets.json", list());
     }

@@ -31,7 +31,7 @@ public static class Walkers
         canvas.glaze(Shape.box(-42, 0, 84, 1), Palette.PLUM);
         Pet.collar(canvas, body.shoulder.x - 13, body.shoulder.y - 1, body.shoulder.x + 6, body.shoulder.y - 2, 4);
         // On whole pixels, so that the eyes keep their shape from step to step.
-        (double undoX, double undoY) = moment switch { Moment.Up => (0.32, -0.64), Moment.Down => (0, -0.32), _ => (0.0, 0.0) };
+        (var undoX, var undoY) = moment switch { Moment.Up => (0.32, -0.64), Moment.Down => (0, -0.32), _ => (0.0, 0.0) };
         double x = Math.Round(body.shoulder.x - 6) - body.shoulder.x + undoX, y = Math.Round(body.shoulder.y - 14) - body.shoulder.y + undoY;
         body.head(x, y + (moment == Moment.Breath ? 1 : 0), 1, () => pupHead(canvas, moment, coat, bright, isFox));
     }
@@ -40,7 +40,7 @@ public static class Walkers
 
     private static void pupHead(Canvas canvas, Moment moment, Ramp coat, Ramp bright, bool isFox)
     {
-        foreach (double side in new[] { 1.0, -1 })
+        foreach (var side in new[] { 1.0, -1 })
         {
             layer(canvas, ear =>
             {
@@ -48,6 +48,7 @@ public static class Walkers
                 ear.fill(Shape.polygon(side * 6, -9, side * 9, -18, side * 11, -6), isFox ? Coats.black[2] : Palette.lotus[2]);
             });
         }
+
         layer(canvas, head =>
         {
             Shape skull = Shape.polygon(-16, 4, -12, 0, -12, -6, -6, -11, 4, -11, 11, -6, 12, 0, 16, 5, 10, 6, 8, 10, -1, 12, -10, 10, -11, 6);
@@ -72,12 +73,12 @@ public static class Walkers
     public static void monkey(Canvas canvas, Moment moment)
     {
         Ramp coat = new(0x47282A, 0x7D3430, 0xB06A4A, 0xE69468, Palette.BUBBLE), skin = Palette.skin;
-        (double rise, double lean) = moment switch { Moment.Breath => (-1, 0), Moment.Up or Moment.Down => (2, -4), Moment.Level => (0, -2), Moment.Strike => (9, -14), _ => (0.0, 0.0) };
+        (var rise, var lean) = moment switch { Moment.Breath => (-1, 0), Moment.Up or Moment.Down => (2, -4), Moment.Level => (0, -2), Moment.Strike => (9, -14), _ => (0.0, 0.0) };
         double stride = moment switch { Moment.Up => 6, Moment.Down => -6, Moment.Strike => 5, _ => 1 };
         canvas.part(3, -rise, lean, 1, () =>
         {
             layer(canvas, tail => tail.body(Shape.curve(4.4, 3.4, 5, -11, 15, -7, 20, -15, 14, -24, 20, -29, 24, -24), coat, 2, 0));
-            foreach ((double x, double reach, double tone) in new[] { (3.0, -stride, -0.7), (-3, stride, 0) })
+            foreach ((var x, var reach, var tone) in new[] { (3.0, -stride, -0.7), (-3, stride, 0) })
             {
                 layer(canvas, leg =>
                 {
@@ -85,6 +86,7 @@ public static class Walkers
                     leg.body(Shape.ellipse(x - reach - 1.6, -2, 4.4, 2.5), skin, 2, tone + 0.4);
                 });
             }
+
             layer(canvas, trunk =>
             {
                 Shape chest = Shape.blob(-8, -20, 0, -25, 8, -20, 8, -10, 0, -7, -8, -10);
@@ -96,7 +98,7 @@ public static class Walkers
                 vest.body(cloth, Palette.red, 5, 0);
                 vest.fill(Shape.stroke(2, 2, -1, -21, -2, -10).within(cloth), 0xF8B848);
             });
-            (double handX, double handY) = moment switch { Moment.Strike => (-15.0, -17.0), Moment.Up => (-14, -17), Moment.Down => (-14, -15), _ => (-14.0, -16.0) };
+            (var handX, var handY) = moment switch { Moment.Strike => (-15.0, -17.0), Moment.Up => (-14, -17), Moment.Down => (-14, -15), _ => (-14.0, -16.0) };
             staff(canvas, moment);
             layer(canvas, arm =>
             {
@@ -105,7 +107,7 @@ public static class Walkers
             });
             canvas.part(-2, -33, -lean * 0.6, 1, () =>
             {
-                foreach (double side in new[] { 1.0, -1 })
+                foreach (var side in new[] { 1.0, -1 })
                 {
                     layer(canvas, ear =>
                     {
@@ -113,6 +115,7 @@ public static class Walkers
                         ear.fill(Shape.circle(side * 13, 1, 2.7), skin[2]);
                     });
                 }
+
                 layer(canvas, head =>
                 {
                     Shape skull = Shape.blob(-12, 0, -9, -9, -2, -12, 1, -16, 3, -11, 9, -9, 12, 0, 8, 9, 0, 11, -8, 9);

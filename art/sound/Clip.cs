@@ -29,10 +29,11 @@ public sealed class Clip(float[] samples)
         {
             double now = at(hertz, time), value = 0;
             phase += now / RATE;
-            for (int i = 0; i < harmonics.Length && now * (i + 1) < RATE / 2.5; i++)
+            for (var i = 0; i < harmonics.Length && now * (i + 1) < RATE / 2.5; i++)
             {
                 value += harmonics[i] * Math.Sin(2 * Math.PI * phase * (i + 1));
             }
+
             return value;
         });
     }
@@ -45,14 +46,15 @@ public sealed class Clip(float[] samples)
         Clip throat = make(seconds, time =>
         {
             phase += at(hertz, time) * (1 + 0.01 * dice.next()) / RATE;
-            double turn = phase - Math.Floor(phase);
+            var turn = phase - Math.Floor(phase);
             return Math.Pow(1 - turn, 3) - 0.25 + 0.06 * dice.next();
         }).low([4500]);
         Clip sound = throat.low([500]) * 0.15;
-        for (int i = 0; i < resonances.Length; i++)
+        for (var i = 0; i < resonances.Length; i++)
         {
             sound += throat.band(resonances[i], 7) * Math.Pow(0.6, i);
         }
+
         return sound;
     }
 
@@ -62,12 +64,13 @@ public sealed class Clip(float[] samples)
 
     public static Clip operator +(Clip a, Clip b)
     {
-        (float[] longer, float[] shorter) = a.samples.Length >= b.samples.Length ? (a.samples, b.samples) : (b.samples, a.samples);
+        (var longer, var shorter) = a.samples.Length >= b.samples.Length ? (a.samples, b.samples) : (b.samples, a.samples);
         float[] sum = [.. longer];
-        for (int i = 0; i < shorter.Length; i++)
+        for (var i = 0; i < shorter.Length; i++)
         {
             sum[i] += shorter[i];
         }
+
         return new Clip(sum);
     }
 
@@ -76,7 +79,7 @@ public sealed class Clip(float[] samples)
     /// <summary>The same sound, so many seconds later.</summary>
     public Clip after(double wait)
     {
-        float[] later = new float[(int)(wait * RATE) + samples.Length];
+        var later = new float[(int)(wait * RATE) + samples.Length];
         samples.CopyTo(later, later.Length - samples.Length);
         return new Clip(later);
     }
@@ -86,10 +89,10 @@ public sealed class Clip(float[] samples)
     /// <summary>Struck: rises at once and dies away until its end.</summary>
     public Clip struck(double attack = 0.002, double steepness = 5)
     {
-        double length = seconds;
+        var length = seconds;
         return each((value, time) =>
         {
-            double now = time * length;
+            var now = time * length;
             return value * Math.Min(1, now / attack) * Math.Exp(-steepness * time) * (1 - Math.Pow(time, 4));
         });
     }
@@ -97,7 +100,7 @@ public sealed class Clip(float[] samples)
     /// <summary>Comes and goes softly.</summary>
     public Clip swell(double attack, double release)
     {
-        double length = seconds;
+        var length = seconds;
         return each((value, time) => value * ease(time * length / attack) * ease((1 - time) * length / release));
     }
 
@@ -142,13 +145,14 @@ public sealed class Clip(float[] samples)
     private Clip filtered(double[] hertz, double sharpness, Func<Filter, double> output)
     {
         var filter = new Filter();
-        int step = 0;
+        var step = 0;
         return each((value, time) =>
         {
             if (step++ % 16 == 0)
             {
                 filter.tune(at(hertz, time), sharpness);
             }
+
             filter.add(value);
             return output(filter);
         });
@@ -156,24 +160,26 @@ public sealed class Clip(float[] samples)
 
     private Clip each(Func<double, double, double> change)
     {
-        float[] changed = new float[samples.Length];
-        for (int i = 0; i < changed.Length; i++)
+        var changed = new float[samples.Length];
+        for (var i = 0; i < changed.Length; i++)
         {
             changed[i] = (float)change(samples[i], (double)i / changed.Length);
         }
+
         return new Clip(changed);
     }
 
     /// <summary>Value of a path; between its points it moves as the ear hears it, in equal ratios.</summary>
     private static double at(double[] path, double time)
     {
-        double place = time * (path.Length - 1);
-        int i = Math.Min((int)place, path.Length - 2);
+        var place = time * (path.Length - 1);
+        var i = Math.Min((int)place, path.Length - 2);
         if (path.Length == 1 || path[i] == path[i + 1])
         {
             return path[Math.Max(i, 0)];
         }
-        double part = place - i;
+
+        var part = place - i;
         return path[i] > 0 && path[i + 1] > 0
             ? path[i] * Math.Pow(path[i + 1] / path[i], part)
             : path[i] + ((path[i + 1] - path[i]) * part);

@@ -9,7 +9,7 @@ public sealed class Concert
     private Concert(Score score)
     {
         this.score = score;
-        int length = (int)(score.barCount * Score.BEATS * 60 / score.tempo * Clip.RATE);
+        var length = (int)(score.barCount * Score.BEATS * 60 / score.tempo * Clip.RATE);
         (left, right, far) = (new float[length], new float[length], new float[length]);
     }
 
@@ -18,10 +18,11 @@ public sealed class Concert
     {
         var concert = new Concert(score);
         var dice = new Dice(score.notes.Count);
-        for (int i = 0; i < score.notes.Count; i++)
+        for (var i = 0; i < score.notes.Count; i++)
         {
             concert.play(score.notes[i], i + 1, dice);
         }
+
         concert.echo();
         return [concert.left, concert.right];
     }
@@ -29,15 +30,15 @@ public sealed class Concert
     private void play(ScoreNote note, int seed, Dice dice)
     {
         // Nobody plays like a clock.
-        double strength = note.strength * (1 + (0.06 * dice.next()));
-        double late = 0.004 * (1 + dice.next());
-        double beat = 60 / score.tempo;
-        int repeats = note.isRolled ? (int)Math.Ceiling(note.length * beat / 0.085) : 1;
-        double length = note.length / repeats;
-        for (int i = 0; i < repeats; i++)
+        var strength = note.strength * (1 + (0.06 * dice.next()));
+        var late = 0.004 * (1 + dice.next());
+        var beat = 60 / score.tempo;
+        var repeats = note.isRolled ? (int)Math.Ceiling(note.length * beat / 0.085) : 1;
+        var length = note.length / repeats;
+        for (var i = 0; i < repeats; i++)
         {
-            double loudness = repeats == 1 ? 1 : 0.55 + (0.3 * Math.Sin(Math.PI * i / repeats));
-            float[] sound = note.player.instrument.play(
+            var loudness = repeats == 1 ? 1 : 0.55 + (0.3 * Math.Sin(Math.PI * i / repeats));
+            var sound = note.player.instrument.play(
                 new Note(length * beat, note.pitch + score.transpose, Math.Min(1, strength * loudness), i == 0 ? note.slideFrom : 0), seed + i);
             add(sound, (int)((((note.start + (i * length)) * beat) + late) * Clip.RATE), note.player);
         }
@@ -45,12 +46,12 @@ public sealed class Concert
 
     private void add(float[] sound, int place, Player player)
     {
-        double loudness = player.loudness * player.instrument.volume;
-        float toLeft = (float)(loudness * Math.Cos((player.place + 1) * Math.PI / 4));
-        float toRight = (float)(loudness * Math.Sin((player.place + 1) * Math.PI / 4));
-        float toFar = (float)(loudness * player.instrument.distance);
+        var loudness = player.loudness * player.instrument.volume;
+        var toLeft = (float)(loudness * Math.Cos((player.place + 1) * Math.PI / 4));
+        var toRight = (float)(loudness * Math.Sin((player.place + 1) * Math.PI / 4));
+        var toFar = (float)(loudness * player.instrument.distance);
         place %= left.Length;
-        foreach (float value in sound)
+        foreach (var value in sound)
         {
             left[place] += value * toLeft;
             right[place] += value * toRight;

@@ -54,11 +54,12 @@ public static partial class Effects
     {
         var dice = new Dice(seed);
         Clip sum = silence(seconds);
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
         {
-            double when = (dice.next() + 1) / 2 * (seconds - 0.15);
+            var when = (dice.next() + 1) / 2 * (seconds - 0.15);
             sum += (drop(650 + (400 * dice.next()), 0.06 + (0.02 * dice.next())) * (0.5 + (0.4 * dice.next()))).after(when);
         }
+
         return sum;
     }
 
@@ -66,11 +67,12 @@ public static partial class Effects
     {
         var dice = new Dice(seed);
         Clip sum = silence(seconds);
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
         {
             double when = (dice.next() + 1) / 2 * (seconds - 0.05), loud = Math.Pow((dice.next() + 1) / 2, 2);
             sum += (noise(0.03, i + seed).band([1700 + (900 * dice.next())], 1.5).struck(0.001, 8) * loud).after(when);
         }
+
         return sum;
     }
 
@@ -81,15 +83,16 @@ public static partial class Effects
     {
         var dice = new Dice(21);
         Clip sum = silence(seconds);
-        for (int person = 0; person < 7; person++)
+        for (var person = 0; person < 7; person++)
         {
             double height = person % 2 == 0 ? 120 + (person * 6) : 200 + (person * 8);
-            for (double when = 0.05 * person; when < seconds - 0.3; when += 0.2 + (0.06 * dice.next()))
+            for (var when = 0.05 * person; when < seconds - 0.3; when += 0.2 + (0.06 * dice.next()))
             {
                 double pitch = height * (1 + (0.12 * dice.next())), open = 520 + (200 * dice.next()), front = 1400 + (500 * dice.next());
                 sum += (voice(0.17, [pitch, pitch * 0.93], [open * 0.8, open], [front]).swell(0.04, 0.07) * 0.5).after(when);
             }
         }
+
         return sum.low([2200]).swell(0.4, 0.5);
     }
 }

@@ -49,6 +49,7 @@ public static partial class Effects
         {
             sum += (noise(0.03, (int)(when * 1000) + 1).band([2600 + (900 * dice.next())], 2).struck(0.001, 6) * (0.7 + (0.3 * dice.next()))).after(when);
         }
+
         return sum.loud(1, 0.7, 0.15);
     }
 

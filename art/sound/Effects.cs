@@ -31,11 +31,12 @@ public static partial class Effects
     {
         var dice = new Dice(seed);
         Clip sum = silence(seconds);
-        for (int i = 0; i < pieces; i++)
+        for (var i = 0; i < pieces; i++)
         {
             double when = Math.Abs(dice.next()) * (seconds - 0.12), loud = 0.4 + (0.3 * dice.next());
             sum += (noise(0.1, i + seed).band([hertz * (1 + (0.5 * dice.next()))], 3).struck(0.001, 7) * loud).after(when);
         }
+
         return sum.loud(1, 0.8, 0.2);
     }
 
@@ -44,10 +45,11 @@ public static partial class Effects
     private static Clip chime(double wait, params double[] pitches)
     {
         Clip sum = silence(0.1);
-        for (int i = 0; i < pitches.Length; i++)
+        for (var i = 0; i < pitches.Length; i++)
         {
             sum += bell(pitches[i], 0.7).after(i * wait);
         }
+
         return sum;
     }
 
@@ -55,10 +57,11 @@ public static partial class Effects
     private static Clip volley(int count, double wait, Func<int, Clip> shot)
     {
         Clip sum = silence(0.01);
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
         {
             sum += (shot(i) * (1 - (0.2 * (i % 3)))).after((i * wait) + (0.012 * (i * 7 % 5)));
         }
+
         return sum;
     }
 }

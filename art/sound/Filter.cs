@@ -21,7 +21,7 @@ public sealed class Filter
     public void add(double value)
     {
         high = (value - first * (gain + damping) - second) * divisor;
-        double middle = (gain * high) + first;
+        var middle = (gain * high) + first;
         first = (gain * high) + middle;
         low = (gain * middle) + second;
         second = (gain * middle) + low;

@@ -15,14 +15,16 @@ public static class Harmony
             {
                 yield return $"{say(note)} isn't in the scale";
             }
+
             if (note.start % Score.BEATS == 0 && !score.chords[(int)(note.start / 2)].Contains(note.pitch % 12))
             {
                 yield return $"{say(note)} starts a bar outside its chord";
             }
         }
-        for (int i = 0; i < tones.Length; i++)
+
+        for (var i = 0; i < tones.Length; i++)
         {
-            for (int k = i + 1; k < tones.Length && tones[k].start < tones[i].start + tones[i].length; k++)
+            for (var k = i + 1; k < tones.Length && tones[k].start < tones[i].start + tones[i].length; k++)
             {
                 if (clash(tones[i], tones[k]))
                 {
@@ -35,8 +37,8 @@ public static class Harmony
     /// <summary>Half tones rub when they last; seconds are only a fault down where they growl.</summary>
     private static bool clash(ScoreNote a, ScoreNote b)
     {
-        double together = Math.Min(a.start + a.length, b.start + b.length) - Math.Max(a.start, b.start);
-        int apart = Math.Abs(a.pitch - b.pitch);
+        var together = Math.Min(a.start + a.length, b.start + b.length) - Math.Max(a.start, b.start);
+        var apart = Math.Abs(a.pitch - b.pitch);
         return together > 0.5 && (apart % 12 is 1 or 11 || (apart == 2 && Math.Max(a.pitch, b.pitch) < LOW));
     }
 

@@ -17,14 +17,15 @@ public sealed record HeldTone(double volume, double distance, double[] harmonics
 
     public override float[] play(Note note, int seed)
     {
-        float[] sound = new float[(int)((note.seconds + release) * RATE)];
-        float[] table = wave(Note.hertz(note.pitch), note.strength);
+        var sound = new float[(int)((note.seconds + release) * RATE)];
+        var table = wave(Note.hertz(note.pitch), note.strength);
         var dice = new Dice(seed);
         double[] voices = chorus == 0 ? [0] : [-chorus, 0, chorus];
-        foreach (double detune in voices)
+        foreach (var detune in voices)
         {
             sing(sound, table, note, Math.Pow(2, detune / 12) / RATE, (dice.next() + 1) / 2 * Math.Min(1, chorus * 100), 1.0 / voices.Length);
         }
+
         blow(sound, note, dice);
         return sound;
     }
@@ -32,18 +33,19 @@ public sealed record HeldTone(double volume, double distance, double[] harmonics
     private void sing(float[] sound, float[] table, Note note, double tuning, double phase, double share)
     {
         double step = 0;
-        for (int i = 0; i < sound.Length; i++)
+        for (var i = 0; i < sound.Length; i++)
         {
             if (i % STEP == 0)
             {
-                double time = (double)i / RATE;
-                double depth = vibrato * Math.Clamp((time - 0.25) * 2.5, 0, 1);
+                var time = (double)i / RATE;
+                var depth = vibrato * Math.Clamp((time - 0.25) * 2.5, 0, 1);
                 step = tuning * note.hertzAt(time) * (1 + (depth * 0.058 * Math.Sin(2 * Math.PI * 5.2 * time)));
             }
+
             phase += step;
             phase -= Math.Floor(phase);
-            double place = phase * TABLE;
-            int cell = (int)place;
+            var place = phase * TABLE;
+            var cell = (int)place;
             sound[i] += (float)(share * (table[cell] + ((table[cell + 1] - table[cell]) * (place - cell))));
         }
     }
@@ -51,18 +53,19 @@ public sealed record HeldTone(double volume, double distance, double[] harmonics
     /// <summary>Adds the breath and shapes the note: the louder it is, the brighter.</summary>
     private void blow(float[] sound, Note note, Dice dice)
     {
-        double hertz = Note.hertz(note.pitch);
+        var hertz = Note.hertz(note.pitch);
         Filter air = new(), colour = new();
         air.tune(hertz * 2, 1.5);
-        for (int i = 0; i < sound.Length; i++)
+        for (var i = 0; i < sound.Length; i++)
         {
-            double time = (double)i / RATE;
-            double loudness = Math.Min(1, time / attack) * (fall + ((1 - fall) * Math.Exp(-3 * time)))
+            var time = (double)i / RATE;
+            var loudness = Math.Min(1, time / attack) * (fall + ((1 - fall) * Math.Exp(-3 * time)))
                 * Math.Clamp((note.seconds + release - time) / release, 0, 1);
             if (i % STEP == 0)
             {
                 colour.tune(hertz * (1.5 + (7 * loudness * note.strength)), 0.7);
             }
+
             air.add(breath == 0 ? 0 : dice.next());
             colour.add(sound[i] + (air.band * breath * (1 + (2 * Math.Exp(-time * 18)))));
             sound[i] = (float)(colour.low * loudness * loudness * note.strength);
@@ -71,15 +74,16 @@ public sealed record HeldTone(double volume, double distance, double[] harmonics
 
     private float[] wave(double hertz, double strength)
     {
-        float[] table = new float[TABLE + 1];
-        for (int k = 1; k <= harmonics.Length && hertz * k < 15000; k++)
+        var table = new float[TABLE + 1];
+        for (var k = 1; k <= harmonics.Length && hertz * k < 15000; k++)
         {
-            double loudness = harmonics[k - 1] * Math.Pow(strength, (k - 1) * 0.25);
-            for (int i = 0; i <= TABLE; i++)
+            var loudness = harmonics[k - 1] * Math.Pow(strength, (k - 1) * 0.25);
+            for (var i = 0; i <= TABLE; i++)
             {
                 table[i] += (float)(loudness * Math.Sin(2 * Math.PI * k * i / TABLE));
             }
         }
+
         return table;
     }
 }

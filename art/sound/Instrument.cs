@@ -8,7 +8,7 @@ public readonly record struct Note(double seconds, double pitch, double strength
     /// <summary>The pitch so many seconds after the start: a slide takes an eighth of a second.</summary>
     public double hertzAt(double time)
     {
-        double left = Math.Max(0, 1 - (time / 0.13));
+        var left = Math.Max(0, 1 - (time / 0.13));
         return hertz(pitch - (slideFrom * left * left * (3 - (2 * left))));
     }
 }

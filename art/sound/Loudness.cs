@@ -13,7 +13,7 @@ public static class Loudness
     public static double whole(params float[][] channels)
     {
         double[] heard = [.. windows(channels).Where(power => level(power) > SILENCE)];
-        double gate = level(heard.Average()) - 10;
+        var gate = level(heard.Average()) - 10;
         return level(heard.Where(power => level(power) > gate).Average());
     }
 
@@ -22,17 +22,18 @@ public static class Loudness
     /// <summary>Power of each window, one each tenth of a second. A short sound is followed by silence.</summary>
     private static double[] windows(float[][] channels)
     {
-        double[] hops = new double[Math.Max(WINDOW, (channels[0].Length + HOP - 1) / HOP)];
-        foreach (float[] channel in channels)
+        var hops = new double[Math.Max(WINDOW, (channels[0].Length + HOP - 1) / HOP)];
+        foreach (var channel in channels)
         {
             var shelf = new Biquad(1.5308412300503478, -2.6509799951547297, 1.1690790799215869, -1.6636551132560204, 0.7125954280732254);
             var cut = new Biquad(1, -2, 1, -1.9891696736297957, 0.9891990357870394);
-            for (int i = 0; i < channel.Length; i++)
+            for (var i = 0; i < channel.Length; i++)
             {
-                double value = cut.next(shelf.next(channel[i]));
+                var value = cut.next(shelf.next(channel[i]));
                 hops[i / HOP] += value * value / (HOP * WINDOW);
             }
         }
+
         return [.. Enumerable.Range(0, hops.Length - WINDOW + 1).Select(i => hops[i] + hops[i + 1] + hops[i + 2] + hops[i + 3])];
     }
 
@@ -42,7 +43,7 @@ public static class Loudness
 
         public double next(double value)
         {
-            double result = (b0 * value) + first;
+            var result = (b0 * value) + first;
             first = (b1 * value) - (a1 * result) + second;
             second = (b2 * value) - (a2 * result);
             return result;

@@ -9,11 +9,12 @@ public static class Ogg
 {
     public static byte[] encode(float[][] channels, double quality, int serial)
     {
-        short[] samples = new short[channels[0].Length * channels.Length];
-        for (int i = 0; i < samples.Length; i++)
+        var samples = new short[channels[0].Length * channels.Length];
+        for (var i = 0; i < samples.Length; i++)
         {
             samples[i] = (short)Math.Round(Math.Clamp(channels[i % channels.Length][i / channels.Length], -1, 1) * short.MaxValue);
         }
+
         string[] arguments =
         [
             "--quiet", "--raw", "--raw-bits=16", $"--raw-rate={Clip.RATE}", $"--raw-chan={channels.Length}",

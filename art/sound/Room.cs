@@ -18,22 +18,24 @@ public sealed class Room
     /// <summary>Adds the echo of a sound to both sides.</summary>
     public void add(float[] sound, float[] left, float[] right)
     {
-        for (int i = 0; i < sound.Length; i++)
+        for (var i = 0; i < sound.Length; i++)
         {
             float sum = 0, value = sound[i];
             foreach (Smear smear in smears)
             {
                 value = smear.next(value);
             }
-            for (int k = 0; k < 8; k++)
+
+            for (var k = 0; k < 8; k++)
             {
                 dull[k] += 0.55f * (delays[k][places[k]] - dull[k]);
                 outputs[k] = dull[k] * gains[k];
                 sum += outputs[k];
             }
+
             left[i] += 0.35f * (outputs[0] - outputs[2] + outputs[4] - outputs[6]);
             right[i] += 0.35f * (outputs[1] - outputs[3] + outputs[5] - outputs[7]);
-            for (int k = 0; k < 8; k++)
+            for (var k = 0; k < 8; k++)
             {
                 delays[k][places[k]] = value + outputs[k] - (sum * 0.25f);
                 places[k] = places[k] + 1 == lengths[k] ? 0 : places[k] + 1;
@@ -48,8 +50,8 @@ public sealed class Room
 
         public float next(float value)
         {
-            float old = delay[place];
-            float entering = value + (0.6f * old);
+            var old = delay[place];
+            var entering = value + (0.6f * old);
             delay[place] = entering;
             place = place + 1 == length ? 0 : place + 1;
             return old - (0.6f * entering);

@@ -42,19 +42,21 @@ public sealed class Score
     public static Score read(IEnumerable<string> lines)
     {
         var score = new Score();
-        foreach (string line in lines)
+        foreach (var line in lines)
         {
-            string[] words = line.Split('#')[0].Split(' ', StringSplitOptions.RemoveEmptyEntries);
+            var words = line.Split('#')[0].Split(' ', StringSplitOptions.RemoveEmptyEntries);
             if (words.Length > 0)
             {
                 score.take(words, line);
             }
         }
-        int start = 0;
-        foreach ((string section, string[] names) in score.order)
+
+        var start = 0;
+        foreach ((var section, var names) in score.order)
         {
             start += score.play(section, names, start);
         }
+
         return score;
     }
 
@@ -82,7 +84,7 @@ public sealed class Score
                 order.Add((words[1], words[2..]));
                 break;
             default:
-                string name = $"{words[0]} {words[1]}";
+                var name = $"{words[0]} {words[1]}";
                 bars.TryAdd(name, []);
                 bars[name].AddRange(line[(line.IndexOf('|') + 1)..].Split('|').Select(bar => bar.Trim()).Where(bar => bar.Length > 0));
                 break;
@@ -92,78 +94,84 @@ public sealed class Score
     /// <summary>What a part plays in a section. A varied section, A' for A, plays whatever it doesn't write anew as before.</summary>
     private List<string> find(string part, string section)
     {
-        for (string name = section; name.Length > 0; name = name[..^1])
+        for (var name = section; name.Length > 0; name = name[..^1])
         {
             if (bars.TryGetValue($"{part} {name}", out List<string>? found))
             {
                 return found;
             }
         }
+
         throw new InvalidDataException($"{part} has nothing to play in {section}");
     }
 
     private int play(string section, string[] names, int start)
     {
         List<string> harmony = find("chords", section);
-        foreach (string bar in harmony)
+        foreach (var bar in harmony)
         {
-            string[] tones = words(bar);
+            var tones = words(bar);
             chords.Add(chord(tones[0]));
             chords.Add(chord(tones[^1]));
         }
-        foreach (string name in names)
+
+        foreach (var name in names)
         {
             List<string> part = find(name, section);
             if (harmony.Count % part.Count != 0)
             {
                 throw new InvalidDataException($"{name} has {part.Count} bars in {section}, the chords {harmony.Count}");
             }
+
             play(players[name], part, start, harmony.Count);
         }
+
         return harmony.Count;
     }
 
     private void play(Player player, List<string> part, int start, int count)
     {
         List<ScoreNote> held = [];
-        for (int bar = 0; bar < count; bar++)
+        for (var bar = 0; bar < count; bar++)
         {
-            string[] steps = words(part[bar % part.Count]);
-            double length = (double)BEATS / steps.Length;
-            for (int i = 0; i < steps.Length; i++)
+            var steps = words(part[bar % part.Count]);
+            var length = (double)BEATS / steps.Length;
+            for (var i = 0; i < steps.Length; i++)
             {
-                double beat = ((start + bar) * BEATS) + (i * length);
+                var beat = ((start + bar) * BEATS) + (i * length);
                 if (steps[i] == "-")
                 {
                     held = [.. held.Select(note => note with { length = note.length + length })];
                     continue;
                 }
+
                 notes.AddRange(held);
                 held = steps[i] == "." ? [] : step(player, steps[i], beat, length, Math.Sin(Math.PI * (bar % 4 + ((double)i / steps.Length)) / 4));
             }
         }
+
         notes.AddRange(held);
     }
 
     private List<ScoreNote> step(Player player, string text, double beat, double length, double swell)
     {
-        string marks = text[..(text.Length - text.TrimStart('>', '/', '*').Length)];
-        string tones = text[marks.Length..];
-        int[] chord = chords[(int)(beat / 2)];
+        var marks = text[..(text.Length - text.TrimStart('>', '/', '*').Length)];
+        var tones = text[marks.Length..];
+        var chord = chords[(int)(beat / 2)];
         int[] pitches = tones switch
         {
             "x" when player.lowest == 0 => [60],
             "x" => [.. chord.Select(tone => above(player.lowest, tone)).Order()],
             _ => [.. tones.Split('+').Select(tone => char.IsDigit(tone[0]) ? chordTone(chord, player.lowest, tone[0] - '1') : pitch(tone))],
         };
-        double strength = 0.62 + (0.12 * swell) + (beat % BEATS == 0 ? 0.1 : beat % 1 == 0 ? 0.04 : 0) + (marks.Contains('>') ? 0.16 : 0);
+        var strength = 0.62 + (0.12 * swell) + (beat % BEATS == 0 ? 0.1 : beat % 1 == 0 ? 0.04 : 0) + (marks.Contains('>') ? 0.16 : 0);
         return [.. pitches.Select(pitch => new ScoreNote(player, beat, length, pitch, marks.Contains('/') ? 2 : 0, strength, marks.Contains('*')))];
     }
 
     /// <summary>The chord's tones upwards from its root, then again an octave higher.</summary>
     private static int chordTone(int[] chord, int lowest, int number)
     {
-        int root = above(lowest, chord[0]);
+        var root = above(lowest, chord[0]);
         return above(root, chord[number % chord.Length]) + (number / chord.Length * 12);
     }
 

@@ -15,22 +15,23 @@ public static class SoundArt
     public static List<string> make(string prefix, string sources, string assets, string sheets)
     {
         List<(string path, Func<List<string>, (byte[] file, string line)> make)> chosen = [];
-        foreach (string file in Directory.GetFiles(Path.Combine(sources, "music"), "*.txt"))
+        foreach (var file in Directory.GetFiles(Path.Combine(sources, "music"), "*.txt"))
         {
-            string id = Path.GetFileName(file).Split('-')[0];
+            var id = Path.GetFileName(file).Split('-')[0];
             chosen.Add(($"/music/{id}", faults => music(file, int.Parse(id, CultureInfo.InvariantCulture), faults)));
         }
+
         chosen.AddRange(Effects.all.Select(effect => ($"/sound/{effect.id}", (Func<List<string>, (byte[], string)>)(_ => sound(effect)))));
         chosen = [.. chosen.Where(sound => sound.path.StartsWith(prefix, StringComparison.Ordinal))];
 
-        string[] lines = new string[chosen.Count];
+        var lines = new string[chosen.Count];
         var faults = new List<string>[chosen.Count];
         Parallel.For(0, chosen.Count, i =>
         {
             faults[i] = [];
             try
             {
-                (byte[] file, string line) = chosen[i].make(faults[i]);
+                (var file, var line) = chosen[i].make(faults[i]);
                 Gallery.write(Path.Combine(assets, "res", chosen[i].path.TrimStart('/') + ".ogg"), file);
                 lines[i] = $"{chosen[i].path}\t{line}\t{file.Length / 1024} KB";
             }
@@ -49,7 +50,7 @@ public static class SoundArt
     {
         Score score = Score.read(File.ReadLines(file));
         faults.AddRange(Harmony.faults(score).Select(fault => $"{Path.GetFileName(file)}: {fault}"));
-        float[][] sides = Concert.play(score);
+        var sides = Concert.play(score);
         level(sides, MUSIC_LOUDNESS, Loudness.whole);
         return (Ogg.encode(sides, MUSIC_QUALITY, id + 1), describe(sides, Loudness.whole));
     }
@@ -63,10 +64,10 @@ public static class SoundArt
 
     private static void level(float[][] channels, double target, Func<float[][], double> measure)
     {
-        double volume = Math.Pow(10, (target - measure(channels)) / 20);
-        foreach (float[] channel in channels)
+        var volume = Math.Pow(10, (target - measure(channels)) / 20);
+        foreach (var channel in channels)
         {
-            for (int i = 0; i < channel.Length; i++)
+            for (var i = 0; i < channel.Length; i++)
             {
                 channel[i] = round(channel[i] * volume);
             }
@@ -75,7 +76,7 @@ public static class SoundArt
 
     private static float round(double value)
     {
-        double above = Math.Abs(value) - ROUNDING;
+        var above = Math.Abs(value) - ROUNDING;
         return (float)(above <= 0 ? value : Math.Sign(value) * (ROUNDING + ((CEILING - ROUNDING) * Math.Tanh(above / (CEILING - ROUNDING)))));
     }
 

@@ -15,27 +15,29 @@ public sealed record StruckBody(double volume, double distance, double pitch, do
 
     public override float[] play(Note note, int seed)
     {
-        double hertz = Note.hertz(pitch > 0 ? pitch : note.pitch);
-        float[] sound = new float[(int)(partials.Max(partial => partial.seconds) * RATE)];
+        var hertz = Note.hertz(pitch > 0 ? pitch : note.pitch);
+        var sound = new float[(int)(partials.Max(partial => partial.seconds) * RATE)];
         foreach (Partial partial in partials.Where(partial => partial.ratio * hertz < 15000))
         {
             shake(sound, hertz * partial.ratio, partial.loudness * Math.Pow(note.strength, 0.7 + (0.3 * partial.ratio)), partial.seconds);
         }
+
         hit(sound, note.strength * note.strength * knock, seed);
         return sound;
     }
 
     private void shake(float[] sound, double hertz, double loudness, double seconds)
     {
-        int length = Math.Min(sound.Length, (int)(seconds * RATE));
+        var length = Math.Min(sound.Length, (int)(seconds * RATE));
         double decay = Math.Pow(0.001, 1.0 / length), x = loudness, y = 0, cos = 0, sin = 0;
-        for (int i = 0; i < length; i++)
+        for (var i = 0; i < length; i++)
         {
             if (i % STEP == 0 && (i == 0 || drop != 0))
             {
-                double turn = 2 * Math.PI * hertz * Math.Pow(2, drop / 12 * Math.Exp(-i / (0.03 * RATE))) / RATE;
+                var turn = 2 * Math.PI * hertz * Math.Pow(2, drop / 12 * Math.Exp(-i / (0.03 * RATE))) / RATE;
                 (cos, sin) = (Math.Cos(turn) * decay, Math.Sin(turn) * decay);
             }
+
             (x, y) = ((x * cos) - (y * sin), (x * sin) + (y * cos));
             sound[i] += (float)(y * Math.Min(1, (length - i) / 500.0));
         }
@@ -46,8 +48,8 @@ public sealed record StruckBody(double volume, double distance, double pitch, do
         var dice = new Dice(seed);
         var filter = new Filter();
         filter.tune(knockHertz, 1);
-        int length = Math.Min(sound.Length, RATE / 12);
-        for (int i = 0; i < length; i++)
+        var length = Math.Min(sound.Length, RATE / 12);
+        for (var i = 0; i < length; i++)
         {
             filter.add(dice.next());
             sound[i] += (float)(filter.band * loudness * Math.Min(1, i / 30.0) * Math.Exp(-i / (0.012 * RATE)) * (1 - ((double)i / length)));

@@ -26,15 +26,17 @@ public sealed class Apothecary : Villager
 
     public override void carry(Canvas canvas, int step)
     {
-        foreach ((double x, double y, double turn, int kind) in new[] { (-25.0, -46.0, -35.0, 0), (25, -47, 35, 0), (-22, -54, -15, 1), (22, -55, 18, 0), (-29, -38, -60, 0), (29, -39, 62, 1) })
+        foreach ((var x, var y, var turn, var kind) in new[] { (-25.0, -46.0, -35.0, 0), (25, -47, 35, 0), (-22, -54, -15, 1), (22, -55, 18, 0), (-29, -38, -60, 0), (29, -39, 62, 1) })
         {
             leaf(canvas, x, y, turn + (step is 3 or 4 ? 4 : 0), kind == 0 ? Dyes.moss : Dyes.jade);
         }
+
         layer(canvas, front => front.body(Shape.blob(-26, -41, 0, -44, 26, -41, 20, -13, 0, -10, -20, -13), Palette.straw, 6, 0.2));
-        for (int i = -3; i <= 3; i++)
+        for (var i = -3; i <= 3; i++)
         {
             canvas.glaze(Shape.curve(1.2, 1.2, i * 8, -40, i * 6.4, -13), Palette.straw[1]);
         }
+
         canvas.glaze(Shape.curve(1.2, 1.2, -24, -31, 0, -28, 24, -31), Palette.straw[1]);
         canvas.glaze(Shape.curve(1.2, 1.2, -23, -22, 0, -19, 23, -22), Palette.straw[1]);
     }
@@ -51,7 +53,7 @@ public sealed class Apothecary : Villager
 
     public override void hold(Canvas canvas, Hands hands, int step)
     {
-        (double x, double y) = grinding[step];
+        (var x, var y) = grinding[step];
         layer(canvas, front => front.body(Shape.stroke(4.4, 3, 0, -20, x, y - 3), Dyes.cream, 2.4, 0));
         layer(canvas, front =>
         {

@@ -13,11 +13,11 @@ public static class Challenges
 
     public static void draw(Canvas canvas, string code)
     {
-        for (int i = 0; i < code.Length; i++)
+        for (var i = 0; i < code.Length; i++)
         {
-            int seed = code[i] * 7 + i * 3 + code[0];
+            var seed = code[i] * 7 + i * 3 + code[0];
             double x = 19 + i * 34, y = 28 + Noise.at(seed, i) * 4 - 2, turn = Noise.at(seed, i, 1) * 20 - 10;
-            char figure = code[i];
+            var figure = code[i];
             canvas.layer(front =>
             {
                 front.body(Shape.box(x - 13, y - 23, 26, 46, 1.5).turn(turn, x, y), Dyes.gold, 3, 0.5);

@@ -15,7 +15,7 @@ public sealed class Chief : Villager
         sewn = static (canvas, _, outfit) =>
         {
             canvas.glaze(Shape.box(-20, -7, 40, 2), outfit.trim[3]);
-            foreach ((double x, double y) in new[] { (-8.0, -14.0), (8.0, -14.0), (-7.0, -29.0), (7.0, -29.0) })
+            foreach ((var x, var y) in new[] { (-8.0, -14.0), (8.0, -14.0), (-7.0, -29.0), (7.0, -29.0) })
             {
                 canvas.fill(Shape.circle(x, y, 3.3), outfit.trim[3]);
                 canvas.fill(Shape.circle(x, y, 1.9), outfit.cloth[1]);

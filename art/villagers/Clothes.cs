@@ -17,6 +17,7 @@ public static class Clothes
         {
             Tailor.arm(canvas, 10, hands.rightX, hands.rightY, outfit, 0);
         }
+
         outfit.shoulders(canvas, Facing.Down, outfit);
     }
 
@@ -57,7 +58,8 @@ public static class Clothes
         {
             return;
         }
-        foreach (int side in new[] { -1, 1 })
+
+        foreach (var side in new[] { -1, 1 })
         {
             canvas.fill(Shape.curve(3, 2, side * 4.5, -57.5, side * 9, -59.5, side * 14, -57), hair[1]);
             canvas.fill(Shape.curve(1.8, 1.2, side * 5, -58, side * 9, -60, side * 13, -58), hair[3]);
@@ -92,13 +94,14 @@ public static class Clothes
         canvas.layer(front =>
         {
             front.body(Shape.blob(-21.5, -59, -24, -67, -17, -74, 0, -77, 17, -74, 24, -67, 21.5, -59, 10, -62.5, 0, -64, -10, -62.5), cloth, 5, 0.2);
-            foreach (int side in new[] { -1, 1 })
+            foreach (var side in new[] { -1, 1 })
             {
-                for (int fold = 0; fold < 3; fold++)
+                for (var fold = 0; fold < 3; fold++)
                 {
                     front.glaze(Shape.curve(1.3, 1.3, side * 23, -62 - fold * 3.6, side * 11, -66 - fold * 3.2, side * -1, -65 - fold * 4), cloth[1]);
                 }
             }
+
             front.glaze(Shape.curve(1.4, 0.9, -20, -67, -13, -71.5, -5, -73.5), cloth[4]);
         }, Dyes.OUTLINE);
     }

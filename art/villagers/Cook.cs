@@ -73,7 +73,7 @@ public sealed class Cook : Villager
             front.fill(Shape.circle(30 + round[step] * 0.4, -22, 1.4), Dyes.moss[3]);
             front.fill(Shape.circle(43 - round[step] * 0.4, -22.5, 1.4), Dyes.scarlet[2]);
         });
-        for (int i = 0; i < 3; i++)
+        for (var i = 0; i < 3; i++)
         {
             double rise = (step + i * 8 / 3.0) % Villager.STEPS, x = 31 + i * 6 + Math.Sin(rise + i) * 1.5;
             canvas.fill(Shape.curve(3.4, 1.6, x, -29 - rise * 3, x + 2.5, -33 - rise * 3, x, -37 - rise * 3), Palette.WHITE, 0.7 - rise * 0.075);

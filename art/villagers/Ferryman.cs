@@ -40,14 +40,14 @@ public sealed class Ferryman : Villager
 
     private static void cape(Canvas canvas)
     {
-        for (int row = 1; row >= 0; row--)
+        for (var row = 1; row >= 0; row--)
         {
             double top = -39, low = row == 1 ? -15 : -26, half = row == 1 ? 17 : 14.5;
             canvas.layer(front =>
             {
                 var edge = new List<double> { -7, top, 7, top };
                 const int tips = 7;
-                for (int i = tips; i >= 0; i--)
+                for (var i = tips; i >= 0; i--)
                 {
                     double x = (i * 2.0 / tips - 1) * half, bend = 4 * (x / half) * (x / half);
                     edge.AddRange([x, low - bend - 3.5]);
@@ -56,14 +56,16 @@ public sealed class Ferryman : Villager
                         edge.AddRange([x - half / tips, low - bend]);
                     }
                 }
+
                 Shape leaves = Shape.polygon([.. edge]);
                 front.body(leaves, Palette.straw, 5, row == 1 ? -0.4 : 0.3);
-                for (int i = -3; i <= 3; i++)
+                for (var i = -3; i <= 3; i++)
                 {
                     front.glaze(Shape.stroke(1.1, 1.1, i * 1.6, top, i * half / 3.5, low - 3), Palette.straw[1]);
                 }
             }, Dyes.OUTLINE);
         }
+
         canvas.layer(front => front.body(Shape.ellipse(0, -38.5, 9, 3.2), Palette.straw, 2.5, 0.4), Dyes.OUTLINE);
     }
 

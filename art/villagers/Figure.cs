@@ -29,9 +29,9 @@ public static class Figure
 
     private static Canvas[] trim(Canvas[] steps, int x)
     {
-        int middle = PartSheet.FEET_X / Gallery.SCALE + x;
+        var middle = PartSheet.FEET_X / Gallery.SCALE + x;
         Box[] boxes = [.. steps.Select(Box.around)];
-        int half = boxes.Max(box => Math.Max(middle - box.x, box.x + box.width - middle));
+        var half = boxes.Max(box => Math.Max(middle - box.x, box.x + box.width - middle));
         int top = boxes.Min(box => box.y), bottom = boxes.Max(box => box.y + box.height);
         var frame = new Box(middle - half, top, half * 2, bottom - top);
         return [.. steps.Select(frame.cut)];
@@ -46,6 +46,7 @@ public static class Figure
         {
             page.fill(Shape.ellipse(shade.x + 2, 1, shade.half, 6.5).minus(Shape.ellipse(0, 1, 24, 8)), Palette.stone[0], 0.45);
         }
+
         Hands hands = villager.hands(step);
         Outfit outfit = villager.outfit;
 
@@ -71,6 +72,7 @@ public static class Figure
         {
             Tailor.arm(held, 10, hands.rightX, hands.rightY, outfit, 0);
         }
+
         villager.hold(held, hands, step);
         villager.work(page, step);
         page.draw(held, 0, chest[step]);

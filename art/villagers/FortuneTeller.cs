@@ -18,7 +18,7 @@ public sealed class FortuneTeller : Villager
         {
             Clothes.sash(canvas, Dyes.scarlet, isTied: false);
             canvas.glaze(Shape.box(-20, -7, 40, 2), outfit.trim[3]);
-            for (int i = -3; i <= 3; i++)
+            for (var i = -3; i <= 3; i++)
             {
                 canvas.glaze(Shape.circle(i * 5, -11.5, 1.7), outfit.trim[4]);
             }
@@ -33,10 +33,11 @@ public sealed class FortuneTeller : Villager
     public override void wear(Canvas canvas)
     {
         Hats.hood(canvas, Facing.Down, Dyes.violet, Dyes.gold);
-        for (int i = -3; i <= 3; i++)
+        for (var i = -3; i <= 3; i++)
         {
             layer(canvas, front => front.body(Shape.circle(i * 4.6, -63.5 + i * i * 0.75, 2.4), Dyes.gold, 2, 0.6));
         }
+
         layer(canvas, front => front.body(Shape.blob(-4, -69, 0, -76, 4, -69, 0, -66), Dyes.scarlet, 3, 0.5));
     }
 
@@ -48,16 +49,17 @@ public sealed class FortuneTeller : Villager
         layer(canvas, front =>
         {
             front.body(Shape.circle(0, y, 8.5), Dyes.azure, 7, 0.7);
-            double turn = step / 8.0 * Math.PI * 2;
+            var turn = step / 8.0 * Math.PI * 2;
             front.fill(Shape.ellipse(Math.Cos(turn) * 3, y + Math.Sin(turn) * 2.4 + 1, 3.4, 2.2), 0x965CC4);
             front.fill(Shape.ellipse(Math.Cos(turn) * 3 - 0.6, y + Math.Sin(turn) * 2.4 + 0.4, 2, 1.2), 0xD79FEC);
             front.fill(Shape.ellipse(-3, y - 4, 2.4, 1.6), Palette.WHITE);
         });
-        foreach (int i in new[] { 0, 1, 2 })
+        foreach (var i in new[] { 0, 1, 2 })
         {
             double turn = (step / 8.0 + i / 3.0) * Math.PI * 2, x = Math.Cos(turn) * 15, high = y + Math.Sin(turn) * 5;
             canvas.fill(Shape.star(x, high, 3.4, 1, 4), i == 1 ? Palette.WHITE : 0xFFE36Bu);
         }
+
         grip(canvas, -12.5, -16.5);
         grip(canvas, 12.5, -16.5);
     }

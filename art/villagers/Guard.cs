@@ -48,7 +48,7 @@ public sealed class Guard : Villager
         layer(canvas, front => front.body(Shape.stroke(3.2, 3.2, -24, 2, -24, -74), Dyes.leather, 2, 0.8));
         layer(canvas, front =>
         {
-            double sway = step is > 1 and < 6 ? 1.5 : 0;
+            var sway = step is > 1 and < 6 ? 1.5 : 0;
             front.body(Shape.blob(-28.5, -72, -24, -74, -19.5, -72, -20 + sway, -64, -24 + sway, -61, -28 + sway, -64), Dyes.scarlet, 3, 0.3);
         });
         layer(canvas, front =>

@@ -25,7 +25,7 @@ public sealed class GuildMaster : Villager
         },
         shoulders = static (canvas, _, _) =>
         {
-            foreach (double x in new[] { -12.5, 12.5 })
+            foreach (var x in new[] { -12.5, 12.5 })
             {
                 canvas.layer(front =>
                 {
@@ -59,19 +59,21 @@ public sealed class GuildMaster : Villager
         layer(canvas, front =>
         {
             var edge = new List<double>();
-            for (int i = 0; i <= 6; i++)
+            for (var i = 0; i <= 6; i++)
             {
                 edge.AddRange([pole + i * 4.4, -84 + wave(i / 6.0)]);
             }
+
             edge.AddRange([pole + 21, -71 + wave(0.85)]);
-            for (int i = 6; i >= 0; i--)
+            for (var i = 6; i >= 0; i--)
             {
                 edge.AddRange([pole + i * 4.4, -57 + wave(i / 6.0)]);
             }
+
             Shape cloth = Shape.polygon([.. edge]);
             front.body(cloth, Dyes.scarlet, 3, 0);
             front.glaze(cloth.minus(cloth.grow(-2.4)), Dyes.gold[3]);
-            double y = -70.5 + wave(0.45);
+            var y = -70.5 + wave(0.45);
             front.fill(Shape.star(pole + 11, y, 7, 4.6, 8), Dyes.gold[4]);
             front.fill(Shape.circle(pole + 11, y, 3), Dyes.scarlet[2]);
         });

@@ -17,7 +17,7 @@ public sealed class Hawker : Villager
         {
             canvas.glaze(Shape.polygon(-4.5, -41, 4.5, -41, 0, -33), Dyes.skin[3]);
             canvas.glaze(Shape.stroke(1.2, 1.2, 0, -33, 0, -8), Dyes.violet[1]);
-            for (int i = 0; i < 4; i++)
+            for (var i = 0; i < 4; i++)
             {
                 canvas.fill(Shape.circle(0, -30 + i * 5.5, 1.2), Dyes.cream[3]);
             }
@@ -37,11 +37,11 @@ public sealed class Hawker : Villager
 
     public override void hold(Canvas canvas, Hands hands, int step)
     {
-        double bend = bounce[step];
+        var bend = bounce[step];
         layer(canvas, front =>
         {
             front.body(Shape.curve(3.6, 3.6, -48, -28 + bend, -24, -32, 0, -33, 24, -32, 48, -28 + bend), Palette.bamboo, 2.2, 0);
-            foreach (double x in new[] { -34.0, -13, 13, 34 })
+            foreach (var x in new[] { -34.0, -13, 13, 34 })
             {
                 front.glaze(Shape.stroke(1.2, 1.2, x, -36, x, -26), Palette.bamboo[1]);
             }
@@ -52,7 +52,7 @@ public sealed class Hawker : Villager
 
     public override void work(Canvas canvas, int step)
     {
-        foreach (int side in new[] { -1, 1 })
+        foreach (var side in new[] { -1, 1 })
         {
             basket(canvas, side * 41, -9 + bounce[step], side < 0);
         }
@@ -60,13 +60,14 @@ public sealed class Hawker : Villager
 
     private static void basket(Canvas canvas, double x, double top, bool isFruit)
     {
-        foreach (double reach in new[] { -11.0, 0, 11 })
+        foreach (var reach in new[] { -11.0, 0, 11 })
         {
             canvas.fill(Shape.stroke(1.2, 1.2, x, -27, x + reach, top), Palette.straw[1]);
         }
+
         layer(canvas, front =>
         {
-            for (int i = 0; i < 6; i++)
+            for (var i = 0; i < 6; i++)
             {
                 double px = x + (i < 3 ? (i - 1) * 7.5 : i < 5 ? (i - 3.5) * 7.5 : 0), py = top - (i < 3 ? 1 : i < 5 ? 5.5 : 9);
                 if (isFruit)
@@ -83,10 +84,11 @@ public sealed class Hawker : Villager
         {
             front.body(Shape.polygon(x - 13, top, x + 13, top, x + 9, top + 11, x - 9, top + 11), Palette.straw, 4, 0.2);
             front.glaze(Shape.box(x - 14, top + 4.5, 28, 1.2), Palette.straw[1]);
-            for (int i = -2; i <= 2; i++)
+            for (var i = -2; i <= 2; i++)
             {
                 front.glaze(Shape.stroke(1, 1, x + i * 4.6, top, x + i * 3.6, top + 11), Palette.straw[1]);
             }
+
             front.body(Shape.stroke(3, 3, x - 13, top, x + 13, top), Palette.straw, 1.6, 0.8);
         });
     }

@@ -37,7 +37,7 @@ public sealed class Innkeeper : Villager
             front.fill(Shape.box(-8, -27.5, 16, 1.6), Dyes.snow[3]);
             front.body(Shape.circle(0, -33.5, 1.8), Dyes.gold, 1.5, 0.5);
         });
-        foreach (double x in new[] { -14.0, 14.0 })
+        foreach (var x in new[] { -14.0, 14.0 })
         {
             layer(canvas, front =>
             {
@@ -45,11 +45,13 @@ public sealed class Innkeeper : Villager
                 front.fill(Shape.ellipse(x, -25.5, 2.4, 0.9), Dyes.moss[3]);
             });
         }
-        for (int i = 0; i < 2; i++)
+
+        for (var i = 0; i < 2; i++)
         {
             double rise = (step + i * 4) % Villager.STEPS, x = 15 + Math.Sin(rise) * 1.5;
             canvas.fill(Shape.curve(2.6, 1.4, x, -31 - rise * 1.8, x + 2, -34 - rise * 1.8, x, -37 - rise * 1.8), Palette.WHITE, 0.75 - rise * 0.08);
         }
+
         grip(canvas, -19, -19.5);
         grip(canvas, 19, -19.5);
     }

@@ -49,11 +49,12 @@ public sealed class Jeweller : Villager
             front.fill(Shape.polygon(x - 10, y - 3, x - 4, y - 3, x, y + 9), Dyes.scarlet[3]);
             front.fill(Shape.polygon(x + 4, y - 3, x + 10, y - 3, x, y + 9), Dyes.scarlet[1]);
         });
-        int shine = step % 4;
+        var shine = step % 4;
         if (shine < 3)
         {
             canvas.fill(Shape.star(x - 5 + shine * 3, y - 5, shine == 1 ? 7 : 4, 1.4, 4), Palette.WHITE);
         }
+
         grip(canvas, hands.rightX + 3, hands.rightY - 3);
         layer(canvas, front =>
         {

@@ -30,7 +30,7 @@ public sealed class Monk : Villager
     public override void wear(Canvas canvas)
     {
         canvas.fill(Shape.ellipse(-6, -66, 5, 2.2), Palette.CREAM);
-        foreach ((double x, double y) in new[] { (-3.5, -63.0), (0, -63.5), (3.5, -63), (-3.5, -60), (0, -60.5), (3.5, -60) })
+        foreach ((var x, var y) in new[] { (-3.5, -63.0), (0, -63.5), (3.5, -63), (-3.5, -60), (0, -60.5), (3.5, -60) })
         {
             canvas.fill(Shape.circle(x, y, 0.9), 0xB06A4A);
         }
@@ -43,12 +43,13 @@ public sealed class Monk : Villager
             front.body(Shape.blob(-5.5, -24, -6, -31, -3.5, -36, -1, -31, -1, -24), Dyes.skin, 2.5, 0.5);
             front.glaze(Shape.stroke(0.8, 0.8, -3.5, -34, -3.5, -28), Dyes.skin[1]);
         });
-        for (int i = 0; i < 11; i++)
+        for (var i = 0; i < 11; i++)
         {
             double angle = i / 11.0 * Math.PI * 2, x = -4 + Math.Sin(angle) * 5.5, y = -17.5 - Math.Cos(angle) * 8;
             layer(canvas, front => front.body(Shape.circle(x, y, 1.9), Dyes.leather, 1.6, 1));
         }
-        (double hx, double hy) = knocks[step];
+
+        (var hx, var hy) = knocks[step];
         layer(canvas, front => front.body(Shape.stroke(2.4, 2.4, hx - 3, hy - 4, hx + 13, hy + 4), Dyes.leather, 1.8, 0.8));
         layer(canvas, front => front.body(Shape.circle(hx + 14, hy + 4.5, 3), Dyes.scarlet, 2.4, 0.2));
         grip(canvas, hx + 1, hy);
@@ -72,7 +73,7 @@ public sealed class Monk : Villager
         });
         if (step is 2 or 6)
         {
-            foreach (double turn in new[] { 25.0, 55, 85 })
+            foreach (var turn in new[] { 25.0, 55, 85 })
             {
                 canvas.fill(Shape.stroke(2, 1, 37, -26, 37, -31).turn(turn, 37, -9), Dyes.gold[4]);
             }

@@ -23,16 +23,19 @@ public static class Overview
             {
                 (x, y, row) = (GAP, y + row + GAP, 0);
             }
+
             placed.Add((picture, x, y));
             x += picture.width * times + GAP;
             row = Math.Max(row, picture.height * times);
         }
+
         var page = new Canvas(WIDTH, y + row + GAP);
         page.rect(0, 0, page.width, page.height, Palette.meadow[2]);
-        foreach ((Canvas picture, int left, int top) in placed)
+        foreach ((Canvas picture, var left, var top) in placed)
         {
             page.draw(times == 1 ? picture : picture.enlarged(times), left, top);
         }
+
         File.WriteAllBytes(Path.Combine(folder, name + ".png"), Png.encode(page));
     }
 }

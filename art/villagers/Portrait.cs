@@ -29,6 +29,7 @@ public static class Portrait
         {
             Tailor.arm(canvas, 10, hands.rightX, hands.rightY, outfit, 0);
         }
+
         villager.hold(canvas, hands, 0);
         canvas.settle();
         return canvas;
@@ -37,7 +38,7 @@ public static class Portrait
     private static void face(Canvas canvas, Eyes eyes, Ramp skin)
     {
         Ramp iris = Faces.resting[0].iris;
-        foreach (int side in new[] { -1, 1 })
+        foreach (var side in new[] { -1, 1 })
         {
             double x = side * 8;
             canvas.fill(Shape.ellipse(side * 12, -44.2, 3.4, 1.8), 0xE69468, 0.55);
@@ -46,11 +47,13 @@ public static class Portrait
                 canvas.fill(Shape.curve(1.5, 1.5, x - 4.2, -49, x - 2.5, -52.4, x, -53.4, x + 2.5, -52.4, x + 4.2, -49), LASH);
                 continue;
             }
+
             if (eyes == Eyes.Closed)
             {
                 canvas.fill(Shape.curve(1.4, 1.4, x - 4.2, -51.5, x - 2, -49.4, x, -48.8, x + 2, -49.4, x + 4.2, -51.5), LASH);
                 continue;
             }
+
             Shape white = Shape.ellipse(x, -51, 4.1, 5);
             canvas.fill(white, Palette.WHITE);
             canvas.fill(Shape.ellipse(x - side * 0.3, -50.8, 3.3, 4.8).within(white), iris[0]);
@@ -65,6 +68,7 @@ public static class Portrait
                 canvas.fill(Shape.curve(1.2, 0.7, x + side * 4, -53, x + side * 6.3, -53.2), LASH);
             }
         }
+
         canvas.fill(Shape.ellipse(0.3, -46.2, 1, 0.6), skin[1], 0.8);
         if (eyes == Eyes.Laughing)
         {

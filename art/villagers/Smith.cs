@@ -33,7 +33,7 @@ public sealed class Smith : Villager
 
     public override void hold(Canvas canvas, Hands hands, int step)
     {
-        (double x, double y, double turn) = blows[step];
+        (var x, var y, var turn) = blows[step];
         layer(canvas, front => front.body(Shape.stroke(3, 3, x - 4, y, x + 14, y).turn(turn, x, y), Dyes.leather, 2, 0.8));
         layer(canvas, front => front.body(Shape.box(x + 11, y - 7.5, 8, 15, 1.5).turn(turn, x, y), Dyes.steel, 4, 0));
         grip(canvas, x, y);
@@ -53,7 +53,7 @@ public sealed class Smith : Villager
             front.fill(Shape.ellipse(36, -8, 10, 3), Dyes.leather[4]);
         });
         layer(canvas, front => front.body(Shape.polygon(24, -19, 45, -19, 52, -16.5, 45, -13.5, 40, -12, 42, -7, 29, -7, 31, -12, 24, -14), Dyes.steel, 4, -0.2));
-        bool isStruck = step is 2 or 6;
+        var isStruck = step is 2 or 6;
         canvas.glow(PartSheet.FEET_X + 37, PartSheet.FEET_Y - 20, 12, 6, 0xFFA63D, 0.5, 3);
         canvas.fill(Shape.stroke(3.6, 3, 29, -20, 47, -20), Dyes.scarlet[2]);
         canvas.fill(Shape.stroke(2, 1.6, 31, -20.4, 45, -20.4), isStruck ? Palette.WHITE : 0xFFE36Bu);
@@ -62,7 +62,7 @@ public sealed class Smith : Villager
     private static void sparks(Canvas canvas, bool isStruck)
     {
         double far = isStruck ? 9 : 15;
-        foreach (int turn in new[] { -165, -135, -100, -60, -25 })
+        foreach (var turn in new[] { -165, -135, -100, -60, -25 })
         {
             double angle = turn * Math.PI / 180, reach = far + turn % 7;
             double x = 36 + Math.Cos(angle) * reach, y = -22 + Math.Sin(angle) * reach;

@@ -34,10 +34,11 @@ public sealed class StableKeeper : Villager
 
     public override void wear(Canvas canvas)
     {
-        foreach ((double x, double y, double turn) in new[] { (-11.0, -75.0, -30.0), (4, -77, 20), (13, -71, 50) })
+        foreach ((var x, var y, var turn) in new[] { (-11.0, -75.0, -30.0), (4, -77, 20), (13, -71, 50) })
         {
             layer(canvas, front => front.fill(Shape.stroke(1.8, 1.8, x - 5, y, x + 5, y).turn(turn, x, y), Dyes.straw[3]));
         }
+
         canvas.fill(Shape.curve(1.4, 1, 2, -41.5, 8, -41, 14, -44), Dyes.straw[1]);
         canvas.fill(Shape.ellipse(14.5, -44.5, 2, 1.3), Dyes.straw[2]);
     }
@@ -47,7 +48,7 @@ public sealed class StableKeeper : Villager
         layer(canvas, front => front.body(Shape.stroke(3.2, 3, -21, 2, -21, -62), Dyes.leather, 2, 0.9));
         layer(canvas, front =>
         {
-            foreach (double x in new[] { -28.0, -21.0, -14.0 })
+            foreach (var x in new[] { -28.0, -21.0, -14.0 })
             {
                 front.body(Shape.curve(2.4, 1.8, -21, -62, x, -64, x, -80), Dyes.steel, 2, 0.3);
             }
@@ -55,7 +56,7 @@ public sealed class StableKeeper : Villager
         layer(canvas, front =>
         {
             front.body(Shape.polygon(-33, -64, -35, -69, -31, -70, -33, -76, -28, -75, -26, -81, -21, -77, -16, -82, -14, -76, -9, -76, -11, -70, -7, -67, -11, -64, -14, -60, -21, -62, -28, -59), Dyes.straw, 6, -0.2);
-            for (int i = 0; i < 6; i++)
+            for (var i = 0; i < 6; i++)
             {
                 front.glaze(Shape.curve(1.2, 1, -31 + i * 4, -63, -29 + i * 3.4, -69, -30 + i * 4, -75 + i % 2 * 3), Dyes.straw[i % 2 == 0 ? 1 : 4]);
             }

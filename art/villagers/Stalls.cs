@@ -34,23 +34,25 @@ public static class Stalls
     {
         (_, Ramp cloth, Goods hung, Goods laid) = all[kind];
         canvas.fill(Shape.ellipse(82, FOOT, 74, 9), Palette.stone[0], 0.4);
-        foreach (int x in new[] { 13, 142 })
+        foreach (var x in new[] { 13, 142 })
         {
             Joinery.post(canvas, x, 28, FOOT - 28, Palette.bamboo, 5);
         }
+
         mat(canvas);
-        for (int i = 0; i < 2; i++)
+        for (var i = 0; i < 2; i++)
         {
-            int x = i == 0 ? LEFT : RIGHT;
+            var x = i == 0 ? LEFT : RIGHT;
             canvas.rect(x - 16, SHELF, 32, 5, Palette.timber[0]);
             canvas.rect(x - 16, SHELF, 32, 3, Palette.deck[3]);
             canvas.rect(x - 16, SHELF, 32, 1, Palette.deck[4]);
             hung(canvas, x, i, step);
         }
+
         awning(canvas, cloth);
-        for (int i = 0; i < 2; i++)
+        for (var i = 0; i < 2; i++)
         {
-            int x = i == 0 ? LEFT : RIGHT;
+            var x = i == 0 ? LEFT : RIGHT;
             Joinery.boards(canvas, x - 20, TABLE + 2, 40, FOOT - TABLE - 2);
             canvas.rect(x - 23, TABLE - 2, 46, 7, Palette.deck[0]);
             canvas.rect(x - 22, TABLE - 1, 44, 5, Palette.deck[3]);
@@ -62,11 +64,11 @@ public static class Stalls
     private static void mat(Canvas canvas)
     {
         canvas.rect(18, 44, 124, 70, Palette.timber[0]);
-        for (int y = 45; y < 113; y++)
+        for (var y = 45; y < 113; y++)
         {
-            for (int x = 19; x < 141; x++)
+            for (var x = 19; x < 141; x++)
             {
-                bool over = (x / 6 + y / 4) % 2 == 0;
+                var over = (x / 6 + y / 4) % 2 == 0;
                 canvas.put(x, y, 0xFF000000 | (y < 56 ? Palette.timber[1] : over ? Palette.timber[2] : x % 6 == 0 ? Palette.timber[1] : Palette.deck[1]));
             }
         }
@@ -78,11 +80,11 @@ public static class Stalls
         canvas.fill(roof.grow(1), cloth[0]);
         canvas.paint(roof, (x, y) =>
         {
-            double spread = 80 + (x - 80) / (0.76 + 0.24 * (y - 8) / 38.0);
-            bool isPlain = (int)Math.Floor(spread / 13 + 100) % 2 == 0;
+            var spread = 80 + (x - 80) / (0.76 + 0.24 * (y - 8) / 38.0);
+            var isPlain = (int)Math.Floor(spread / 13 + 100) % 2 == 0;
             return isPlain ? y > 40 ? Palette.sand[2] : Palette.CREAM : cloth[y < 13 ? 3 : y > 40 ? 1 : 2];
         });
-        for (int i = 0; i < 12; i++)
+        for (var i = 0; i < 12; i++)
         {
             Shape lobe = Shape.ellipse(10.3 + i * 12.7, 46, 6.4, 6);
             canvas.fill(lobe.grow(1).minus(Shape.box(0, 30, 160, 16)), cloth[0]);
@@ -94,9 +96,9 @@ public static class Stalls
 
     private static void blades(Canvas canvas, double x, int place, int step)
     {
-        for (int i = -1; i <= 1; i++)
+        for (var i = -1; i <= 1; i++)
         {
-            double at = x + i * 10;
+            var at = x + i * 10;
             layer(canvas, front =>
             {
                 front.body(Shape.polygon(at - 2.4, 58, at + 2.4, 58, at + 2.4, 72, at, 77, at - 2.4, 72), Dyes.steel, 2, 0.6);
@@ -104,6 +106,7 @@ public static class Stalls
                 front.fill(Shape.box(at - 1.3, 50, 2.6, 6), i == 0 ? Dyes.scarlet[2] : Dyes.leather[3]);
             });
         }
+
         gleam(canvas, x - 10 + step * 7, 62 + place * 6, step);
     }
 
@@ -119,6 +122,7 @@ public static class Stalls
             layer(canvas, front => front.body(Shape.star(x + 3, TABLE - 12, 6, 3, 4), Dyes.gold, 3, 0.5));
             return;
         }
+
         layer(canvas, front =>
         {
             front.body(Shape.polygon(x - 11, TABLE - 12, x + 11, TABLE - 12, x + 10, TABLE - 1, x - 10, TABLE - 1), Dyes.leather, 4, 0);
@@ -140,7 +144,7 @@ public static class Stalls
     private static void flasks(Canvas canvas, double x, int place, int step)
     {
         Ramp[] kinds = place == 0 ? [Dyes.scarlet, Dyes.azure, Dyes.amber] : [Dyes.moss, Dyes.violet, Dyes.scarlet];
-        for (int i = 0; i < 3; i++)
+        for (var i = 0; i < 3; i++)
         {
             flask(canvas, x - 10 + i * 10, SHELF, 4.4, kinds[i]);
         }
@@ -149,7 +153,7 @@ public static class Stalls
     private static void jars(Canvas canvas, double x, int place, int step)
     {
         flask(canvas, x + (place == 0 ? 9 : -9), TABLE, 7.5, place == 0 ? Dyes.scarlet : Dyes.azure);
-        double at = x + (place == 0 ? -9 : 9);
+        var at = x + (place == 0 ? -9 : 9);
         layer(canvas, front =>
         {
             front.body(Shape.blob(at - 5, TABLE, at - 9, TABLE - 8, at - 5, TABLE - 16, at + 5, TABLE - 16, at + 9, TABLE - 8, at + 5, TABLE), place == 0 ? Dyes.jade : Palette.roof, 5, 0.1);
@@ -164,10 +168,10 @@ public static class Stalls
     private static void lengths(Canvas canvas, double x, int place, int step)
     {
         Ramp[] dyes = place == 0 ? [Dyes.scarlet, Dyes.cream, Dyes.violet] : [Dyes.azure, Dyes.pink, Dyes.jade];
-        for (int i = 0; i < 3; i++)
+        for (var i = 0; i < 3; i++)
         {
             double at = x - 10.5 + i * 10.5, sway = step is 1 or 2 ? 1 : 0;
-            int dye = i;
+            var dye = i;
             layer(canvas, front =>
             {
                 front.body(Shape.polygon(at - 5, 50, at + 5, 50, at + 5 + sway, 87 - i % 2 * 5, at - 5 + sway, 87 - i % 2 * 5), dyes[dye], 3, 0.1);
@@ -180,10 +184,10 @@ public static class Stalls
     private static void rolls(Canvas canvas, double x, int place, int step)
     {
         Ramp[] dyes = place == 0 ? [Dyes.azure, Dyes.amber, Dyes.pink] : [Dyes.moss, Dyes.scarlet, Dyes.violet];
-        for (int i = 0; i < 3; i++)
+        for (var i = 0; i < 3; i++)
         {
             double y = TABLE - 5 - (i == 2 ? 8.5 : 0), left = i == 2 ? x - 9 : x - 17 + i * 18;
-            int dye = i;
+            var dye = i;
             layer(canvas, front =>
             {
                 front.body(Shape.stroke(9, 9, left, y, left + 13, y), dyes[dye], 4, 0.3);
@@ -196,7 +200,7 @@ public static class Stalls
     private static void lanterns(Canvas canvas, double x, int place, int step)
     {
         Ramp[] papers = place == 0 ? [Palette.red, Palette.fire] : [Palette.lotus, Palette.red];
-        for (int i = 0; i < 2; i++)
+        for (var i = 0; i < 2; i++)
         {
             double at = x - 8 + i * 16, y = 62 + i * 7;
             canvas.rect((int)at, 50, 1, (int)y - 56, Palette.bamboo[2]);
@@ -207,14 +211,14 @@ public static class Stalls
 
     private static void lotusLamps(Canvas canvas, double x, int place, int step)
     {
-        for (int i = 0; i < 2; i++)
+        for (var i = 0; i < 2; i++)
         {
-            double at = x - 9 + i * 18;
+            var at = x - 9 + i * 18;
             canvas.glow(at, TABLE - 11, 11 + (step + i) % 2 * 2, 11 + (step + i) % 2 * 2, Palette.fire[4], 0.5, 6);
             Ramp petals = (i + place) % 2 == 0 ? Dyes.pink : Dyes.amber;
             layer(canvas, front =>
             {
-                foreach (double turn in new[] { -60.0, 60, -30, 30, 0 })
+                foreach (var turn in new[] { -60.0, 60, -30, 30, 0 })
                 {
                     Shape petal = Shape.blob(at, TABLE - 2, at - 4.5, TABLE - 8, at, TABLE - 15, at + 4.5, TABLE - 8).turn(turn, at, TABLE - 3);
                     front.fill(petal.grow(0.8), petals[1]);
@@ -227,7 +231,7 @@ public static class Stalls
 
     private static void bowls(Canvas canvas, double x, int place, int step)
     {
-        for (int i = 0; i < 3; i++)
+        for (var i = 0; i < 3; i++)
         {
             double at = x - 7.5 + (i < 2 ? i * 15 : 7.5), y = SHELF - (i < 2 ? 0 : 9);
             layer(canvas, front =>
@@ -241,7 +245,7 @@ public static class Stalls
 
     private static void steamers(Canvas canvas, double x, int place, int step)
     {
-        for (int row = 0; row < 2; row++)
+        for (var row = 0; row < 2; row++)
         {
             double y = TABLE - row * 8;
             layer(canvas, front =>
@@ -250,7 +254,8 @@ public static class Stalls
                 front.glaze(Shape.box(x - 15, y - 5, 30, 1.2), Palette.bamboo[1]);
             });
         }
-        foreach (double at in new[] { x - 9, x, x + 9 })
+
+        foreach (var at in new[] { x - 9, x, x + 9 })
         {
             layer(canvas, front =>
             {
@@ -258,7 +263,8 @@ public static class Stalls
                 front.glaze(Shape.stroke(1, 1, at, TABLE - 22, at, TABLE - 19), Dyes.snow[1]);
             });
         }
-        for (int i = 0; i < 3; i++)
+
+        for (var i = 0; i < 3; i++)
         {
             double rise = (step + i * 1.4) % STEPS, at = x - 9 + i * 9;
             canvas.fill(Shape.curve(3.4, 1.8, at, TABLE - 26 - rise * 4, at + 3, TABLE - 30 - rise * 4, at, TABLE - 34 - rise * 4), Palette.WHITE, 0.75 - rise * 0.15);
@@ -268,13 +274,14 @@ public static class Stalls
     private static void necklaces(Canvas canvas, double x, int place, int step)
     {
         layer(canvas, front => front.body(Shape.box(x - 15, 53, 30, 24, 2), Dyes.night, 3, -0.6));
-        for (int i = 0; i < 2; i++)
+        for (var i = 0; i < 2; i++)
         {
-            double at = x - 7 + i * 14;
+            var at = x - 7 + i * 14;
             Ramp stone = (i + place * 2) switch { 0 => Dyes.scarlet, 1 => Dyes.jade, 2 => Dyes.azure, _ => Dyes.violet };
             canvas.fill(Shape.curve(1.6, 1.6, at - 5, 56, at - 4, 64, at, 68, at + 4, 64, at + 5, 56), Dyes.gold[4]);
             layer(canvas, front => front.body(Shape.circle(at, 70, 3), stone, 2.5, 0.6));
         }
+
         gleam(canvas, x - 7 + step % 2 * 14, 69, step);
     }
 
@@ -286,10 +293,10 @@ public static class Stalls
             front.glaze(Shape.stroke(1.4, 1.4, x - 18, TABLE - 2, x + 18, TABLE - 2), Dyes.gold[4]);
         });
         Ramp[] stones = place == 0 ? [Dyes.jade, Dyes.gold, Dyes.azure] : [Dyes.scarlet, Dyes.jade, Dyes.amber];
-        for (int i = 0; i < 3; i++)
+        for (var i = 0; i < 3; i++)
         {
             double at = x - 11 + i * 11, y = TABLE - 9;
-            int stone = i;
+            var stone = i;
             layer(canvas, front =>
             {
                 front.fill(Shape.polygon(at - 5.5, y - 4, at - 3, y - 8, at + 3, y - 8, at + 5.5, y - 4, at, y + 2), stones[stone][2]);
@@ -297,6 +304,7 @@ public static class Stalls
                 front.fill(Shape.polygon(at - 5.5, y - 4, at - 1.5, y - 4, at, y + 2), stones[stone][3]);
             });
         }
+
         gleam(canvas, x - 11 + step % 3 * 11, TABLE - 15, step + 1);
     }
 

@@ -16,10 +16,11 @@ public sealed class Storekeeper : Villager
         sewn = static (canvas, _, outfit) =>
         {
             canvas.glaze(Shape.stroke(1.4, 1.4, 0, -40, 0, -9), outfit.cloth[1]);
-            for (int i = 0; i < 3; i++)
+            for (var i = 0; i < 3; i++)
             {
                 canvas.glaze(Shape.stroke(2, 2, -4, -34 + i * 5, 4, -34 + i * 5), outfit.trim[3]);
             }
+
             canvas.glaze(Shape.box(-18, -20, 36, 4.5), Dyes.leather[1]);
             canvas.glaze(Shape.box(-18, -19.5, 36, 2.5), Dyes.leather[3]);
         },
@@ -36,7 +37,7 @@ public sealed class Storekeeper : Villager
         layer(canvas, front =>
         {
             front.body(Shape.blob(-21, -61, -19, -73, 0, -82, 19, -73, 21, -61, 0, -64), Dyes.leather, 7, 0.4);
-            for (int i = -2; i <= 2; i++)
+            for (var i = -2; i <= 2; i++)
             {
                 front.glaze(Shape.curve(1.1, 1.1, 0, -80, i * 6, -74, i * 8.5, -62), Dyes.leather[1]);
             }
@@ -48,16 +49,17 @@ public sealed class Storekeeper : Villager
     public override void hold(Canvas canvas, Hands hands, int step)
     {
         double x = hands.leftX - 1, y = hands.leftY + 7, turn = swing[step] * 4;
-        foreach (int key in new[] { -1, 0, 1 })
+        foreach (var key in new[] { -1, 0, 1 })
         {
             layer(canvas, front =>
             {
-                double tilt = key * 32 + turn;
+                var tilt = key * 32 + turn;
                 Ramp metal = key == 0 ? Dyes.gold : Dyes.steel;
                 Shape bit = Shape.stroke(2.4, 2.4, x, y + 5, x, y + 15).and(Shape.box(x, y + 11, 4.5, 2)).and(Shape.box(x, y + 14, 4, 2));
                 front.body(bit.turn(tilt, x, y), metal, 2, 0.5);
             });
         }
+
         layer(canvas, front => front.fill(Shape.ring(x, y, 5.5, 2), Dyes.gold[4]));
         grip(canvas, hands.leftX, hands.leftY);
     }
@@ -71,10 +73,11 @@ public sealed class Storekeeper : Villager
         {
             canvas.glow(PartSheet.FEET_X + 39, PartSheet.FEET_Y - 17, 20, 8 + open, 0xFFE36B, 0.5, 3);
         }
+
         layer(canvas, front =>
         {
             front.body(Shape.box(23, -16, 32, 5), Dyes.night, 2, -1);
-            foreach (int i in new[] { 0, 1, 2, 3, 4 })
+            foreach (var i in new[] { 0, 1, 2, 3, 4 })
             {
                 front.body(Shape.circle(28 + i * 5.6, -14 - i % 2 * 2, 3.4), Dyes.gold, 2.5, 0.6);
             }
@@ -95,7 +98,7 @@ public sealed class Storekeeper : Villager
 
     private static void bands(Canvas canvas, double top, double height)
     {
-        foreach (double x in new[] { 26.0, 49.0 })
+        foreach (var x in new[] { 26.0, 49.0 })
         {
             canvas.glaze(Shape.box(x, top, 4, height), Dyes.gold[2]);
             canvas.glaze(Shape.box(x, top, 2, height), Dyes.gold[4]);

@@ -36,23 +36,26 @@ public static class VillagerArt
 
     public static void add(Gallery gallery)
     {
-        for (int i = 0; i < all.Length; i++)
+        for (var i = 0; i < all.Length; i++)
         {
-            int number = i;
+            var number = i;
             gallery.serve($"/villagers/{number}", () => new Sheet(Canvas.strip(figures[number].Value), []), Villager.STEPS);
             gallery.serve($"/villagers/{PORTRAITS + number}", () => new Sheet(Portrait.draw(all[number]), []));
         }
-        for (int i = 0; i < Stalls.count; i++)
+
+        for (var i = 0; i < Stalls.count; i++)
         {
-            int kind = i;
+            var kind = i;
             gallery.serve($"/stalls/{kind}", Stalls.WIDTH, Stalls.HEIGHT, 1, Stalls.STEPS, (canvas, step) => Stalls.draw(canvas, kind, step));
         }
-        for (int i = 0; i < tools.Length; i++)
+
+        for (var i = 0; i < tools.Length; i++)
         {
-            int number = i;
+            var number = i;
             gallery.serve($"/stalls/{TOOLS + number}", () => new Sheet(Canvas.strip(worked[number].Value), []), Villager.STEPS);
         }
-        foreach (string code in Challenges.codes)
+
+        foreach (var code in Challenges.codes)
         {
             gallery.serve($"/challenges/{code}", Challenges.WIDTH, Challenges.HEIGHT, 1, 1, (canvas, _) => Challenges.draw(canvas, code));
         }
@@ -79,7 +82,7 @@ public static class VillagerArt
 
     private static void write<T>(string served, string catalogue, IEnumerable<T> entries)
     {
-        string text = "[\n" + string.Join(",\n", entries.Select(entry => "  " + JsonSerializer.Serialize(entry, plain))) + "\n]\n";
+        var text = "[\n" + string.Join(",\n", entries.Select(entry => "  " + JsonSerializer.Serialize(entry, plain))) + "\n]\n";
         Gallery.write(Path.Combine(served, catalogue, catalogue + ".json"), Encoding.UTF8.GetBytes(text));
     }
 }

@@ -18,7 +18,7 @@ public sealed class Weaver : Villager
         {
             Clothes.crossed(canvas, outfit.trim, Dyes.snow);
             Clothes.sash(canvas, Dyes.pink);
-            for (int i = -3; i <= 3; i++)
+            for (var i = -3; i <= 3; i++)
             {
                 canvas.glaze(Shape.star(i * 5.5, -8, 2.6, 1.2, 4), i % 2 == 0 ? Dyes.pink[3] : Dyes.gold[4]);
             }
@@ -54,11 +54,12 @@ public sealed class Weaver : Villager
         });
         layer(canvas, front =>
         {
-            for (int spoke = 0; spoke < 6; spoke++)
+            for (var spoke = 0; spoke < 6; spoke++)
             {
-                double angle = (spoke / 6.0 + step / 48.0 * 2) * Math.PI * 2;
+                var angle = (spoke / 6.0 + step / 48.0 * 2) * Math.PI * 2;
                 front.fill(Shape.stroke(1.8, 1.8, HUB_X, HUB_Y, HUB_X + Math.Cos(angle) * 14, HUB_Y + Math.Sin(angle) * 14), Dyes.leather[3]);
             }
+
             front.body(Shape.ring(HUB_X, HUB_Y, 14.5, 4), Dyes.leather, 2, 1);
         });
         layer(canvas, front => front.body(Shape.circle(HUB_X, HUB_Y, 3), Dyes.gold, 2.5, 0.4));

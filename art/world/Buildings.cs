@@ -11,15 +11,16 @@ public static class Buildings
         Foliage.shadow(canvas, x + 4, high - 2, width - 12);
         Joinery.plinth(canvas, left - 6, ground - 8, wide + 12, 9);
         Joinery.wall(canvas, left, eave - 8, wide, ground - eave, Palette.sand);
-        int door = ground - 76;
+        var door = ground - 76;
         Joinery.door(canvas, x - 20, door, 40, 68, shop ? Palette.red : Palette.timber);
-        foreach (int side in new[] { -1, 1 })
+        foreach (var side in new[] { -1, 1 })
         {
-            int middle = x + side * (wide / 4 + 15);
+            var middle = x + side * (wide / 4 + 15);
             Joinery.window(canvas, middle - 15, door + 12, 30, 27);
             Joinery.post(canvas, x + side * (wide / 2 - 3) - 3, eave - 8, ground - eave, Palette.timber, 7);
             Joinery.post(canvas, x + side * 32 - 3, eave - 8, ground - eave, Palette.timber, 7);
         }
+
         canvas.rect(x - 24, ground + 1, 48, 4, Palette.limestone[0]);
         canvas.rect(x - 23, ground + 1, 46, 3, Palette.limestone[4]);
         Roofs.hip(canvas, x, high * 0.12, width * 0.58, eave, width - 6, roof, 11);
@@ -41,11 +42,12 @@ public static class Buildings
         if (stilts)
         {
             canvas.rect(left + 4, floor, wide - 8, 16, Palette.timber[0]);
-            for (int i = 0; i < 5; i++)
+            for (var i = 0; i < 5; i++)
             {
                 Joinery.post(canvas, left + 2 + i * (wide - 10) / 4, floor, ground - floor, Palette.timber);
             }
         }
+
         Joinery.boards(canvas, left, eave - 8, wide, floor - eave + 8);
         Joinery.door(canvas, x - 19, floor - 64, 38, 64, Palette.deck);
         Joinery.window(canvas, left + 14, floor - 54, 28, 24);
@@ -55,12 +57,13 @@ public static class Buildings
             canvas.rect(left - 8, floor, wide + 16, 5, Palette.deck[0]);
             canvas.rect(left - 7, floor, wide + 14, 4, Palette.deck[3]);
             canvas.rect(left - 7, floor, wide + 14, 1, Palette.deck[4]);
-            for (int i = 0; i < 4; i++)
+            for (var i = 0; i < 4; i++)
             {
                 canvas.rect(x - 20, floor + 5 + i * 5, 40, 5, Palette.deck[0]);
                 canvas.rect(x - 19, floor + 5 + i * 5, 38, 3, Palette.deck[4]);
             }
         }
+
         Roofs.thatch(canvas, x, high * 0.1, width * 0.5, eave, width - 8);
     });
 
@@ -71,25 +74,29 @@ public static class Buildings
         Foliage.shadow(canvas, x + 4, 294, 194);
         Joinery.plinth(canvas, 34, ground - 16, 364, 17);
         Joinery.boards(canvas, 48, eave - 8, 336, ground - eave - 8);
-        for (int i = 0; i < 5; i++)
+        for (var i = 0; i < 5; i++)
         {
             Joinery.door(canvas, 70 + i * 62, ground - 84, 44, 68, Palette.red);
         }
-        for (int i = 0; i < 6; i++)
+
+        for (var i = 0; i < 6; i++)
         {
             Joinery.post(canvas, 57 + i * 62, eave - 8, ground - eave - 7, Palette.red, 9);
         }
-        for (int i = 0; i < 3; i++)
+
+        for (var i = 0; i < 3; i++)
         {
             canvas.rect(x - 38, ground - 14 + i * 6, 76, 6, Palette.limestone[0]);
             canvas.rect(x - 37, ground - 14 + i * 6, 74, 5, Palette.limestone[5 - i]);
         }
+
         Roofs.hip(canvas, x, 36, 122, eave, 206, Palette.roof, 26);
-        foreach (int side in new[] { -1, 1 })
+        foreach (var side in new[] { -1, 1 })
         {
             dragon(canvas, x + side * 66, 25, side);
             Joinery.lantern(canvas, x + side * 93, eave + 18, 12, Palette.red);
         }
+
         canvas.fill(Shape.circle(x, 20, 10), Palette.red[0]);
         canvas.body(Shape.circle(x, 20, 9), Palette.fire, 5, 0.5);
         canvas.fill(Shape.star(x, 20, 16, 9, 8).minus(Shape.circle(x, 20, 10)), Palette.bamboo[3]);
@@ -113,8 +120,8 @@ public static class Buildings
         int x = width, high = height * 2, ground = high - 8;
         Foliage.shadow(canvas, x + 4, high - 1, width - 12);
         Joinery.plinth(canvas, x - width + 18, ground - 9, width * 2 - 36, 10);
-        int storey = (ground - 34) / tiers;
-        for (int i = 0; i < tiers; i++)
+        var storey = (ground - 34) / tiers;
+        for (var i = 0; i < tiers; i++)
         {
             int bottom = ground - 9 - i * storey, half = (int)((width - 26) * (1 - i * 0.17)), top = bottom - storey;
             Joinery.wall(canvas, x - half, top + 10, half * 2, storey - 10, Palette.sand);
@@ -128,8 +135,10 @@ public static class Buildings
             {
                 Joinery.window(canvas, x - 10, bottom - 34, 20, 17);
             }
+
             Roofs.hip(canvas, x, top - 12, half * 0.62, top + 18, half + 20 - i, Palette.roof, 10);
         }
+
         double spire = ground - 9 - tiers * storey - 6;
         canvas.fill(Shape.stroke(8, 2, x, spire, x, spire - 20).grow(1), Palette.bamboo[0]);
         canvas.fill(Shape.stroke(8, 2, x, spire, x, spire - 20), Palette.bamboo[3]);
@@ -146,19 +155,21 @@ public static class Buildings
         canvas.fill(Shape.box(x - 26, ground - 42, 52, 7, 2).grow(1), Palette.timber[0]);
         canvas.fill(Shape.box(x - 26, ground - 42, 52, 7, 2), Palette.deck[4]);
         canvas.rect(x - 5, ground - 35, 10, 23, Palette.deck[2]);
-        foreach (int left in new[] { 36, 80, 143, 187 })
+        foreach (var left in new[] { 36, 80, 143, 187 })
         {
             Joinery.post(canvas, left, eave - 6, ground - eave - 5, Palette.red, 9);
         }
-        foreach (int left in new[] { 46, 153 })
+
+        foreach (var left in new[] { 46, 153 })
         {
             canvas.rect(left, ground - 38, 33, 5, Palette.red[1]);
             canvas.rect(left, ground - 38, 33, 1, Palette.red[3]);
-            for (int i = 3; i < 33; i += 6)
+            for (var i = 3; i < 33; i += 6)
             {
                 canvas.rect(left + i, ground - 33, 3, 20, Palette.red[2]);
             }
         }
+
         Roofs.hip(canvas, x, 44, 34, eave, 108, Palette.roof, 20);
         canvas.fill(Shape.circle(x, 32, 10), Palette.bamboo[0]);
         canvas.body(Shape.circle(x, 32, 9), Palette.bamboo, 5, 0.3);
@@ -169,9 +180,9 @@ public static class Buildings
     public static Decoration gate() => new("village gate", 176, 136, 7, 1, canvas =>
     {
         const int x = 176, ground = 266;
-        foreach (int side in new[] { -1, 1 })
+        foreach (var side in new[] { -1, 1 })
         {
-            int near = x + side * 116;
+            var near = x + side * 116;
             Foliage.shadow(canvas, near, 272, 54);
             canvas.rect(near - 43, 158, 86, ground - 158, Palette.timber[0]);
             canvas.rect(near - 42, 159, 84, ground - 159, Palette.sand[2]);
@@ -181,28 +192,31 @@ public static class Buildings
             canvas.fill(arch, Palette.timber[1]);
             canvas.fill(arch.move(4, 4).within(arch), Palette.timber[0]);
             Joinery.plinth(canvas, near - 42, ground - 14, 84, 14);
-            int pillar = x + side * 74 - 10;
+            var pillar = x + side * 74 - 10;
             canvas.rect(pillar - 1, 104, 22, ground - 104, Palette.timber[0]);
             canvas.rect(pillar, 104, 20, ground - 104, Palette.limestone[4]);
             canvas.rect(pillar, 104, 4, ground - 104, Palette.limestone[5]);
             canvas.rect(pillar + 15, 104, 5, ground - 104, Palette.limestone[2]);
             canvas.rect(pillar + 5, 140, 10, 96, Palette.red[1]);
-            for (int i = 0; i < 6; i++)
+            for (var i = 0; i < 6; i++)
             {
                 canvas.pattern(pillar + 7, 146 + i * 15, ["aaaaaa", "..aa..", "aaaaaa", ".a..a.", "a.aa.a", "..aa..", "aaaaaa"], ('a', Palette.fire[4]));
             }
+
             Roofs.hip(canvas, near + side * 2, 128, 36, 162, 54, Palette.roof, 12);
         }
+
         canvas.rect(x - 88, 96, 176, 46, Palette.timber[0]);
         canvas.rect(x - 87, 96, 174, 45, Palette.sand[3]);
         canvas.rect(x - 87, 136, 174, 5, Palette.sand[1]);
         canvas.fill(Shape.box(x - 44, 106, 88, 26, 2).grow(1), Palette.bamboo[0]);
         canvas.fill(Shape.box(x - 44, 106, 88, 26, 2), Palette.bamboo[2]);
         canvas.rect(x - 41, 109, 82, 20, Palette.red[1]);
-        for (int i = 0; i < 4; i++)
+        for (var i = 0; i < 4; i++)
         {
             canvas.pattern(x - 36 + i * 20, 114, ["..aa..aa..", "aaaaaaaaaa", "..aa.a..a.", ".aaaaaaaa.", "a.aa..aa.a", ".aa.aaa.a.", "a..a..a..a", ".aaaa.aaa."], ('a', Palette.fire[4]));
         }
+
         Roofs.hip(canvas, x, 40, 76, 98, 116, Palette.roof, 18);
         dragon(canvas, x - 44, 30, -1);
         dragon(canvas, x + 44, 30, 1);
@@ -225,7 +239,7 @@ public static class Buildings
         Roofs.hip(canvas, 52, 20, 22, 50, 46, Palette.roof, 12);
         canvas.fill(Shape.ellipse(52, 97, 9, 5), Palette.bamboo[0]);
         canvas.body(Shape.ellipse(52, 97, 8, 4), Palette.bamboo, 3);
-        foreach (int x in new[] { 48, 52, 56 })
+        foreach (var x in new[] { 48, 52, 56 })
         {
             canvas.rect(x, 86, 1, 8, Palette.red[2]);
             canvas.rect(x, 85, 1, 1, Palette.fire[4]);
@@ -240,17 +254,18 @@ public static class Buildings
         canvas.paint(body, (x, y) =>
         {
             int row = y / 11, column = (x + row % 2 * 11) / 22, inX = (x + row % 2 * 11) % 22, inY = y % 11;
-            int tone = x < 60 ? 4 : x < 116 ? 3 : 2;
+            var tone = x < 60 ? 4 : x < 116 ? 3 : 2;
             return Palette.limestone[inY == 10 || inX == 21 ? 1 : inY == 0 || inX == 0 ? tone + 1 : Noise.at(411, column, row) < 0.3 ? tone - 1 : tone];
         });
         Joinery.door(canvas, 70, 184, 28, 40, Palette.deck);
         Joinery.window(canvas, 76, 136, 16, 14);
-        for (int i = 0; i < 6; i++)
+        for (var i = 0; i < 6; i++)
         {
             canvas.rect(20 + i * 22, 84, 17, 20, Palette.limestone[0]);
             canvas.rect(21 + i * 22, 85, 15, 18, Palette.limestone[4 - i / 3]);
             canvas.rect(21 + i * 22, 85, 15, 2, Palette.limestone[5]);
         }
+
         Joinery.post(canvas, 40, 62, 24, Palette.red);
         Joinery.post(canvas, 122, 62, 24, Palette.red);
         Roofs.hip(canvas, 84, 24, 28, 66, 66, Palette.roof, 14);
@@ -263,21 +278,22 @@ public static class Buildings
         Foliage.shadow(canvas, width / 2, high - 1, width * 0.47);
         var points = new List<double> { 6, ground };
         const int teeth = 11;
-        for (int i = 0; i <= teeth; i++)
+        for (var i = 0; i <= teeth; i++)
         {
             double across = (double)i / teeth, middle = Math.Abs(across * 2 - 1);
             double x = 6 + (width - 12) * across, top = ground - (0.14 + 0.38 * middle + 0.14 * Noise.at(seed, i)) * high;
             points.AddRange([x - 3, top, x + 3, top + 5 * Noise.at(seed, i, 1)]);
         }
+
         points.AddRange([width - 6, ground]);
         Shape wall = Shape.polygon([.. points]);
         canvas.fill(wall.grow(1), Palette.timber[0]);
         canvas.paint(wall, (x, y) =>
         {
-            double soot = wall.at(x, y - 9) > 0 ? 1 : Noise.soft(seed, x / 9.0, y / 7.0, 99, 99);
+            var soot = wall.at(x, y - 9) > 0 ? 1 : Noise.soft(seed, x / 9.0, y / 7.0, 99, 99);
             return soot > 0.85 ? Palette.ash[1] : soot > 0.62 ? Palette.ash[3] : x < width * 0.62 ? Palette.sand[1] : Palette.sand[0];
         });
-        for (int i = 0; i < 5; i++)
+        for (var i = 0; i < 5; i++)
         {
             double x = width * (0.22 + i * 0.14), lean = (Noise.at(seed + 1, i) - 0.5) * width * 0.4;
             Shape beam = Shape.stroke(7, 6, x, ground - 4, x + lean, ground - high * (0.3 + 0.25 * Noise.at(seed + 2, i)));
@@ -285,15 +301,18 @@ public static class Buildings
             canvas.fill(beam, Palette.ash[i % 2 + 1]);
             canvas.fill(beam.move(-1.5, 0).within(beam), Palette.ash[4]);
         }
-        for (int i = 0; i < width / 12; i++)
+
+        for (var i = 0; i < width / 12; i++)
         {
             Rocks.boulder(canvas, 12 + i * 12, ground - 3 - 5 * Noise.at(seed + 3, i), 8, 6, i % 3 == 0 ? Palette.limestone : Palette.roof, seed + i);
         }
-        for (int i = 0; i < 7; i++)
+
+        for (var i = 0; i < 7; i++)
         {
-            double t = i / 6.0;
+            var t = i / 6.0;
             canvas.fill(Shape.circle(width * (0.5 + 0.12 * Math.Sin(i * 1.7)), high * (0.56 - 0.46 * t), high * (0.06 + 0.07 * t)), Palette.stone[2 + i / 3], 0.5 - 0.3 * t);
         }
+
         canvas.glow(width * 0.5, ground - 10, width * 0.14, 12, Palette.fire[3], 0.8, 3);
     }
 }

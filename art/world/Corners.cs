@@ -17,8 +17,8 @@ public readonly record struct Corners(int sum)
         // Eased, so that borders cross the tile's edge almost at a right angle, and go on straight beyond it.
         double u = ease((x + 0.5) / SIZE), v = ease((Math.Max(y, 0) + 0.5) / SIZE);
         double upper = bit(1) + (bit(2) - bit(1)) * u, lower = bit(4) + (bit(8) - bit(4)) * u;
-        double level = upper + (lower - upper) * v;
-        double waves = Noise.soft(seed, x / 8.0, y / 8.0, 6, 6) * 0.7 + Noise.soft(seed + 1, x / 4.0, y / 4.0, 12, 12) * 0.3;
+        var level = upper + (lower - upper) * v;
+        var waves = Noise.soft(seed, x / 8.0, y / 8.0, 6, 6) * 0.7 + Noise.soft(seed + 1, x / 4.0, y / 4.0, 12, 12) * 0.3;
         return (level - 0.5) * SIZE / 1.5 + (waves - 0.5) * 2 * wobble;
     }
 

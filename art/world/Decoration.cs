@@ -19,11 +19,11 @@ public sealed record Decoration(string name, int width, int height, int wide, in
 
     public IEnumerable<(int column, int row)> blocked()
     {
-        for (int row = 0; row < deep; row++)
+        for (var row = 0; row < deep; row++)
         {
-            for (int column = 0; column < wide; column++)
+            for (var column = 0; column < wide; column++)
             {
-                int place = column - wide / 2;
+                var place = column - wide / 2;
                 if (Math.Abs(place) * 2 >= gap)
                 {
                     yield return (place, -row);

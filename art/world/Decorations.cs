@@ -116,7 +116,7 @@ public static class Decorations
         var bytes = new List<byte>();
         void number(int value) => bytes.AddRange([(byte)(value >> 8), (byte)value]);
         number(all.Length);
-        for (int i = 0; i < all.Length; i++)
+        for (var i = 0; i < all.Length; i++)
         {
             (int column, int row)[] blocked = [.. all[i].blocked()];
             number(i);
@@ -124,11 +124,12 @@ public static class Decorations
             number(all[i].offsetX);
             number(all[i].offsetY);
             bytes.Add((byte)blocked.Length);
-            foreach ((int column, int row) in blocked)
+            foreach ((var column, var row) in blocked)
             {
                 bytes.AddRange([(byte)column, (byte)row]);
             }
         }
+
         return [.. bytes];
     }
 }

@@ -13,36 +13,39 @@ public static class Fixtures
     /// </summary>
     public static void bridge(Canvas canvas, int part)
     {
-        bool across = part is 0 or 1 or 4;
-        for (int y = 0; y < SIZE; y++)
+        var across = part is 0 or 1 or 4;
+        for (var y = 0; y < SIZE; y++)
         {
-            for (int x = 0; x < SIZE; x++)
+            for (var x = 0; x < SIZE; x++)
             {
                 int along = across ? x : y, board = along / 8, at = along % 8;
                 double tone = Noise.at(101, board, part % 2), grain = Noise.soft(102 + board, (across ? y : x) / 6.0, at / 2.0, 8, 4);
-                int shade = at == 7 ? 1 : at == 0 ? 4 : tone < 0.4 || grain < 0.25 ? 2 : 3;
+                var shade = at == 7 ? 1 : at == 0 ? 4 : tone < 0.4 || grain < 0.25 ? 2 : 3;
                 canvas.put(x, y, 0xFF000000 | Palette.deck[shade]);
             }
         }
+
         if (part is 0 or 4)
         {
             canvas.rect(0, 6, SIZE, 5, Palette.timber[2]);
             rail(canvas, 1);
         }
+
         if (part is 1 or 4)
         {
             canvas.rect(0, 36, SIZE, 12, Palette.timber[0]);
             rail(canvas, 38);
         }
+
         if (!across)
         {
-            int left = part == 2 ? 1 : 42;
+            var left = part == 2 ? 1 : 42;
             canvas.rect(part == 2 ? 6 : 40, 0, part == 2 ? 4 : 2, SIZE, Palette.timber[2]);
             canvas.rect(part == 2 ? 0 : SIZE - 1, 0, 1, SIZE, Palette.timber[0]);
             canvas.rect(left, 0, 5, SIZE, Palette.red[0]);
             canvas.rect(left + 1, 0, 1, SIZE, Palette.red[3]);
             canvas.rect(left + 2, 0, 2, SIZE, Palette.red[2]);
-            for (int y = 4; y < SIZE; y += 24)
+            for (var y = 4; y < SIZE; y += 24)
             {
                 post(canvas, left - 1, y);
             }
@@ -54,7 +57,7 @@ public static class Fixtures
         canvas.rect(0, y, SIZE, 5, Palette.red[0]);
         canvas.rect(0, y + 1, SIZE, 1, Palette.red[3]);
         canvas.rect(0, y + 2, SIZE, 2, Palette.red[2]);
-        for (int x = 8; x < SIZE; x += 24)
+        for (var x = 8; x < SIZE; x += 24)
         {
             post(canvas, x, y - 1);
         }
@@ -68,7 +71,7 @@ public static class Fixtures
     {
         Grounds.water(canvas, frame, theme.water);
         (int x, int y, int size)[] pads = part == 0 ? [(13, 15, 9), (32, 12, 7), (29, 33, 10), (11, 35, 6)] : [(16, 30, 10), (34, 18, 8), (15, 11, 6)];
-        foreach ((int x, int y, int size) in pads)
+        foreach ((var x, var y, var size) in pads)
         {
             canvas.fill(Shape.ellipse(x + 1, y + 2, size, size * 0.7), theme.water[0]);
             Shape pad = Shape.ellipse(x, y, size, size * 0.7).minus(Shape.polygon(x, y, x + size * 1.2, y - 3, x + size * 1.2, y + 2));
@@ -77,6 +80,7 @@ public static class Fixtures
             canvas.line(x, y, x - size + 3, y - 1, Palette.leaf[2]);
             canvas.line(x, y, x - 1, y + (int)(size * 0.5), Palette.leaf[2]);
         }
+
         if (part == 0)
         {
             lotus(canvas, 29, 28);
@@ -87,19 +91,20 @@ public static class Fixtures
     public static void lotus(Canvas canvas, int x, int y)
     {
         (double turn, double length, int shade)[] petals = [(-70, 9, 1), (70, 9, 1), (-40, 10, 2), (40, 10, 2), (-18, 10, 3), (18, 10, 2), (0, 9, 3)];
-        foreach ((double turn, double length, int shade) in petals)
+        foreach ((var turn, var length, var shade) in petals)
         {
             Shape petal = Shape.blob(x, y + 1, x - 3, y - length * 0.55, x, y - length, x + 3, y - length * 0.55).turn(turn, x, y);
             canvas.fill(petal.grow(1), Palette.lotus[1]);
             canvas.fill(petal, Palette.lotus[shade]);
         }
+
         canvas.rect(x - 1, y - 4, 3, 2, Palette.bamboo[3]);
     }
 
     public static void rice(Canvas canvas, int frame, Theme theme)
     {
         Grounds.water(canvas, frame, theme.water);
-        for (int i = 0; i < 16; i++)
+        for (var i = 0; i < 16; i++)
         {
             int x = (int)(i % 4 * 12 + i / 4 % 2 * 6 + 4 * Noise.at(103, i) - 3), y = (int)(i / 4 * 12 + 5 * Noise.at(103, i, 1) - 2);
             canvas.pattern(x, y,
@@ -110,15 +115,16 @@ public static class Fixtures
 
     public static void furrows(Canvas canvas)
     {
-        for (int y = 0; y < SIZE; y++)
+        for (var y = 0; y < SIZE; y++)
         {
-            for (int x = 0; x < SIZE; x++)
+            for (var x = 0; x < SIZE; x++)
             {
-                int at = (y + (int)(Noise.soft(104, x / 6.0, 0, 8, 1) * 3)) % 12;
+                var at = (y + (int)(Noise.soft(104, x / 6.0, 0, 8, 1) * 3)) % 12;
                 canvas.put(x, y, 0xFF000000 | Palette.loam[at < 2 ? 3 : at < 7 ? 2 : 1]);
             }
         }
-        for (int i = 0; i < 12; i++)
+
+        for (var i = 0; i < 12; i++)
         {
             canvas.pattern(4 + i % 3 * 16, i / 3 * 12, ["a..a.", ".aba.", "abbba", "..b.."], ('a', Palette.leaf[4]), ('b', Palette.leaf[2]));
         }
@@ -131,18 +137,21 @@ public static class Fixtures
         if (upright)
         {
             canvas.rect(27, 0, 5, SIZE, theme.groundShade);
-            for (int y = -8; y < SIZE; y += 12)
+            for (var y = -8; y < SIZE; y += 12)
             {
                 cane(canvas, 21, y, 18);
             }
+
             return;
         }
+
         canvas.rect(0, 33, SIZE, 4, theme.groundShade);
-        for (int x = 1; x < SIZE; x += 8)
+        for (var x = 1; x < SIZE; x += 8)
         {
             cane(canvas, x, 8 + (int)(Noise.at(105, x) * 4), 26);
         }
-        foreach (int y in new[] { 17, 27 })
+
+        foreach (var y in new[] { 17, 27 })
         {
             canvas.rect(0, y, SIZE, 4, Palette.timber[1]);
             canvas.rect(0, y, SIZE, 1, Palette.bamboo[3]);
@@ -164,9 +173,9 @@ public static class Fixtures
         theme.ground(canvas, 0);
         canvas.wrapsX = true;
         canvas.rect(0, 40, SIZE, 5, theme.groundShade);
-        for (int row = 0; row < 3; row++)
+        for (var row = 0; row < 3; row++)
         {
-            for (int i = 0; i < 4; i++)
+            for (var i = 0; i < 4; i++)
             {
                 double x = i * 12 + row % 2 * 6 + 4, y = 14 + row * 10;
                 canvas.fill(Shape.circle(x, y, 10.5), Palette.leaf[0]);
@@ -225,12 +234,13 @@ public static class Fixtures
                 Borders.face(canvas, theme);
                 break;
         }
+
         canvas.fill(stream.grow(1.2), theme.groundDark);
         canvas.paint(stream, (x, y) =>
         {
-            int run = y - frame * 12;
+            var run = y - frame * 12;
             double strand = Noise.soft(111, x / 3.0, run / 12.0, 16, 4), broad = Noise.soft(112, x / 8.0, run / 24.0, 6, 2);
-            int shade = strand > 0.86 ? 4 : strand > 0.72 ? 3 : 2;
+            var shade = strand > 0.86 ? 4 : strand > 0.72 ? 3 : 2;
             if (falling.at(x + 0.5, y + 0.5) < 0)
             {
                 shade = strand + broad * 0.6 > 0.98 ? 5 : strand + broad > 0.9 ? 4 : strand > 0.36 ? 3 : 2;
@@ -239,12 +249,14 @@ public static class Fixtures
             {
                 shade = 5;
             }
+
             return theme.water[shade];
         });
         if (part == 0)
         {
             canvas.rect(9, 21, 30, 2, theme.water[5]);
         }
+
         if (part is 1 or 4)
         {
             foam(canvas, part == 1 ? 27 : 14, part == 1 ? 6 : 3, frame, theme);
@@ -253,7 +265,7 @@ public static class Fixtures
 
     private static void foam(Canvas canvas, int top, int count, int frame, Theme theme)
     {
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
         {
             double x = 10 + 28.0 * i / (count - 1) + Math.Sin(frame * Math.PI / 2 + i), y = top + 2.5 * Math.Sin(i * 2.1 + frame * Math.PI / 2);
             canvas.fill(Shape.ellipse(x, y + 2, 6, 4), theme.water[4]);
@@ -279,11 +291,12 @@ public static class Fixtures
         canvas.rect(1, 1, SIZE - 2, SIZE - 2, Palette.limestone[4]);
         canvas.bevel(1, 1, SIZE - 2, SIZE - 2, Palette.limestone[5], Palette.limestone[2], 2);
         canvas.rect(6, 6, SIZE - 12, SIZE - 12, Palette.loam[0]);
-        for (int i = 0; i < 16; i++)
+        for (var i = 0; i < 16; i++)
         {
             Foliage.clump(canvas, 10 + i % 4 * 9.3, 12 + i / 4 * 8.5, 5.5, 5, Palette.leaf, 113 + i);
         }
-        for (int i = 0; i < 16; i++)
+
+        for (var i = 0; i < 16; i++)
         {
             canvas.pattern(7 + i % 4 * 9 + i / 4 % 2 * 3, 7 + i / 4 * 9, [".aa.aa.", "aaabaaa", ".abcba.", "aaabaaa", ".aa.aa."],
                 ('a', bloom[3]), ('b', bloom[2]), ('c', Palette.CREAM));

@@ -8,19 +8,20 @@ public static class Foliage
     /// <summary>A ragged ball of leaves, lit from the top left.</summary>
     public static void clump(Canvas canvas, double x, double y, double radiusX, double radiusY, Ramp ramp, int seed, double tone = 0)
     {
-        for (int row = (int)(y - radiusY * 1.2); row <= y + radiusY * 1.2; row++)
+        for (var row = (int)(y - radiusY * 1.2); row <= y + radiusY * 1.2; row++)
         {
-            for (int column = (int)(x - radiusX * 1.2); column <= x + radiusX * 1.2; column++)
+            for (var column = (int)(x - radiusX * 1.2); column <= x + radiusX * 1.2; column++)
             {
                 double dx = (column + 0.5 - x) / radiusX, dy = (row + 0.5 - y) / radiusY, reach = Math.Sqrt(dx * dx + dy * dy);
-                double turn = (Math.Atan2(dy, dx) / Math.Tau + 0.5) * 12;
+                var turn = (Math.Atan2(dy, dx) / Math.Tau + 0.5) * 12;
                 if (reach > 0.88 + 0.24 * Noise.soft(seed, turn, 0, 12, 1))
                 {
                     continue;
                 }
-                double leaves = Noise.soft(seed + 1, (column - x) / 3.2 + 32, (row - y) / 2.6 + 32, 64, 64) - 0.5;
-                double lit = -(dx * 0.5 + dy * 0.85);
-                int shade = (int)Math.Floor(2.15 + tone + lit * 1.5 + leaves * 2.1);
+
+                var leaves = Noise.soft(seed + 1, (column - x) / 3.2 + 32, (row - y) / 2.6 + 32, 64, 64) - 0.5;
+                var lit = -(dx * 0.5 + dy * 0.85);
+                var shade = (int)Math.Floor(2.15 + tone + lit * 1.5 + leaves * 2.1);
                 canvas.dot(column, row, ramp[Math.Clamp(shade, 1, 4)]);
             }
         }
@@ -30,19 +31,19 @@ public static class Foliage
     public static void crown(Canvas canvas, double x, double y, double radiusX, double radiusY, Ramp ramp, int seed, double size = 0.46)
     {
         const int rows = 4;
-        for (int row = 0; row < rows; row++)
+        for (var row = 0; row < rows; row++)
         {
             double level = -0.46 + row * 0.32, half = Math.Sqrt(1 - level * level * 1.9) * 0.62;
-            int count = row is 0 or rows - 1 ? 3 : 4;
-            for (int i = 0; i < count; i++)
+            var count = row is 0 or rows - 1 ? 3 : 4;
+            for (var i = 0; i < count; i++)
             {
                 // From the sides inwards, so that the middle ones stand in front.
-                int place = i % 2 == 0 ? i / 2 : count - 1 - i / 2;
+                var place = i % 2 == 0 ? i / 2 : count - 1 - i / 2;
                 double across = place / (count - 1.0) * 2 - 1, arch = row == 0 ? 0.16 * (1 - across * across) : 0;
                 across *= half;
                 double jitterX = (Noise.at(seed, row, i) - 0.5) * 0.16, jitterY = (Noise.at(seed + 1, row, i) - 0.5) * 0.16;
-                double grown = size * (0.88 + 0.24 * Noise.at(seed + 2, row, i));
-                (double px, double py) = inside(canvas, x + (across + jitterX) * radiusX, y + (level - arch + jitterY) * radiusY, radiusX * grown, radiusY * grown);
+                var grown = size * (0.88 + 0.24 * Noise.at(seed + 2, row, i));
+                (var px, var py) = inside(canvas, x + (across + jitterX) * radiusX, y + (level - arch + jitterY) * radiusY, radiusX * grown, radiusY * grown);
                 canvas.fill(Shape.ellipse(px + 1, py + 2.5, radiusX * grown, radiusY * grown), ramp[1]);
                 clump(canvas, px, py, radiusX * grown, radiusY * grown, ramp, seed + row * 7 + i, 0.35 - row * 0.22);
             }
@@ -53,20 +54,21 @@ public static class Foliage
     public static (double x, double y) inside(Canvas canvas, double x, double y, double radiusX, double radiusY)
     {
         const double ragged = 1.12, outline = 2;
-        double half = Math.Min(radiusX * ragged + outline, canvas.width / 2.0);
+        var half = Math.Min(radiusX * ragged + outline, canvas.width / 2.0);
         return (Math.Clamp(x, half, canvas.width - half), Math.Max(y, radiusY * ragged + outline));
     }
 
     public static void trunk(Canvas canvas, double x, double foot, double height, double width, double lean = 0)
     {
         Shape stem = Shape.curve(width * 1.15, width * 0.75, x, foot - 2, x - lean * 0.3, foot - height * 0.5, x + lean, foot - height);
-        for (int i = -1; i <= 1; i++)
+        for (var i = -1; i <= 1; i++)
         {
             stem = stem.and(Shape.stroke(width * 0.6, width * 0.25, x, foot - 6, x + i * width * 0.9, foot - 1 + Math.Abs(i)));
         }
+
         canvas.fill(stem.grow(1), Palette.timber[0]);
         canvas.body(stem, Palette.timber, width * 0.45, 0.3);
-        for (int i = 0; i < height / 7; i++)
+        for (var i = 0; i < height / 7; i++)
         {
             int barkX = (int)(x + (Noise.at(7, i) - 0.5) * width * 0.6), barkY = (int)(foot - 6 - i * 7);
             canvas.glaze(Shape.box(barkX, barkY - 4, 1, 5), Palette.timber[1]);

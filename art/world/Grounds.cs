@@ -177,17 +177,17 @@ public static class Grounds
     public static void bricks(Canvas canvas, int variant)
     {
         uint[] tones = [0xB06A4A, 0xA45F45, 0xBE7750, 0xB06A4A];
-        for (int y = 0; y < SIZE; y++)
+        for (var y = 0; y < SIZE; y++)
         {
-            for (int x = 0; x < SIZE; x++)
+            for (var x = 0; x < SIZE; x++)
             {
                 int block = x / 12 + y / 12, inX = x % 12, inY = y % 12;
-                bool upright = block % 2 == 0;
+                var upright = block % 2 == 0;
                 int across = upright ? inX : inY, along = upright ? inY : inX;
                 int brick = across / 6, at = across % 6;
-                bool inside = x / 12 is 1 or 2 && y / 12 is 1 or 2;
-                uint tone = tones[(int)(Noise.at(inside ? 50 + variant : 50, x / 12 * 2 + brick, y / 12) * 4)];
-                uint colour = at == 5 || along == 11 ? Palette.timber[2] : at == 0 || along == 0 ? 0xC8694A : tone;
+                var inside = x / 12 is 1 or 2 && y / 12 is 1 or 2;
+                var tone = tones[(int)(Noise.at(inside ? 50 + variant : 50, x / 12 * 2 + brick, y / 12) * 4)];
+                var colour = at == 5 || along == 11 ? Palette.timber[2] : at == 0 || along == 0 ? 0xC8694A : tone;
                 canvas.put(x, y, 0xFF000000 | colour);
             }
         }
@@ -196,18 +196,19 @@ public static class Grounds
     /// <summary>Clear water with slow swells; the second frame has them half a step on.</summary>
     public static void water(Canvas canvas, int frame, Ramp ramp)
     {
-        for (int y = 0; y < SIZE; y++)
+        for (var y = 0; y < SIZE; y++)
         {
-            for (int x = 0; x < SIZE; x++)
+            for (var x = 0; x < SIZE; x++)
             {
-                double swell = Noise.soft(61, x / 12.0, y / 4.0, 4, 12);
+                var swell = Noise.soft(61, x / 12.0, y / 4.0, 4, 12);
                 double moved = Noise.soft(62 + frame, x / 12.0, y / 4.0, 4, 12), inner = inwards(x, y);
-                double value = swell + (moved - swell) * inner;
+                var value = swell + (moved - swell) * inner;
                 canvas.put(x, y, 0xFF000000 | ramp[value < 0.3 ? 1 : 2]);
             }
         }
+
         (int x, int y)[] places = frame == 0 ? [(9, 12), (27, 21), (14, 34)] : [(12, 15), (24, 24), (17, 31)];
-        for (int i = 0; i < places.Length; i++)
+        for (var i = 0; i < places.Length; i++)
         {
             canvas.pattern(places[i].x, places[i].y, i == 1 ? ["..aaaaaa..", "aa......aa"] : [".aaaa.", "a....a"], ('a', ramp[3]));
         }
@@ -216,15 +217,15 @@ public static class Grounds
     /// <summary>Two close shades mottled finely, so that no eye finds the tile's grid.</summary>
     private static void mottle(Canvas canvas, Ramp ramp, int shade, int seed, int variant)
     {
-        for (int y = 0; y < SIZE; y++)
+        for (var y = 0; y < SIZE; y++)
         {
-            for (int x = 0; x < SIZE; x++)
+            for (var x = 0; x < SIZE; x++)
             {
                 // Each column starts at its own height, which ends the fields in upright blades.
-                double lift = y + 3 * Noise.at(seed, x, 9);
-                double common = Noise.soft(seed, x / 8.0, lift / 6.0, 6, 8);
-                double own = Noise.soft(seed + 100 * (variant + 1), x / 8.0, lift / 6.0, 6, 8);
-                double value = common + (own - common) * inwards(x, y);
+                var lift = y + 3 * Noise.at(seed, x, 9);
+                var common = Noise.soft(seed, x / 8.0, lift / 6.0, 6, 8);
+                var own = Noise.soft(seed + 100 * (variant + 1), x / 8.0, lift / 6.0, 6, 8);
+                var value = common + (own - common) * inwards(x, y);
                 canvas.put(x, y, 0xFF000000 | ramp[value < 0.36 ? shade : shade + 1]);
             }
         }
@@ -240,18 +241,19 @@ public static class Grounds
             return ((column + 0.25 + 0.5 * Noise.at(seed, wrapX, wrapY)) * size, (row + 0.25 + 0.5 * Noise.at(seed + 1, wrapX, wrapY)) * size,
                 wrapX + wrapY * cells);
         }
-        for (int y = 0; y < SIZE; y++)
+
+        for (var y = 0; y < SIZE; y++)
         {
-            for (int x = 0; x < SIZE; x++)
+            for (var x = 0; x < SIZE; x++)
             {
                 double first = double.MaxValue, second = double.MaxValue;
                 (double x, double y, int id) near = default, next = default;
-                for (int row = (int)(y / size) - 2; row <= (int)(y / size) + 2; row++)
+                for (var row = (int)(y / size) - 2; row <= (int)(y / size) + 2; row++)
                 {
-                    for (int column = (int)(x / size) - 2; column <= (int)(x / size) + 2; column++)
+                    for (var column = (int)(x / size) - 2; column <= (int)(x / size) + 2; column++)
                     {
                         var stone = seat(column, row);
-                        double gap = Math.Max(Math.Abs(stone.x - x - 0.5), Math.Abs(stone.y - y - 0.5)) * 0.6
+                        var gap = Math.Max(Math.Abs(stone.x - x - 0.5), Math.Abs(stone.y - y - 0.5)) * 0.6
                             + 0.4 * Math.Sqrt((stone.x - x - 0.5) * (stone.x - x - 0.5) + (stone.y - y - 0.5) * (stone.y - y - 0.5));
                         if (gap < first)
                         {
@@ -264,11 +266,12 @@ public static class Grounds
                         }
                     }
                 }
-                double joint = second - first;
-                bool lit = next.x - near.x + next.y - near.y < 0;
-                bool inner = near.id == 4;
-                int tone = Noise.at(seed + (inner ? variant * 13 : 0), near.id) < 0.45 ? 2 : 3;
-                int shade = joint < 1.2 ? 0 : joint < 2.6 ? lit ? 4 : 2 : tone;
+
+                var joint = second - first;
+                var lit = next.x - near.x + next.y - near.y < 0;
+                var inner = near.id == 4;
+                var tone = Noise.at(seed + (inner ? variant * 13 : 0), near.id) < 0.45 ? 2 : 3;
+                var shade = joint < 1.2 ? 0 : joint < 2.6 ? lit ? 4 : 2 : tone;
                 canvas.put(x, y, 0xFF000000 | ramp[shade]);
             }
         }
@@ -299,12 +302,12 @@ public static class Grounds
     private static void scatter(Canvas canvas, int seed, int variant, int across, Action<int, int, int> mark)
     {
         canvas.tiling();
-        double cell = SIZE / (double)across;
-        for (int i = 0; i < across * across; i++)
+        var cell = SIZE / (double)across;
+        for (var i = 0; i < across * across; i++)
         {
             int column = i % across, row = i / across;
-            bool inside = column > 0 && row > 0 && column < across - 1 && row < across - 1;
-            int use = inside ? seed + 100 * (variant + 1) : seed;
+            var inside = column > 0 && row > 0 && column < across - 1 && row < across - 1;
+            var use = inside ? seed + 100 * (variant + 1) : seed;
             if (Noise.at(use, i, 4) < 0.75)
             {
                 mark((int)((column + 0.8 * Noise.at(use, i, 1)) * cell), (int)((row + 0.8 * Noise.at(use, i, 2)) * cell),
@@ -315,7 +318,7 @@ public static class Grounds
 
     private static void scatterInside(int seed, int count, Action<int, int, int> mark)
     {
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
         {
             double turn = (i + Noise.at(seed, i, 1) * 0.6) / count * Math.Tau, reach = 7 + 9 * Noise.at(seed, i, 2);
             mark((int)(21 + Math.Cos(turn) * reach), (int)(21 + Math.Sin(turn) * reach), i);

@@ -10,12 +10,13 @@ public static class Joinery
         canvas.rect(x - 1, y, width + 2, height + 1, Palette.timber[0]);
         canvas.rect(x, y, width, height, ramp[3]);
         canvas.rect(x + width * 3 / 4, y, width - width * 3 / 4, height, ramp[2]);
-        for (int i = 0; i < width / 9; i++)
+        for (var i = 0; i < width / 9; i++)
         {
             int stainX = x + (int)(Noise.at(401, i) * (width - 8)), stainY = y + 10 + (int)(Noise.at(402, i) * (height - 14));
             canvas.rect(stainX, stainY, 6, 1, ramp[2]);
             canvas.rect(stainX + 2, stainY + 1, 5, 1, ramp[2]);
         }
+
         canvas.rect(x, y, width, 8, ramp[1]);
         canvas.rect(x, y, width, 3, Palette.timber[1]);
     }
@@ -24,11 +25,12 @@ public static class Joinery
     public static void boards(Canvas canvas, int x, int y, int width, int height)
     {
         canvas.rect(x - 1, y, width + 2, height + 1, Palette.timber[0]);
-        for (int i = 0; i < width; i++)
+        for (var i = 0; i < width; i++)
         {
             int at = i % 7, shade = at == 0 ? 4 : at == 6 ? 1 : Noise.at(403, i / 7) < 0.4 ? 2 : 3;
             canvas.rect(x + i, y, 1, height, Palette.deck[shade]);
         }
+
         canvas.rect(x, y, width, 7, Palette.deck[1]);
     }
 
@@ -48,10 +50,11 @@ public static class Joinery
         canvas.rect(x - 1, y - 1, width + 2, height + 2, Palette.limestone[0]);
         canvas.rect(x, y, width, height, Palette.limestone[3]);
         canvas.rect(x, y, width, 2, Palette.limestone[5]);
-        for (int i = 0; i < width / 14 + 1; i++)
+        for (var i = 0; i < width / 14 + 1; i++)
         {
             canvas.rect(x + i * 14 + 6, y + 3, 1, height - 3, Palette.limestone[1]);
         }
+
         canvas.rect(x, y + height - 2, width, 2, Palette.limestone[2]);
     }
 
@@ -62,19 +65,21 @@ public static class Joinery
         canvas.rect(x - 2, y - 2, width + 4, height + 2, Palette.timber[3]);
         canvas.rect(x - 2, y - 2, width + 4, 1, Palette.timber[4]);
         canvas.rect(x, y, width, height, ramp[0]);
-        int leaf = width / 2 - 1;
-        foreach (int left in new[] { x, x + width - leaf })
+        var leaf = width / 2 - 1;
+        foreach (var left in new[] { x, x + width - leaf })
         {
             canvas.rect(left, y + 1, leaf, height - 1, ramp[2]);
             canvas.rect(left, y + 1, 1, height - 1, ramp[3]);
             canvas.rect(left + leaf - 1, y + 1, 1, height - 1, ramp[1]);
             canvas.rect(left + 2, y + 4, leaf - 4, height / 2 - 4, Palette.bamboo[1]);
-            for (int row = y + 5; row < y + height / 2 - 1; row += 3)
+            for (var row = y + 5; row < y + height / 2 - 1; row += 3)
             {
                 canvas.rect(left + 2, row, leaf - 4, 1, Palette.bamboo[3]);
             }
+
             canvas.rect(left + 2, y + height / 2 + 3, leaf - 4, height / 2 - 7, ramp[1]);
         }
+
         canvas.rect(x + width / 2 - 3, y + height / 2 + 1, 2, 2, Palette.bamboo[3]);
         canvas.rect(x + width / 2 + 1, y + height / 2 + 1, 2, 2, Palette.bamboo[3]);
     }
@@ -86,14 +91,16 @@ public static class Joinery
         canvas.rect(x - 1, y - 1, width + 2, height + 2, Palette.timber[3]);
         canvas.rect(x, y, width, height, Palette.fire[4]);
         canvas.rect(x, y, width, 3, Palette.bamboo[2]);
-        for (int i = 4; i < width; i += 5)
+        for (var i = 4; i < width; i += 5)
         {
             canvas.rect(x + i, y, 1, height, Palette.timber[1]);
         }
-        for (int i = 5; i < height; i += 6)
+
+        for (var i = 5; i < height; i += 6)
         {
             canvas.rect(x, y + i, width, 1, Palette.timber[1]);
         }
+
         canvas.rect(x - 3, y + height + 2, width + 6, 2, Palette.timber[4]);
         canvas.rect(x - 3, y + height + 4, width + 6, 1, Palette.timber[0]);
     }
@@ -105,11 +112,11 @@ public static class Joinery
         canvas.paint(Shape.ellipse(x, y, size, size * 0.85), (px, py) =>
         {
             double across = (px + 0.5 - x) / size, down = (py + 0.5 - y) / size;
-            double rib = Math.Abs(Math.Sin(Math.Asin(Math.Clamp(across, -1, 1)) * 3));
-            double shade = 3.4 - Math.Abs(across + 0.25) * 1.7 - Math.Max(0, down) * 1.2 - (rib < 0.25 ? 0.8 : 0);
+            var rib = Math.Abs(Math.Sin(Math.Asin(Math.Clamp(across, -1, 1)) * 3));
+            var shade = 3.4 - Math.Abs(across + 0.25) * 1.7 - Math.Max(0, down) * 1.2 - (rib < 0.25 ? 0.8 : 0);
             return ramp[Math.Clamp((int)Math.Floor(shade), 1, 4)];
         });
-        int cap = Math.Max(2, (int)(size * 0.9));
+        var cap = Math.Max(2, (int)(size * 0.9));
         canvas.rect((int)(x - cap / 2.0), (int)(y - size * 0.85 - 2), cap, 3, Palette.bamboo[3]);
         canvas.rect((int)(x - cap / 2.0), (int)(y + size * 0.85 - 1), cap, 2, Palette.bamboo[2]);
         canvas.rect((int)x - 1, (int)(y + size * 0.85 + 1), 2, (int)(size * 0.9), ramp[2]);

@@ -20,7 +20,7 @@ public sealed class MapSketch(TileSet set, int width, int height)
     {
         each((column, row) =>
         {
-            double chance = Noise.at(seed, column, row);
+            var chance = Noise.at(seed, column, row);
             values[column, row] = 1 + (chance < 0.75 || variants <= 3 ? (int)(chance * 4) % 3 : 3 + (int)((chance - 0.75) * 4 * (variants - 3)));
         });
         return this;
@@ -30,7 +30,7 @@ public sealed class MapSketch(TileSet set, int width, int height)
     {
         each((column, row) =>
         {
-            int sum = corners(column, row, covered);
+            var sum = corners(column, row, covered);
             if (sum > 0)
             {
                 values[column, row] = set.value(kind, sum);
@@ -44,7 +44,7 @@ public sealed class MapSketch(TileSet set, int width, int height)
         each((column, row) =>
         {
             int sum = corners(column, row, covered), above = corners(column, row - 1, covered);
-            int foot = Array.IndexOf(TileSet.feet, (sum, above));
+            var foot = Array.IndexOf(TileSet.feet, (sum, above));
             if (foot >= 0)
             {
                 values[column, row] = set.value("foot", foot);
@@ -59,16 +59,17 @@ public sealed class MapSketch(TileSet set, int width, int height)
 
     public MapSketch put(string kind, int part, int column, int row, int columns = 1, int rows = 1)
     {
-        for (int i = 0; i < columns * rows; i++)
+        for (var i = 0; i < columns * rows; i++)
         {
             values[column + i % columns, row + i / columns] = set.value(kind, part);
         }
+
         return this;
     }
 
     public MapSketch stand(string name, params (int column, int row)[] places)
     {
-        int template = Array.IndexOf(Decorations.all, Decorations.named(name));
+        var template = Array.IndexOf(Decorations.all, Decorations.named(name));
         standing.AddRange(places.Select(place => (template, place.column, place.row)));
         return this;
     }
@@ -80,7 +81,7 @@ public sealed class MapSketch(TileSet set, int width, int height)
         {
             if (where(column, row) && Noise.at(seed, column, row) < chance && isPlain(column, row))
             {
-                string name = names[(int)(Noise.at(seed + 1, column, row) * names.Length)];
+                var name = names[(int)(Noise.at(seed + 1, column, row) * names.Length)];
                 Decoration wanted = Decorations.named(name);
                 if (!standing.Exists(other => touches(wanted, column, row, other)))
                 {
@@ -93,8 +94,8 @@ public sealed class MapSketch(TileSet set, int width, int height)
 
     private bool isPlain(int column, int row)
     {
-        int last = set.kinds().First().last;
-        for (int i = 0; i < 9; i++)
+        var last = set.kinds().First().last;
+        for (var i = 0; i < 9; i++)
         {
             int x = Math.Clamp(column + i % 3 - 1, 0, width - 1), y = Math.Clamp(row + i / 3 - 1, 0, height - 1);
             if (values[x, y] < 1 || values[x, y] > last)
@@ -102,6 +103,7 @@ public sealed class MapSketch(TileSet set, int width, int height)
                 return false;
             }
         }
+
         return true;
     }
 
@@ -126,7 +128,7 @@ public sealed class MapSketch(TileSet set, int width, int height)
     {
         var canvas = new Canvas(width * Grounds.SIZE, height * Grounds.SIZE);
         each((column, row) => canvas.draw(set.tile(values[column, row], (column + row) % 2), column * Grounds.SIZE, row * Grounds.SIZE));
-        foreach ((int template, int column, int row) in standing.OrderBy(item => item.row))
+        foreach ((var template, var column, var row) in standing.OrderBy(item => item.row))
         {
             Decoration decoration = Decorations.all[template];
             var picture = new Canvas(decoration.width * Gallery.SCALE, decoration.height * Gallery.SCALE);
@@ -134,6 +136,7 @@ public sealed class MapSketch(TileSet set, int width, int height)
             picture.settle();
             canvas.draw(picture, column * Grounds.SIZE + decoration.offsetX * Gallery.SCALE, row * Grounds.SIZE + decoration.offsetY * Gallery.SCALE);
         }
+
         return canvas;
     }
 
@@ -143,9 +146,9 @@ public sealed class MapSketch(TileSet set, int width, int height)
 
     private void each(Action<int, int> act)
     {
-        for (int row = 0; row < height; row++)
+        for (var row = 0; row < height; row++)
         {
-            for (int column = 0; column < width; column++)
+            for (var column = 0; column < width; column++)
             {
                 act(column, row);
             }

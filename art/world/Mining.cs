@@ -15,13 +15,14 @@ public static class Mining
     /// <summary>Rails that run left to right on the tile below their place, under everyone's feet.</summary>
     public static Decoration rails() => new("rails", 72, 24, 0, 0, canvas =>
     {
-        for (int x = 4; x < 144; x += 16)
+        for (var x = 4; x < 144; x += 16)
         {
             canvas.rect(x, 5, 9, 39, Palette.timber[0]);
             canvas.rect(x + 1, 6, 7, 36, Palette.timber[2]);
             canvas.rect(x + 1, 6, 2, 36, Palette.timber[3]);
         }
-        foreach (int y in new[] { 11, 32 })
+
+        foreach (var y in new[] { 11, 32 })
         {
             canvas.rect(0, y, 144, 6, Palette.stone[0]);
             canvas.rect(0, y + 1, 144, 3, Palette.stone[3]);
@@ -35,16 +36,17 @@ public static class Mining
     public static Decoration cart() => new("mine cart", 56, 48, 2, 1, canvas =>
     {
         Foliage.shadow(canvas, 58, 90, 46);
-        for (int i = 0; i < 7; i++)
+        for (var i = 0; i < 7; i++)
         {
             Rocks.boulder(canvas, 26 + i % 4 * 20, 26 - i / 4 * 10 + i % 2 * 3, 12, 11, i % 3 == 0 ? Palette.jade : Palette.limestone, 810 + i);
         }
+
         Shape body = Shape.polygon(8, 32, 104, 32, 94, 78, 18, 78);
         canvas.fill(body.grow(1), Palette.timber[0]);
         canvas.paint(body, (x, y) => Palette.deck[y % 12 == 0 ? 0 : y % 12 == 1 ? 4 : x < 36 ? 3 : 2]);
         canvas.rect(6, 30, 100, 6, Palette.stone[0]);
         canvas.rect(7, 31, 98, 3, Palette.stone[3]);
-        foreach (int x in new[] { 32, 80 })
+        foreach (var x in new[] { 32, 80 })
         {
             canvas.rect(x - 4, 35, 6, 43, Palette.stone[1]);
             canvas.rect(x - 3, 35, 2, 43, Palette.stone[3]);
@@ -58,7 +60,7 @@ public static class Mining
     {
         Foliage.shadow(canvas, 66, 82, 56);
         (int x, int y)[] places = [(64, 24), (44, 40), (84, 42), (64, 46), (24, 62), (104, 64), (48, 66), (80, 68), (64, 74)];
-        for (int i = 0; i < places.Length; i++)
+        for (var i = 0; i < places.Length; i++)
         {
             Rocks.boulder(canvas, places[i].x, places[i].y, 17, 14, i % 4 == 1 ? Palette.bamboo : i % 4 == 2 ? Palette.jade : Palette.limestone, 830 + i);
         }
@@ -72,12 +74,13 @@ public static class Mining
         canvas.fill(mouth, Palette.stone[0]);
         canvas.fill(mouth.scale(0.8, 104, 180), Palette.timber[0]);
         canvas.glow(104, 150, 50, 40, Palette.fire[2], 0.35, 4);
-        foreach (int x in new[] { 26, 164 })
+        foreach (var x in new[] { 26, 164 })
         {
             canvas.rect(x, 52, 18, 130, Palette.timber[0]);
             canvas.rect(x + 2, 53, 14, 128, Palette.deck[2]);
             canvas.rect(x + 3, 53, 4, 128, Palette.deck[4]);
         }
+
         canvas.rect(12, 40, 184, 20, Palette.timber[0]);
         canvas.rect(14, 42, 180, 16, Palette.deck[2]);
         canvas.rect(14, 42, 180, 5, Palette.deck[4]);

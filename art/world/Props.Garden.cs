@@ -8,12 +8,13 @@ public static partial class Props
     public static Decoration lotusJar() => new("lotus in a jar", 40, 52, 1, 1, canvas =>
     {
         Foliage.shadow(canvas, 42, 101, 28);
-        foreach ((int x, int y, int size) in new[] { (22, 40, 13), (58, 44, 12), (42, 52, 14) })
+        foreach ((var x, var y, var size) in new[] { (22, 40, 13), (58, 44, 12), (42, 52, 14) })
         {
             canvas.fill(Shape.stroke(3, 3, 40, 72, x, y), Palette.leaf[1]);
             canvas.fill(Shape.ellipse(x, y, size + 1, size * 0.5 + 1), Palette.leaf[0]);
             canvas.body(Shape.ellipse(x, y, size, size * 0.5), Palette.leaf, 4, 0.3);
         }
+
         canvas.fill(Shape.stroke(3, 3, 42, 70, 40, 24), Palette.leaf[2]);
         Fixtures.lotus(canvas, 40, 22);
         jar(canvas, 40, 100, 22, 36, Palette.pond);
@@ -22,7 +23,7 @@ public static partial class Props
 
     public static Decoration lotusPond() => new("lotus on water", 56, 40, 0, 0, canvas =>
     {
-        foreach ((int x, int y, int size) in new[] { (26, 40, 18), (82, 44, 20), (54, 62, 20), (56, 30, 13) })
+        foreach ((var x, var y, var size) in new[] { (26, 40, 18), (82, 44, 20), (54, 62, 20), (56, 30, 13) })
         {
             canvas.fill(Shape.ellipse(x + 1, y + 3, size + 1, size * 0.55 + 1), Palette.pond[0], 0.6);
             canvas.fill(Shape.ellipse(x, y, size + 1, size * 0.55 + 1), Palette.leaf[0]);
@@ -31,6 +32,7 @@ public static partial class Props
             canvas.line(x, y, x + size - 5, y - 3, Palette.leaf[2]);
             canvas.line(x, y, x + 2, y + size / 2 - 2, Palette.leaf[2]);
         }
+
         Fixtures.lotus(canvas, 40, 30);
         Fixtures.lotus(canvas, 74, 34);
         Fixtures.lotus(canvas, 58, 56);
@@ -45,7 +47,7 @@ public static partial class Props
         canvas.fill(hay.grow(1), Palette.bamboo[0]);
         canvas.paint(hay, (x, y) =>
         {
-            double straw = Noise.soft(422, x / 2.2, y / 13.0, 99, 99);
+            var straw = Noise.soft(422, x / 2.2, y / 13.0, 99, 99);
             return Palette.straw[Math.Clamp((int)(2.9 + (46 - x) / 44.0 - (y - 60) / 90.0 + (straw - 0.5) * 2.6), 1, 4)];
         });
     });
@@ -78,15 +80,16 @@ public static partial class Props
     {
         Foliage.shadow(canvas, 54, 69, 46);
         Ramp[] blooms = [Palette.lotus, Palette.fire, Palette.purple];
-        for (int i = 0; i < 3; i++)
+        for (var i = 0; i < 3; i++)
         {
-            int x = 18 + i * 34;
+            var x = 18 + i * 34;
             Foliage.clump(canvas, x, 32, 14, 12, Palette.leaf, 431 + i);
-            for (int k = 0; k < 7; k++)
+            for (var k = 0; k < 7; k++)
             {
                 int px = (int)(x + Math.Cos(k * 2.4) * 9), py = (int)(29 + Math.Sin(k * 2.4) * 8);
                 canvas.pattern(px - 2, py - 2, [".aa.", "aaba", "abaa", ".aa."], ('a', blooms[i][3]), ('b', blooms[i][1]));
             }
+
             Shape pot = Shape.polygon(x - 12, 44, x + 12, 44, x + 8, 66, x - 8, 66);
             canvas.fill(pot.grow(1), Palette.roof[0]);
             canvas.body(pot, Palette.roof, 5, 0.3);
@@ -101,11 +104,12 @@ public static partial class Props
         Shape stem = Shape.curve(10, 5, 42, 66, 52, 54, 36, 42, 46, 28);
         canvas.fill(stem.grow(1), Palette.timber[0]);
         canvas.body(stem, Palette.timber, 4, 0.4);
-        foreach ((int x, int y, int size) in new[] { (22, 40, 14), (66, 36, 15), (44, 20, 17) })
+        foreach ((var x, var y, var size) in new[] { (22, 40, 14), (66, 36, 15), (44, 20, 17) })
         {
             canvas.fill(Shape.ellipse(x, y + 2, size + 1, size * 0.55), Palette.leaf[0]);
             Foliage.clump(canvas, x, y, size, size * 0.55, Palette.leaf, 441 + x, 0.3);
         }
+
         Shape pot = Shape.polygon(14, 66, 72, 66, 66, 82, 20, 82);
         canvas.fill(pot.grow(1), Palette.pond[0]);
         canvas.body(pot, Palette.pond, 5);
@@ -116,7 +120,7 @@ public static partial class Props
     public static Decoration mushrooms() => new("giant mushrooms", 52, 52, 1, 1, canvas =>
     {
         Foliage.shadow(canvas, 54, 101, 42);
-        foreach ((int x, int foot, int tall, int half) in new[] { (78, 92, 34, 17), (24, 94, 40, 19), (52, 99, 70, 29) })
+        foreach ((var x, var foot, var tall, var half) in new[] { (78, 92, 34, 17), (24, 94, 40, 19), (52, 99, 70, 29) })
         {
             Shape stem = Shape.curve(half * 0.6, half * 0.45, x, foot - 3, x - 2, foot - tall * 0.5, x, foot - tall + 6);
             canvas.fill(stem.grow(1), Palette.loam[0]);
@@ -125,7 +129,7 @@ public static partial class Props
                 x + half * 0.7, foot - tall - half * 0.35, x + half, foot - tall + half * 0.4, x, foot - tall + half * 0.6);
             canvas.fill(cap.grow(1), Palette.purple[0]);
             canvas.body(cap, Palette.purple, half * 0.5, -0.2);
-            foreach ((double px, double py, double size) in new[] { (-0.45, -0.1, 0.16), (0.05, -0.4, 0.2), (0.5, 0.0, 0.15), (0.0, 0.15, 0.12) })
+            foreach ((var px, var py, var size) in new[] { (-0.45, -0.1, 0.16), (0.05, -0.4, 0.2), (0.5, 0.0, 0.15), (0.0, 0.15, 0.12) })
             {
                 canvas.fill(Shape.ellipse(x + px * half, foot - tall + py * half, size * half + 1, size * half), Palette.CREAM);
             }
@@ -135,7 +139,7 @@ public static partial class Props
     public static Decoration firewood() => new("firewood", 48, 32, 2, 1, canvas =>
     {
         Foliage.shadow(canvas, 50, 61, 42);
-        for (int i = 0; i < 12; i++)
+        for (var i = 0; i < 12; i++)
         {
             int row = i < 5 ? 0 : i < 9 ? 1 : 2, place = i - (row == 0 ? 0 : row == 1 ? 5 : 9);
             double x = 16 + row * 8 + place * 16, y = 50 - row * 14;
@@ -149,11 +153,12 @@ public static partial class Props
     public static Decoration snowman() => new("snowman", 36, 48, 1, 1, canvas =>
     {
         Foliage.shadow(canvas, 38, 93, 28);
-        foreach ((int y, int size) in new[] { (70, 22), (38, 16) })
+        foreach ((var y, var size) in new[] { (70, 22), (38, 16) })
         {
             canvas.fill(Shape.circle(36, y, size + 1), Palette.dusk[1]);
             canvas.body(Shape.circle(36, y, size), Palette.snow, 12, 0.6);
         }
+
         canvas.rect(29, 34, 4, 4, Palette.stone[0]);
         canvas.rect(40, 34, 4, 4, Palette.stone[0]);
         canvas.fill(Shape.stroke(5, 1, 36, 41, 24, 43), Palette.fire[3]);
@@ -165,11 +170,12 @@ public static partial class Props
     public static Decoration bones() => new("old bones", 44, 28, 0, 0, canvas =>
     {
         Foliage.shadow(canvas, 46, 53, 38);
-        for (int i = 0; i < 4; i++)
+        for (var i = 0; i < 4; i++)
         {
             canvas.fill(Shape.curve(4, 2, 44 + i * 10, 44, 50 + i * 10, 22, 40 + i * 10, 16).grow(1), Palette.loam[0]);
             canvas.fill(Shape.curve(4, 2, 44 + i * 10, 44, 50 + i * 10, 22, 40 + i * 10, 16), Palette.sand[4]);
         }
+
         canvas.fill(Shape.stroke(5, 4, 34, 45, 82, 45).grow(1), Palette.loam[0]);
         canvas.fill(Shape.stroke(5, 4, 34, 45, 82, 45), Palette.sand[3]);
         Shape skull = Shape.circle(22, 30, 14).melt(Shape.box(13, 36, 18, 14, 3), 4);
@@ -186,7 +192,7 @@ public static partial class Props
         canvas.fill(Shape.blob(3, 0, 3, 20, 0, 36, 2, 46, 46, 46, 48, 36, 45, 20, 45, 0), Palette.leaf[1]);
         canvas.fill(Shape.blob(5, 0, 5, 20, 2, 36, 3, 54, 45, 54, 46, 36, 43, 20, 43, 0), Palette.pond[4]);
         canvas.fill(Shape.blob(8, 0, 8, 20, 5, 36, 2, 55, 46, 55, 43, 36, 40, 20, 40, 0), Palette.pond[2]);
-        foreach ((int x, int y, int length) in new[] { (14, 9, 10), (28, 17, 9), (19, 28, 12), (31, 36, 8) })
+        foreach ((var x, var y, var length) in new[] { (14, 9, 10), (28, 17, 9), (19, 28, 12), (31, 36, 8) })
         {
             canvas.rect(x, y, 2, length, Palette.pond[4]);
         }

@@ -9,10 +9,11 @@ public static partial class Props
     public static Decoration stall(string name, Ramp cloth, Action<Canvas> goods) => new(name, 80, 72, 3, 1, canvas =>
     {
         Foliage.shadow(canvas, 84, 140, 68);
-        foreach (int x in new[] { 14, 140 })
+        foreach (var x in new[] { 14, 140 })
         {
             Joinery.post(canvas, x, 24, 114, Palette.bamboo, 5);
         }
+
         canvas.rect(19, 50, 121, 50, Palette.timber[0], 0.5);
         Joinery.boards(canvas, 12, 100, 136, 36);
         canvas.rect(8, 94, 144, 9, Palette.deck[0]);
@@ -23,12 +24,12 @@ public static partial class Props
         canvas.fill(awning.grow(1), cloth[0]);
         canvas.paint(awning, (x, y) =>
         {
-            double spread = 80 + (x - 80) / (0.78 + 0.22 * (y - 8) / 40.0);
-            bool plain = (int)Math.Floor(spread / 13 + 100) % 2 == 0;
-            int shade = y < 13 ? 3 : y > 42 ? 1 : 2;
+            var spread = 80 + (x - 80) / (0.78 + 0.22 * (y - 8) / 40.0);
+            var plain = (int)Math.Floor(spread / 13 + 100) % 2 == 0;
+            var shade = y < 13 ? 3 : y > 42 ? 1 : 2;
             return plain ? y > 42 ? Palette.sand[2] : Palette.CREAM : cloth[shade];
         });
-        for (int i = 0; i < 12; i++)
+        for (var i = 0; i < 12; i++)
         {
             Shape lobe = Shape.ellipse(10.3 + i * 12.7, 48, 6.4, 6);
             canvas.fill(lobe.grow(1).minus(Shape.box(0, 30, 160, 18)), cloth[0]);
@@ -39,15 +40,16 @@ public static partial class Props
     public static void fruit(Canvas canvas)
     {
         Ramp[] kinds = [Palette.red, Palette.fire, Palette.bamboo, Trees.fresh];
-        for (int heap = 0; heap < 4; heap++)
+        for (var heap = 0; heap < 4; heap++)
         {
-            int x = 30 + heap * 33;
-            for (int i = 0; i < 6; i++)
+            var x = 30 + heap * 33;
+            for (var i = 0; i < 6; i++)
             {
                 double px = x + (i < 3 ? (i - 1) * 9 : i < 5 ? (i - 3.5) * 9 : 0), py = i < 3 ? 86 : i < 5 ? 79 : 72;
                 canvas.fill(Shape.circle(px, py, 6), kinds[heap][0]);
                 canvas.body(Shape.circle(px, py, 5), kinds[heap], 4, 0.2);
             }
+
             canvas.fill(Shape.box(x - 15, 88, 30, 8, 2).grow(1), Palette.bamboo[0]);
             canvas.fill(Shape.box(x - 15, 88, 30, 8, 2), Palette.straw[2]);
             canvas.rect(x - 14, 89, 28, 2, Palette.straw[4]);
@@ -57,7 +59,7 @@ public static partial class Props
     public static void pottery(Canvas canvas)
     {
         Ramp[] glazes = [Palette.jade, Palette.pond, Palette.roof, Palette.jade, Palette.pond];
-        for (int i = 0; i < 5; i++)
+        for (var i = 0; i < 5; i++)
         {
             jar(canvas, 26 + i * 27, 95, i % 2 == 0 ? 10 : 8, i % 2 == 0 ? 24 : 16, glazes[i]);
         }
@@ -66,7 +68,7 @@ public static partial class Props
     public static void silk(Canvas canvas)
     {
         Ramp[] dyes = [Palette.purple, Palette.lotus, Palette.bamboo, Palette.jade, Palette.red, Palette.pond];
-        for (int i = 0; i < 6; i++)
+        for (var i = 0; i < 6; i++)
         {
             Shape roll = Shape.stroke(11, 11, 24 + i % 3 * 42, i < 3 ? 89 : 78, 46 + i % 3 * 42, i < 3 ? 89 : 78);
             canvas.fill(roll.grow(1), dyes[i][0]);
@@ -96,7 +98,7 @@ public static partial class Props
     public static Decoration crates() => new("baskets", 48, 40, 2, 1, canvas =>
     {
         Foliage.shadow(canvas, 50, 77, 42);
-        foreach ((int x, int foot, int half, int tall) in new[] { (66, 62, 19, 26), (28, 70, 22, 30), (66, 76, 15, 18) })
+        foreach ((var x, var foot, var half, var tall) in new[] { (66, 62, 19, 26), (28, 70, 22, 30), (66, 76, 15, 18) })
         {
             Shape basket = Shape.polygon(x - half, foot - tall, x + half, foot - tall, x + half - 5, foot, x - half + 5, foot);
             canvas.fill(basket.grow(1), Palette.bamboo[0]);
@@ -105,7 +107,8 @@ public static partial class Props
             canvas.fill(Shape.ellipse(x, foot - tall, half, 5), Palette.straw[4]);
             canvas.fill(Shape.ellipse(x, foot - tall + 1, half - 4, 4), x == 28 ? Palette.CREAM : Palette.red[2]);
         }
-        for (int i = 0; i < 5; i++)
+
+        for (var i = 0; i < 5; i++)
         {
             canvas.fill(Shape.circle(56 + i * 5, 36 - i % 2 * 3, 5), Palette.red[0]);
             canvas.body(Shape.circle(56 + i * 5, 36 - i % 2 * 3, 4), Palette.red, 3, 0.3);
@@ -125,11 +128,12 @@ public static partial class Props
         canvas.rect(10, 45, 100, 2, Palette.deck[4]);
         canvas.fill(Shape.ring(60, 76, 18, 7), Palette.timber[0]);
         canvas.fill(Shape.ring(60, 76, 18, 4.5), Palette.timber[3]);
-        for (int i = 0; i < 4; i++)
+        for (var i = 0; i < 4; i++)
         {
             double dx = Math.Cos(i * Math.PI / 4) * 16, dy = Math.Sin(i * Math.PI / 4) * 16;
             canvas.fill(Shape.stroke(3, 3, 60 - dx, 76 - dy, 60 + dx, 76 + dy), Palette.timber[2]);
         }
+
         canvas.fill(Shape.circle(60, 76, 5), Palette.timber[0]);
         canvas.body(Shape.circle(60, 76, 4), Palette.bamboo, 3);
     });

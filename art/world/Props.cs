@@ -20,18 +20,20 @@ public static partial class Props
     /// <summary>Coloured lanterns on a line between two poles, high enough to walk under.</summary>
     public static Decoration lanternLine() => new("string of lanterns", 128, 72, 5, 1, canvas =>
     {
-        foreach (int x in new[] { 12, 238 })
+        foreach (var x in new[] { 12, 238 })
         {
             Foliage.shadow(canvas, x + 4, 141, 14);
             Joinery.post(canvas, x, 16, 124, Palette.bamboo);
         }
+
         double sag(double x) => 20 + 24 * (1 - (x - 128) * (x - 128) / (113.0 * 113));
-        for (int x = 15; x < 241; x++)
+        for (var x = 15; x < 241; x++)
         {
             canvas.rect(x, (int)sag(x), 1, 2, Palette.timber[1]);
         }
+
         Ramp[] colours = [Palette.red, Palette.bamboo, Palette.lotus, Palette.jade, Palette.purple, Palette.bamboo, Palette.red];
-        for (int i = 0; i < 7; i++)
+        for (var i = 0; i < 7; i++)
         {
             double x = 35 + i * 31;
             Joinery.lantern(canvas, x, sag(x) + 15, 9, colours[i]);
@@ -92,16 +94,18 @@ public static partial class Props
         canvas.rect(10, 34, 92, 46, Palette.timber[0]);
         canvas.rect(12, 36, 88, 42, Palette.deck[3]);
         canvas.bevel(12, 36, 88, 42, Palette.deck[4], Palette.deck[1], 2);
-        foreach ((int x, int y, int w, int h) in new[] { (19, 41, 24, 30), (48, 43, 20, 22), (73, 41, 21, 31) })
+        foreach ((var x, var y, var w, var h) in new[] { (19, 41, 24, 30), (48, 43, 20, 22), (73, 41, 21, 31) })
         {
             canvas.rect(x + 1, y + 2, w, h, Palette.deck[1]);
             canvas.rect(x, y, w, h, Palette.CREAM);
-            for (int row = y + 6; row < y + h - 3; row += 4)
+            for (var row = y + 6; row < y + h - 3; row += 4)
             {
                 canvas.rect(x + 3, row, w - 6 - row % 5, 1, Palette.timber[3]);
             }
+
             canvas.rect(x + w / 2 - 1, y + 1, 3, 3, Palette.red[2]);
         }
+
         Roofs.hip(canvas, 56, 12, 36, 34, 53, Palette.roof, 7);
     });
 
@@ -116,10 +120,11 @@ public static partial class Props
         Shape cover = Shape.blob(48, 64, 52, 34, 88, 20, 124, 34, 128, 64, 88, 68);
         canvas.fill(cover.grow(1), Palette.bamboo[0]);
         canvas.paint(cover, (x, y) => Palette.straw[x / 5 % 2 == y / 4 % 2 ? x < 84 ? 4 : 3 : x < 100 ? 2 : 1]);
-        foreach (int x in new[] { 52, 88, 122 })
+        foreach (var x in new[] { 52, 88, 122 })
         {
             canvas.fill(Shape.curve(3, 3, x, 62, x + (88 - x) / 12.0, 26 + Math.Abs(x - 88) * 0.3, x, 62).within(cover), Palette.bamboo[1]);
         }
+
         canvas.fill(Shape.stroke(4, 3, 140, 14, 158, 82).grow(1), Palette.timber[0]);
         canvas.fill(Shape.stroke(4, 3, 140, 14, 158, 82), Palette.deck[4]);
     });
@@ -144,17 +149,19 @@ public static partial class Props
     public static Decoration drum() => new("festival drum", 44, 52, 1, 1, canvas =>
     {
         Foliage.shadow(canvas, 46, 100, 32);
-        foreach (int side in new[] { -1, 1 })
+        foreach (var side in new[] { -1, 1 })
         {
             canvas.fill(Shape.stroke(6, 6, 44 + side * 18, 98, 44 - side * 12, 62).grow(1), Palette.timber[0]);
             canvas.fill(Shape.stroke(6, 6, 44 + side * 18, 98, 44 - side * 12, 62), Palette.timber[3]);
         }
+
         canvas.fill(Shape.circle(44, 40, 33), Palette.red[0]);
         canvas.body(Shape.circle(44, 40, 32), Palette.red, 8);
-        for (int i = 0; i < 16; i++)
+        for (var i = 0; i < 16; i++)
         {
             canvas.fill(Shape.circle(44 + Math.Cos(i * Math.PI / 8) * 28, 40 + Math.Sin(i * Math.PI / 8) * 28, 2), Palette.bamboo[3]);
         }
+
         canvas.fill(Shape.circle(44, 40, 24), Palette.red[0]);
         canvas.fill(Shape.circle(44, 40, 23), Palette.CREAM);
         canvas.fill(Shape.circle(47, 43, 20).within(Shape.circle(44, 40, 23)), Palette.sand[3]);
@@ -164,12 +171,13 @@ public static partial class Props
 
     public static Decoration dock() => new("jetty", 52, 44, 0, 0, canvas =>
     {
-        foreach (int x in new[] { 8, 88 })
+        foreach (var x in new[] { 8, 88 })
         {
             canvas.rect(x - 3, 70, 14, 8, Palette.pond[4], 0.6);
             Joinery.post(canvas, x, 8, 66, Palette.deck, 7);
         }
-        for (int i = 0; i < 9; i++)
+
+        for (var i = 0; i < 9; i++)
         {
             canvas.rect(4, 16 + i * 6, 96, 6, Palette.deck[0]);
             canvas.rect(4, 16 + i * 6, 96, 5, Palette.deck[Noise.at(451, i) < 0.4 ? 2 : 3]);
@@ -179,15 +187,16 @@ public static partial class Props
 
     public static Decoration fence(string name, Ramp ramp, int posts) => new(name, posts * 16 + 8, 32, posts * 16 / 24, 1, canvas =>
     {
-        int width = posts * 32 + 16;
+        var width = posts * 32 + 16;
         canvas.rect(6, 58, width - 10, 4, Palette.PLUM, 0.3);
-        foreach (int y in new[] { 24, 42 })
+        foreach (var y in new[] { 24, 42 })
         {
             canvas.rect(2, y - 1, width - 4, 6, ramp[0]);
             canvas.rect(3, y, width - 6, 4, ramp[2]);
             canvas.rect(3, y, width - 6, 1, ramp[4]);
         }
-        for (int i = 0; i <= posts; i++)
+
+        for (var i = 0; i <= posts; i++)
         {
             canvas.rect(3 + i * 32, 10, 10, 50, ramp[0]);
             canvas.rect(4 + i * 32, 11, 8, 48, ramp[2]);

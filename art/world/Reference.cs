@@ -15,13 +15,15 @@ public static class Reference
             text.AppendJoin(", ", set.kinds().Select(kind => kind.first == kind.last ? $"{kind.kind} {kind.first}" : $"{kind.kind} {kind.first}–{kind.last}"));
             text.Append('\n');
         }
+
         text.Append("\n## Decorations\n\n| template | what | size | blocks (column, row) |\n|---|---|---|---|\n");
-        for (int i = 0; i < Decorations.all.Length; i++)
+        for (var i = 0; i < Decorations.all.Length; i++)
         {
             Decoration decoration = Decorations.all[i];
-            string blocked = string.Join(" ", decoration.blocked().Select(cell => $"({cell.column}, {cell.row})"));
+            var blocked = string.Join(" ", decoration.blocked().Select(cell => $"({cell.column}, {cell.row})"));
             text.Append($"| {i} | {decoration.name} | {decoration.width} × {decoration.height} | {blocked} |\n");
         }
+
         File.WriteAllText(file, text.ToString());
     }
 }

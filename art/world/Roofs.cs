@@ -12,15 +12,16 @@ public static class Roofs
         canvas.paint(shape, (x, y) =>
         {
             // With a fan, the columns of tiles spread towards the eaves.
-            double straight = middle + (x - middle) / (1 + fan * (y - top));
+            var straight = middle + (x - middle) / (1 + fan * (y - top));
             int column = (int)Math.Floor(straight / across), at = (int)Math.Floor(straight - column * across);
             int drop = (int)(y - top + (at is 0 or 5 ? 1 : 0) + 60), row = drop / down, inRow = drop % down;
-            double weather = Noise.at(121, column, row);
-            int shade = at switch { 0 => 1, 1 => 3, 2 => 3, 3 => 2, _ => 2 };
+            var weather = Noise.at(121, column, row);
+            var shade = at switch { 0 => 1, 1 => 3, 2 => 3, 3 => 2, _ => 2 };
             if (at == 2 && inRow is 1 or 2)
             {
                 shade = 4;
             }
+
             shade = inRow == 5 ? 1 : weather < 0.15 ? shade - 1 : shade;
             return ramp[Math.Clamp(shade, 1, 4)];
         });
@@ -31,12 +32,12 @@ public static class Roofs
     /// </summary>
     public static void hip(Canvas canvas, double x, double ridgeY, double ridgeHalf, double eaveY, double eaveHalf, Ramp ramp, double flare = 8)
     {
-        double height = eaveY - ridgeY;
+        var height = eaveY - ridgeY;
         Shape face = Shape.polygon(curve(x, ridgeY, ridgeHalf, eaveY, eaveHalf, flare));
         canvas.fill(face.move(0, 3).grow(1), Palette.timber[0]);
         canvas.fill(face.grow(1.2), ramp[0]);
         tiles(canvas, face, ramp, ridgeY, x, (eaveHalf / ridgeHalf - 1) / height * 0.55);
-        foreach (int side in new[] { -1, 1 })
+        foreach (var side in new[] { -1, 1 })
         {
             double corner = x + side * eaveHalf, tip = eaveY - flare;
             Shape hipLine = Shape.curve(4, 4, x + side * ridgeHalf, ridgeY, x + side * (ridgeHalf + (eaveHalf - ridgeHalf) * 0.42), ridgeY + height * 0.52,
@@ -45,6 +46,7 @@ public static class Roofs
             canvas.fill(hipLine, ramp[side < 0 ? 3 : 2]);
             canvas.fill(hipLine.move(-0.6, -1).within(hipLine), ramp[4]);
         }
+
         ridge(canvas, x, ridgeY, ridgeHalf, ramp);
     }
 
@@ -55,13 +57,13 @@ public static class Roofs
             x + eaveHalf, eaveY - 4, x + eaveHalf - 6, eaveY + 3, x, eaveY + 5, x - eaveHalf + 6, eaveY + 3, x - eaveHalf, eaveY - 4,
             x - (ridgeHalf + eaveHalf) * 0.52, (ridgeY + eaveY) / 2);
         canvas.fill(face.grow(1.2), Palette.bamboo[0]);
-        double height = eaveY - ridgeY;
+        var height = eaveY - ridgeY;
         canvas.paint(face, (px, py) =>
         {
             double down = (py - ridgeY) / height, straight = x + (px - x) / (0.6 + 0.4 * down);
             double straw = Noise.soft(123, strand(straight), py / 16.0, 999, 99), ragged = 3 * Noise.at(124, (int)(straight / 2));
-            double layer = (py - ridgeY + ragged) % (height / 2.6) / (height / 2.6);
-            double shade = 2.3 + (straw - 0.5) * 2.2 + (x - px) / eaveHalf * 0.5 + (layer > 0.9 ? -1.4 : layer < 0.18 ? 0.7 : 0);
+            var layer = (py - ridgeY + ragged) % (height / 2.6) / (height / 2.6);
+            var shade = 2.3 + (straw - 0.5) * 2.2 + (x - px) / eaveHalf * 0.5 + (layer > 0.9 ? -1.4 : layer < 0.18 ? 0.7 : 0);
             return Palette.straw[Math.Clamp((int)Math.Floor(shade), 1, 4)];
         });
         canvas.fill(Shape.curve(8, 8, x - ridgeHalf, ridgeY + 3, x, ridgeY - 1, x + ridgeHalf, ridgeY + 3).grow(1), Palette.bamboo[0]);
@@ -84,22 +86,25 @@ public static class Roofs
     {
         var points = new List<double>();
         const int steps = 12;
-        double height = eaveY - ridgeY;
-        for (int i = 0; i <= steps; i++)
+        var height = eaveY - ridgeY;
+        for (var i = 0; i <= steps; i++)
         {
-            double t = (double)i / steps;
+            var t = (double)i / steps;
             points.AddRange([x - ridgeHalf - (eaveHalf - ridgeHalf) * Math.Pow(t, 1.5), ridgeY + (height - flare) * t]);
         }
-        for (int i = 1; i < 24; i++)
+
+        for (var i = 1; i < 24; i++)
         {
-            double t = i / 24.0 * 2 - 1;
+            var t = i / 24.0 * 2 - 1;
             points.AddRange([x + eaveHalf * t, eaveY - flare * Math.Pow(Math.Abs(t), 4)]);
         }
-        for (int i = steps; i >= 0; i--)
+
+        for (var i = steps; i >= 0; i--)
         {
-            double t = (double)i / steps;
+            var t = (double)i / steps;
             points.AddRange([x + ridgeHalf + (eaveHalf - ridgeHalf) * Math.Pow(t, 1.5), ridgeY + (height - flare) * t]);
         }
+
         return [.. points];
     }
 }

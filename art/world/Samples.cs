@@ -20,7 +20,7 @@ public static class Samples
         const int across = 15, cell = Grounds.SIZE + 14;
         var sheet = new Canvas(across * cell, (set.count + across - 1) / across * cell);
         sheet.rect(0, 0, sheet.width, sheet.height, Palette.stone[1]);
-        for (int i = 0; i < set.count; i++)
+        for (var i = 0; i < set.count; i++)
         {
             int x = i % across * cell, y = i / across * cell;
             var label = new Canvas(12, Letters.HEIGHT);
@@ -28,6 +28,7 @@ public static class Samples
             sheet.draw(label.enlarged(2), x + 2, y + 2);
             sheet.draw(set.tile(i + 1), x + 2, y + 13);
         }
+
         return sheet;
     }
 }

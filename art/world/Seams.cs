@@ -13,11 +13,11 @@ public static class Seams
 
     public static IEnumerable<string> faults(TileSet set)
     {
-        foreach (string kind in new[] { "path", "water", "thicket", "carpet" })
+        foreach (var kind in new[] { "path", "water", "thicket", "carpet" })
         {
-            for (int left = 1; left <= Corners.ALL; left++)
+            for (var left = 1; left <= Corners.ALL; left++)
             {
-                for (int right = 1; right <= Corners.ALL; right++)
+                for (var right = 1; right <= Corners.ALL; right++)
                 {
                     int first = set.value(kind, left), second = set.value(kind, right);
                     bool beside = (left >> 1 & 5) == (right & 5), below = left >> 2 == (right & 3);
@@ -36,17 +36,18 @@ public static class Seams
         uint pixel(Canvas canvas, int at, int along) => upright ? canvas.get(at, along) : canvas.get(along, at);
         double change(Canvas from, int at, Canvas to, int next) =>
             Enumerable.Range(0, SIZE).Average(i => gap(pixel(from, at, i), pixel(to, next, i)));
-        double inside = Enumerable.Range(0, SIZE - 1).Max(i => Math.Max(change(first, i, first, i + 1), change(second, i, second, i + 1)));
+        var inside = Enumerable.Range(0, SIZE - 1).Max(i => Math.Max(change(first, i, first, i + 1), change(second, i, second, i + 1)));
         return change(first, SIZE - 1, second, 0) > inside + SLACK;
     }
 
     private static double gap(uint a, uint b)
     {
         double sum = 0;
-        for (int shift = 0; shift < 24; shift += 8)
+        for (var shift = 0; shift < 24; shift += 8)
         {
             sum += Math.Abs((int)(a >> shift & 255) - (int)(b >> shift & 255)) / 3.0;
         }
+
         return sum;
     }
 }

@@ -31,6 +31,7 @@ public sealed class TileSet(int id)
         {
             tiles[key.value - 1].draw(canvas, key.frame);
         }
+
         canvas.settle();
         return canvas;
     });
@@ -52,10 +53,11 @@ public sealed class TileSet(int id)
 
     public TileSet many(string kind, IEnumerable<int> parts, Action<Canvas, int, int> draw)
     {
-        foreach (int part in parts)
+        foreach (var part in parts)
         {
             tiles.Add((kind, part, (canvas, frame) => draw(canvas, part, frame)));
         }
+
         return this;
     }
 

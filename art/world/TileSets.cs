@@ -20,7 +20,7 @@ public static class TileSets
         int[] counts = [72, 60, 57, 64, 47, 43, 66, 61, 52, 51, 61, 80, 80, 80, 80, 100, 100, 48, 48];
         foreach (TileSet set in all)
         {
-            bool bounds = set.id switch
+            var bounds = set.id switch
             {
                 9 => (set.firstBlocked, set.firstWater, set.lastWater) == (19, 19, 26) && set.value("fall") == 27,
                 10 => (set.firstBlocked, set.firstWater, set.lastWater) == (5, 4, 25) && set.value("fall") == 18,

@@ -21,19 +21,22 @@ public static class WorldArt
         {
             addTiles(gallery, set);
         }
-        for (int i = 0; i < Decorations.all.Length; i++)
+
+        for (var i = 0; i < Decorations.all.Length; i++)
         {
             Decoration decoration = Decorations.all[i];
             gallery.add($"/resLocal/tree/{i}", decoration.width, decoration.height, decoration.draw);
         }
+
         gallery.add("/table_item", Decorations.table());
         Backdrops.add(gallery);
-        for (int i = 0; i < falls.Length; i++)
+        for (var i = 0; i < falls.Length; i++)
         {
-            (Theme theme, int part) = falls[i];
+            (Theme theme, var part) = falls[i];
             gallery.add($"/tilethac{i}", 24, 24, 4, (canvas, frame) => Fixtures.fall(canvas, part, frame, theme));
         }
-        foreach ((int number, int width, int height) in new[] { (1, 72, 74), (2, 112, 57), (3, 94, 54), (4, 105, 63) })
+
+        foreach ((var number, var width, var height) in new[] { (1, 72, 74), (2, 112, 57), (3, 94, 54), (4, 105, 63) })
         {
             gallery.add($"/bg/nhabe{number}", width, height, canvas => Buildings.ruin(canvas, 700 + number * 10));
         }
@@ -41,24 +44,26 @@ public static class WorldArt
 
     private static void addTiles(Gallery gallery, TileSet set)
     {
-        for (int i = 1; i <= set.count; i++)
+        for (var i = 1; i <= set.count; i++)
         {
-            int value = i;
+            var value = i;
             gallery.add($"/Tile/tile{set.id}/tile{set.id}_{i:00}", 24, 24, canvas => canvas.draw(set.tile(value), 0, 0));
         }
-        for (int i = 1; i <= thumbnails[set.id]; i++)
+
+        for (var i = 1; i <= thumbnails[set.id]; i++)
         {
-            int value = i;
+            var value = i;
             gallery.add($"/Tile/tile_small{set.id}/tile_small{set.id}_{i:00}", 3, 3, canvas => shrink(set.tile(value), canvas));
         }
+
         gallery.add($"/tile_map_info_{set.id}", [(byte)set.firstWater, (byte)set.firstBlocked]);
 
-        int columns = (set.lastWater - set.firstWater + 10) / 10;
+        var columns = (set.lastWater - set.firstWater + 10) / 10;
         gallery.add($"/tilewater{set.id}", columns * 24, 240, canvas =>
         {
-            for (int value = set.firstWater; value <= set.lastWater; value++)
+            for (var value = set.firstWater; value <= set.lastWater; value++)
             {
-                int cell = value - set.firstWater;
+                var cell = value - set.firstWater;
                 canvas.draw(set.tile(value, 1), cell / 10 * Grounds.SIZE, cell % 10 * Grounds.SIZE);
             }
         });
@@ -67,18 +72,19 @@ public static class WorldArt
     /// <summary>Fills the small canvas with the mean colours of the large one.</summary>
     private static void shrink(Canvas large, Canvas small)
     {
-        int times = large.width / small.width;
-        for (int i = 0; i < small.width * small.height; i++)
+        var times = large.width / small.width;
+        for (var i = 0; i < small.width * small.height; i++)
         {
             uint red = 0, green = 0, blue = 0;
-            for (int j = 0; j < times * times; j++)
+            for (var j = 0; j < times * times; j++)
             {
-                uint pixel = large.get(i % small.width * times + j % times, i / small.width * times + j / times);
+                var pixel = large.get(i % small.width * times + j % times, i / small.width * times + j / times);
                 red += pixel >> 16 & 255;
                 green += pixel >> 8 & 255;
                 blue += pixel & 255;
             }
-            uint count = (uint)(times * times);
+
+            var count = (uint)(times * times);
             small.put(i % small.width, i / small.width, 0xFF000000 | red / count << 16 | green / count << 8 | blue / count);
         }
     }

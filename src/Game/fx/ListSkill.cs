@@ -133,7 +133,8 @@ public class ListSkill
         {
             // A buff's targets come without their health.
             GameScreen.addEffect2Vector(new EffectSkill(
-                effect, new Object_Effect_Skill((short)attacker.ID, attacker.typeObject), vecObjBeKill, buff(), isSilent: true) { timeRemove = BuffMillis });
+                effect, new Object_Effect_Skill((short)attacker.ID, attacker.typeObject), vecObjBeKill, buff(), isSilent: true)
+            { timeRemove = BuffMillis });
         }
     }
 

@@ -75,7 +75,10 @@ public sealed class FightMessageTests : HandlerTests
     {
         var quest = new MainQuest(1, true, "", 0)
         {
-            typeQuest = MainQuest.Q_KILL_MONSTER, mIdQuest = [(short)monster.catalogyMonster], mtotalQuest = [9], mQuestGot = [0],
+            typeQuest = MainQuest.Q_KILL_MONSTER,
+            mIdQuest = [(short)monster.catalogyMonster],
+            mtotalQuest = [9],
+            mQuestGot = [0],
         };
         MainQuest.vecQuestDoing_Main.addElement(quest);
         for (var kills = 1; kills <= 2; kills++)

@@ -65,7 +65,12 @@ internal static class DuelStage
     {
         FightStage.add(tourist, name, new Character
         {
-            name = name, clazz = clazz, hair = 1, eye = 8, level = Level, worn = new() { [0] = clazz, [1] = clazz, [weapon] = 1 },
+            name = name,
+            clazz = clazz,
+            hair = 1,
+            eye = 8,
+            level = Level,
+            worn = new() { [0] = clazz, [1] = clazz, [weapon] = 1 },
         });
         ground.enter(name, 0, place);
     }

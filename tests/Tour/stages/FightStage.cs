@@ -120,7 +120,12 @@ internal static class FightStage
         var (name, weapon) = classes[clazz];
         add(tourist, name, new Character
         {
-            name = name + "gioi", clazz = clazz, hair = 1, eye = 8, level = Level, zone = (sbyte)(clazz % GameWorld.ZonesOfMap),
+            name = name + "gioi",
+            clazz = clazz,
+            hair = 1,
+            eye = 8,
+            level = Level,
+            zone = (sbyte)(clazz % GameWorld.ZonesOfMap),
             worn = new() { [0] = clazz, [1] = clazz, [weapon] = 1 },
         });
 

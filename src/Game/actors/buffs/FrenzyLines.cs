@@ -59,8 +59,15 @@ internal sealed class FrenzyLines : BuffLook
         int startX = x + CRes.random_Am_0(15), startY = y - CRes.random_Am_0(10);
         lines.addElement(new Line
         {
-            x0 = startX, y0 = startY, x1 = startX, y1 = startY - length, vy = -speed,
-            fRe = steps, idColor = CRes.random(3), Rec_h = CRes.random(4, 7), is2Line = CRes.random(5) == 0,
+            x0 = startX,
+            y0 = startY,
+            x1 = startX,
+            y1 = startY - length,
+            vy = -speed,
+            fRe = steps,
+            idColor = CRes.random(3),
+            Rec_h = CRes.random(4, 7),
+            is2Line = CRes.random(5) == 0,
         });
     }
 }
