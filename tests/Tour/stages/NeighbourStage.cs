@@ -50,6 +50,9 @@ internal static class NeighbourStage
             return isTaken();
         });
         tourist.photograph("asked-for");
+
+        // On a busy machine the taps have taken everything.
+        ground.say("roi", 4, 11);
         Thread.Sleep(1000);
         isTaken = tourist.hears(Cmd_Message.GET_ITEM_MAP);
         Display.waitFor("a pick-up by a key", () =>
