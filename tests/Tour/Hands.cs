@@ -100,7 +100,13 @@ public sealed class Hands(Display display)
         }
     }
 
-    public void key(string key) => run("xdotool", "key", key);
+    public void key(string key)
+    {
+        run("xdotool", "key", key);
+
+        // Nobody types faster than the game steps.
+        Thread.Sleep(80);
+    }
 
     public void keyDown(string key) => run("xdotool", "keydown", key);
 

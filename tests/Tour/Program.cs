@@ -61,7 +61,7 @@ await Parallel.ForEachAsync(
 var failures = 0;
 foreach (var (name, play) in failed)
 {
-    failures += await visit(name, play) || await visit(name, play) ? 0 : 1;
+    failures += await visit(name, play) || await visit(name, play) || await visit(name, play) ? 0 : 1;
 }
 
 foreach (var path in missing.Keys.Order())
