@@ -88,14 +88,7 @@ internal static class GlassGame
             return;
         }
 
-        w.writeUTF(tables.nameOf(thing));
-        w.writeByte(tables.wearerOf(thing));
-        w.writeShort(thing.serial);
-        w.writeByte(thing.id);
-        w.writeShort(tables.iconOf(thing));
-        w.writeByte(thing.tier);
-        w.writeShort(tables.pieces.levelOf(thing));
-        w.writeByte(thing.colour);
+        Store.writePiece(w, tables, thing);
         Store.writeAttributes(w, tables, thing);
     }
 }

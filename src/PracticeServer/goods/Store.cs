@@ -133,7 +133,8 @@ public abstract class Store
         w.writeByte(thing.category == ActorKind.QuestItem ? 0 : 1);
     }
 
-    public static void writeEquipment(myWriter w, ItemTables tables, Thing thing)
+    /// <summary>What every description of a piece of equipment begins with.</summary>
+    public static void writePiece(myWriter w, ItemTables tables, Thing thing)
     {
         w.writeUTF(tables.nameOf(thing));
         w.writeByte(tables.wearerOf(thing));
@@ -143,6 +144,11 @@ public abstract class Store
         w.writeByte(thing.tier);
         w.writeShort(tables.pieces.levelOf(thing));
         w.writeByte(thing.colour);
+    }
+
+    public static void writeEquipment(myWriter w, ItemTables tables, Thing thing)
+    {
+        writePiece(w, tables, thing);
         w.writeByte(1);
         w.writeByte(1);
         writeAttributes(w, tables, thing);

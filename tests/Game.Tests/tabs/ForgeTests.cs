@@ -95,7 +95,7 @@ public sealed class ForgeTests : HandlerTests
     {
         open(ReadMessenge.REBUILD);
         receive(Cmd_Message.REBUILD_ITEM, (sbyte)0, Sword, Equipment, "40%");
-        for (var i = 0; i < 4; i++)
+        for (var i = 0; i < 12; i++)
         {
             machine.clock.utcMillis += 400;
             key(Key.Return);

@@ -57,6 +57,9 @@ internal static class NeighbourStage
         isTaken = tourist.hears(Cmd_Message.GET_ITEM_MAP);
         Display.waitFor("a pick-up by a key", () =>
         {
+            // The key acts on whoever is chosen, which may be the friend.
+            tourist.hands.key("Escape");
+            tourist.hands.key("F2");
             tourist.hands.key("3");
             Thread.Sleep(400);
             return isTaken();

@@ -9,7 +9,7 @@ internal static class PeopleStage
 {
     private const string Account = "bahiepsi";
     private const int Artist = 0, Knight = 1, InfoRow = 2, TradeRow = 4;
-    private const int Middle = 256, Banner = 15, MenuButton = 216, Potions = 6, Shirt = 1;
+    private const int Middle = 256, Banner = 15, Shortcuts = 20, Friends = 120, Potions = 6, Shirt = 1;
     private const int ClanKeeper = -11, OwnClan = 0, NewClan = 1, ClanPotions = 2;
 
     // Sorts of lists.
@@ -139,10 +139,10 @@ internal static class PeopleStage
     private static void keepFriends(Tourist tourist, Ground ground)
     {
         ground.self.friends.AddRange(tourist.server.world.society.all.Take(30));
-        tourist.hands.clickThrough(MenuButton, Banner);
-        press(tourist, "Down", "Return", "Down");
+        tourist.hands.clickThrough(Shortcuts, 292);
+        Thread.Sleep(500);
         tourist.photograph("way-to-friends");
-        press(tourist, "Return");
+        tourist.hands.clickThrough(Friends, 280);
         Thread.Sleep(900);
         tourist.photograph("friends");
         // By the mouse: choose a row, drag the list, and open the menu of another with a double click.

@@ -160,6 +160,13 @@ public abstract class Pet : MainObject
     /// <summary>One step of a blow.</summary>
     protected abstract void attack();
 
+    /// <summary>Ends a blow, whose damage counts even if it was never seen.</summary>
+    protected virtual void finish()
+    {
+        attackNow.settle();
+        state = WAIT;
+    }
+
     /// <summary>Strolls for a while, and stands for a while.</summary>
     protected virtual void wander() => stroll();
 

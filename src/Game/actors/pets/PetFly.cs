@@ -148,10 +148,4 @@ public sealed class PetFly : Pet
             }
         }
     }
-
-    private void finish()
-    {
-        attackNow.settle();
-        state = WAIT;
-    }
 }

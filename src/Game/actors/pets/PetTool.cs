@@ -100,10 +100,9 @@ public sealed class PetTool : Pet
         isMirrored = x > this.x;
     }
 
-    private void finish()
+    protected override void finish()
     {
-        attackNow.settle();
+        base.finish();
         isBeginAttack = false;
-        state = WAIT;
     }
 }

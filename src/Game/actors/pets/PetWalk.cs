@@ -78,10 +78,4 @@ public sealed class PetWalk : Pet
             finish();
         }
     }
-
-    private void finish()
-    {
-        attackNow.settle();
-        state = WAIT;
-    }
 }

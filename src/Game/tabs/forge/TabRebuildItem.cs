@@ -212,7 +212,7 @@ public class TabRebuildItem : MainTabNew
     {
         GameCanvas.menu2.doCloseMenu();
         request();
-        GameCanvas.start_Wait_Dialog(T.pleaseWait, new iCommand(T.close, GameCanvas.end_Dialog));
+        GameCanvas.start_Wait_Dialog(T.pleaseWait, null);
     }
 
     /// <summary>The server tells how a work has ended. Who is looking elsewhere only hears of it.</summary>

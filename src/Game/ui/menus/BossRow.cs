@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Runtime.CompilerServices;
 
 namespace Vardeen.Ui.Menus;
 
@@ -10,10 +11,12 @@ public static class BossRow
 {
     private const int Portrait = 44, FirstBroadKind = 93;
 
+    /// <summary>Captions already read, so that painting doesn't take them apart at each repaint.</summary>
+    private static readonly ConditionalWeakTable<string, Boss> read = [];
+
     public static void paint(mGraphics g, string? caption, int x, int y, int w, int h, bool isSelected)
     {
-        caption ??= "";
-        var isAlive = caption.Contains("Đang sống") || caption.Contains("Dang song");
+        var (name, initial, kind, isAlive) = read.GetValue(caption ?? "", static caption => new Boss(caption));
         if (isSelected)
         {
             fill(g, x + 5, y + 1, w - 10, h - 4, AvMain.color[3]);
@@ -24,8 +27,7 @@ public static class BossRow
             fill(g, x + 47, y + h - 5, w - 64, 1, 0x756650);
         }
 
-        var name = getBossName(caption);
-        paintPortrait(g, getBossId(caption), name, isAlive, x + 33, y + h / 2);
+        paintPortrait(g, kind, initial, isAlive, x + 33, y + h / 2);
         mFont.tahoma_7b_white.drawString(g, name, x + 63, y + 19, mFont.LEFT, mGraphics.isTrue);
         fill(g, x + w - 129, y + 17, 58, 18, isAlive ? 0x087D2C : 0x7B1D1D);
         mFont.tahoma_7b_white.drawString(g, isAlive ? "Sống" : "Chết", x + w - 100, y + 20, mFont.CENTER, mGraphics.isTrue);
@@ -48,7 +50,7 @@ public static class BossRow
         return first != last && int.TryParse(caption.AsSpan(last + 1), NumberStyles.Integer, CultureInfo.InvariantCulture, out var id) ? id : -1;
     }
 
-    private static void paintPortrait(mGraphics g, int kind, string name, bool isAlive, int x, int y)
+    private static void paintPortrait(mGraphics g, int kind, string initial, bool isAlive, int x, int y)
     {
         if (kind is >= 0 and <= short.MaxValue && ObjectData.getImagePartMonster((short)kind).img is { image: { w: > 0 } image } picture)
         {
@@ -61,7 +63,7 @@ public static class BossRow
 
         fill(g, x - 23, y - 23, 46, 46, isAlive ? 0x8B1A1A : 0x3B3B3B);
         outline(g, x - 24, y - 24, 48, 48, isAlive ? 0xFFC13B : 0x8F8F8F);
-        mFont.tahoma_7b_white.drawString(g, name == "" ? "?" : name[..1].ToUpperInvariant(), x, y - 6, mFont.CENTER, mGraphics.isTrue);
+        mFont.tahoma_7b_white.drawString(g, initial, x, y - 6, mFont.CENTER, mGraphics.isTrue);
     }
 
     /// <summary>Most pictures have five frames, one under the other; those of the great beasts three rows of two, or of three.</summary>
@@ -85,5 +87,16 @@ public static class BossRow
     {
         g.setColor(color);
         g.drawRect(x, y, w, h, mGraphics.isTrue);
+    }
+
+    private sealed record Boss(string name, string initial, int kind, bool isAlive)
+    {
+        public Boss(string caption) : this(getBossName(caption), "?", getBossId(caption), caption.Contains("Đang sống") || caption.Contains("Dang song"))
+        {
+            if (name != "")
+            {
+                initial = name[..1].ToUpperInvariant();
+            }
+        }
     }
 }
