@@ -5,7 +5,7 @@ internal sealed class Lessons(MainHelp help, iCommand cmdNext)
 {
     private const int NarrowBox = 80, HintBox = 90, WidestBox = 200;
     private const int UnderAnItem = 22, UnderATab = 16;
-    private const int Bag = 0, Equipment = 1, Attributes = 2, Skills = 3, Quests = 4;
+    internal const int Bag = 0, Equipment = 1, Attributes = 2, Skills = 3, Quests = 4;
 
     /// <summary>Where the arrows of the phones' pad would be, and their attack button.</summary>
     private const int PadFromBottom = 85, AttackFromBottom = 85;
@@ -51,11 +51,33 @@ internal sealed class Lessons(MainHelp help, iCommand cmdNext)
     /// <summary>Shows the lesson that the tutorial stands at.</summary>
     public void show()
     {
-        if ((uint)help.Step < (uint)steps.Length)
+        if ((uint)help.Step >= (uint)steps.Length)
+        {
+            return;
+        }
+
+        var isInWindow = GameCanvas.currentScreen == GameCanvas.AllInfo;
+        if (help.Next >= 0 && help.isInWindow != isInWindow)
+        {
+            leadBack();
+        }
+        else if (isInWindow && afterMissing() is var (step, next))
+        {
+            (help.Step, help.Next) = (step, next);
+            help.setNext();
+        }
+        else if (isInWindow && isWaitingInTab && help.wantedTab is { } tab && tab != GameCanvas.AllInfo.selectTab)
+        {
+            tabPopup(tab == Bag ? textOf(1, 9) : tab == Attributes ? textOf(6, 2) : textOf(7, 9), tab);
+        }
+        else
         {
             steps[help.Step](this, textOf(help.Step, help.Next));
         }
     }
+
+    /// <summary>Marks a place on the ground to walk to.</summary>
+    public void placeMark() => help.mark(findMark());
 
     /// <summary>Puts the pointer of a lesson about an item under the place where that item lies now.</summary>
     public static void follow(Point pointer, Item item)
@@ -73,6 +95,39 @@ internal sealed class Lessons(MainHelp help, iCommand cmdNext)
     /// <summary>These lessons are worded for a mouse or a finger.</summary>
     private static bool isForPointer(int step, int next) => (step, next) is (0, 2 or 3) or (1, 0 or 8 or 9) or (2, 2 or 3 or 4 or 7 or 9 or 10)
         or (3, 4 or 8) or (4, 9) or (5, 1 or 2 or 4 or 5 or 6 or 7) or (6, 2) or (7, 6 or 9) or (8, 7) or (9, 1 or 5);
+
+    /// <summary>These lessons wait for something to be done in one tab, while the player may turn to others.</summary>
+    private bool isWaitingInTab => (help.Step, help.Next) is (2, 4 or 9) or (3, 4) or (7, 6) or (8, 7);
+
+    /// <summary>A lesson of the character window shows the way there. Those of the map wait until the player is back.</summary>
+    private void leadBack()
+    {
+        if (GameCanvas.currentScreen != GameCanvas.game || !help.isInWindow)
+        {
+            return;
+        }
+
+        if (help.setStep_Next(4, 9))
+        {
+            // It asked to close the window.
+            help.NextStep();
+            help.setNext();
+        }
+        else
+        {
+            PopupLeft(textOf(6, 2));
+        }
+    }
+
+    /// <summary>Where the lessons go on when what this one is about is used up, worn or spent.</summary>
+    private (int step, int next)? afterMissing() => (help.Step, help.Next) switch
+    {
+        (2, > 1 and < 5 or > 6 and < 11) when find(isHealthPotion) < 0 => (3, 0),
+        (3, < 5) when find(isBoots) < 0 => (3, 6),
+        (7, 6) when Player.diemTiemNang == 0 => (7, 8),
+        (8, 7) when Player.diemKyNang == 0 => (8, 9),
+        _ => null,
+    };
 
     private void Step0(string text)
     {
@@ -100,7 +155,7 @@ internal sealed class Lessons(MainHelp help, iCommand cmdNext)
                 Player.isLockKey = false;
                 Player.isSendMove = true;
                 dialogCenter(text);
-                help.mark(findMark());
+                placeMark();
                 break;
             case 5:
                 GameCanvas.end_Dialog_Help();
@@ -144,17 +199,17 @@ internal sealed class Lessons(MainHelp help, iCommand cmdNext)
                 box(text, left + cell + 3 * margin, underFirstRow, MainHelp.POS_TOP_CENTER);
                 break;
             case 2 or 3 or 7 or 8 or 11:
-                boxAt(text, placeOf(Item.HP, 0));
+                boxAt(text, placeOf(isHealthPotion, 0));
                 break;
             case 12:
-                boxAt(text, placeOf(Item.MP, 1));
+                boxAt(text, placeOf(isManaPotion, 1));
                 break;
             case 4 or 9:
                 GameCanvas.end_Dialog_Help();
-                popupAt(text, placeOf(Item.HP, 0));
+                popupAt(text, placeOf(isHealthPotion, 0));
                 break;
             case 10:
-                help.showIn(MainTabNew.INVENTORY);
+                popupAt(textOf(2, 9), placeOf(isHealthPotion, 0));
                 break;
             case 13:
                 help.NextStep();
@@ -171,12 +226,12 @@ internal sealed class Lessons(MainHelp help, iCommand cmdNext)
         switch (help.Next)
         {
             case <= 3:
-                var (x, y) = cellOf(placeOfBoots());
+                var (x, y) = cellOf(placeOf(isBoots, 2));
                 box(text, x + margin - 40, y + UnderAnItem, MainHelp.POS_TOP_CENTER);
                 break;
             case 4:
                 GameCanvas.end_Dialog_Help();
-                popupAt(text, placeOfBoots());
+                popupAt(text, placeOf(isBoots, 2));
                 break;
             case 7:
                 leftTab(text, Equipment);
@@ -430,12 +485,15 @@ internal sealed class Lessons(MainHelp help, iCommand cmdNext)
         return (left + cell + 3 * margin + place % columns * cell, top + (2 + place / columns) * cell);
     }
 
-    private static int placeOf(int potion, int otherwise) =>
-        find(item => item.ItemCatagory == MainObject.CAT_POTION && item.typePotion == potion, otherwise);
+    private static bool isHealthPotion(Item item) => item is { ItemCatagory: MainObject.CAT_POTION, typePotion: Item.HP };
 
-    private static int placeOfBoots() => find(static item => item is { ItemCatagory: MainObject.CAT_ITEM, type_Only_Item: MainHelp.Boots }, 2);
+    private static bool isManaPotion(Item item) => item is { ItemCatagory: MainObject.CAT_POTION, typePotion: Item.MP };
 
-    private static int find(Func<Item, bool> isMeant, int otherwise)
+    private static bool isBoots(Item item) => item is { ItemCatagory: MainObject.CAT_ITEM, type_Only_Item: MainHelp.Boots };
+
+    private static int placeOf(Func<Item, bool> isMeant, int otherwise) => find(isMeant) is >= 0 and var place ? place : otherwise;
+
+    private static int find(Func<Item, bool> isMeant)
     {
         for (var i = 0; i < Item.VecInvetoryPlayer.size(); i++)
         {
@@ -445,7 +503,7 @@ internal sealed class Lessons(MainHelp help, iCommand cmdNext)
             }
         }
 
-        return otherwise;
+        return -1;
     }
 
     private static void stop()

@@ -38,13 +38,10 @@ public partial class MainHelp
         p?.y += p.h;
     }
 
-    /// <summary>Keeps the pointer, for one tab alone.</summary>
-    internal void showIn(int tab) => idTabHelp = tab;
-
     /// <summary>The part that lies on the map, under dialogs.</summary>
     public void paintHelpFrist(mGraphics g)
     {
-        if (p is { dis: FRIST } && !isInWindow())
+        if (p is { dis: FRIST })
         {
             paintMark(g, p);
         }
@@ -53,7 +50,7 @@ public partial class MainHelp
     /// <summary>The part that lies over the controls.</summary>
     public void paintHelpLast(mGraphics g)
     {
-        if (p is { dis: LAST } && !isInWindow())
+        if (p is { dis: LAST } && idTabHelp == NoTab && GameScreen.player.Action != MainObject.AC_DIE)
         {
             paintPointer(g, p);
         }
@@ -67,16 +64,16 @@ public partial class MainHelp
             return;
         }
 
-        var isShown = (Step, Next) switch
+        var isAboutItem = idTabHelp != AnyTab && Step is 2 or 3;
+        var isShown = !isAboutItem || (Step, Next) switch
         {
             (2, 4 or 9) => !isEnglish && item is { ItemCatagory: MainObject.CAT_POTION, typePotion: Item.HP },
             (3, 4) => item is { ItemCatagory: MainObject.CAT_ITEM, type_Only_Item: Boots },
-            (3, 8) or (4, 9) or (7, 6 or 9) or (8, 7) or (9, 1) => true,
             _ => false,
         };
         if (isShown)
         {
-            if (item != null && Step is 2 or 3)
+            if (item != null && isAboutItem)
             {
                 Lessons.follow(p, item);
             }
@@ -112,9 +109,6 @@ public partial class MainHelp
 
         paintHand(g, x, y, w, h, archor);
     }
-
-    // These lessons are given inside the character window.
-    private bool isInWindow() => Step is 2 or 3 or 4 or 7 or 8 || (Step == 9 && Next > 0);
 
     private void paintPointer(mGraphics g, Point at)
     {

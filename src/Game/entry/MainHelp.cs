@@ -33,6 +33,9 @@ public partial class MainHelp : AvMain
         lessons = new Lessons(this, cmdNext);
     }
 
+    /// <summary>All lessons are given on the first map.</summary>
+    private static bool isGiven => GameCanvas.loadmap.idMap == 0 && !GameScreen.isFinishHelp;
+
     /// <summary>English texts come with a shorter tutorial.</summary>
     internal static bool isEnglish => !GameCanvas.isVN_Eng && !IndoServer.isIndoSv;
 
@@ -44,16 +47,21 @@ public partial class MainHelp : AvMain
         Next = 0;
     }
 
-    /// <summary>Shows the lesson that the tutorial stands at. All lessons are given on the first map.</summary>
+    /// <summary>Shows the lesson that the tutorial stands at.</summary>
     public void setNext()
     {
-        if (GameCanvas.loadmap.idMap != 0 || GameScreen.isFinishHelp)
+        if (!isGiven)
         {
             return;
         }
 
         cmdNext.caption = T.next;
         idTabHelp = NoTab;
+        if (p is { dis: LAST })
+        {
+            p = null;
+        }
+
         if (isSave())
         {
             SaveStep();
@@ -73,7 +81,7 @@ public partial class MainHelp : AvMain
     {
         if (timeReset > 0 && --timeReset == 1)
         {
-            if (GameCanvas.currentDialog != null || GameCanvas.subDialog != null)
+            if (GameCanvas.currentDialog != null || GameCanvas.subDialog != null || GameCanvas.menu2.isShowMenu)
             {
                 timeReset = StepsToShowAgain;
             }
@@ -102,6 +110,10 @@ public partial class MainHelp : AvMain
                 }
 
                 break;
+            case (0, 5) when isGiven && (p == null || !GameScreen.setIsInScreen(p.x, p.y)):
+                // Whoever has strayed from the mark gets another one.
+                lessons.placeMark();
+                break;
             case (0, 5) when p != null && Math.Abs(p.x - GameScreen.player.x) <= MarkReach && Math.Abs(p.y - GameScreen.player.y) <= MarkReach:
                 p = null;
                 NextStep();
@@ -114,6 +126,46 @@ public partial class MainHelp : AvMain
                 advance();
                 break;
         }
+    }
+
+    /// <summary>The tab of the character window that a lesson speaks of, which the window opens on.</summary>
+    internal int? wantedTab => (Step, Next) switch
+    {
+        _ when !isGiven => null,
+        (1, 9) or (2 or 3, _) => Lessons.Bag,
+        (4, _) => Lessons.Equipment,
+        (6, 2) or (7, _) => Lessons.Attributes,
+        (8, < 10) or (9, 1) => Lessons.Skills,
+        (9, > 1) => Lessons.Quests,
+        _ => null,
+    };
+
+    /// <summary>These lessons are given inside the character window.</summary>
+    internal bool isInWindow => Step is 2 or 3 or 4 or 7 || (Step == 8 && Next < 10) || (Step == 9 && Next > 0);
+
+    /// <summary>The player has opened the character window, or another of its tabs.</summary>
+    internal void enterWindow()
+    {
+        if (!isGiven)
+        {
+            return;
+        }
+
+        if ((Step, Next) is (1, 9) or (6, 2))
+        {
+            NextStep();
+        }
+        else if ((Step, Next) is (2, 4 or 9) or (3, 4) && GameCanvas.AllInfo.selectTab == Lessons.Bag)
+        {
+            // Their hint waits until the right thing is selected: the one before tells which.
+            Next--;
+        }
+        else if (!isInWindow)
+        {
+            return;
+        }
+
+        setNext();
     }
 
     public override void commandPointer(int index, int subIndex)

@@ -114,8 +114,8 @@ public partial class PaintInfoGameScreen
                 break;
             case PointsIcon when Player.diemTiemNang > 0 || Player.diemKyNang > 0:
                 click();
-                GameCanvas.AllInfo.Show(GameCanvas.currentScreen);
                 GameCanvas.AllInfo.selectTab = Player.diemTiemNang > 0 ? AttributesTab : SkillsTab;
+                GameCanvas.AllInfo.Show(GameCanvas.currentScreen);
                 break;
         }
     }

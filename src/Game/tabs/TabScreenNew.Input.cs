@@ -89,6 +89,10 @@ public partial class TabScreenNew
         {
             tab?.init();
         }
+        else if (selectTab != old)
+        {
+            turnHelp();
+        }
     }
 
     private void updateColumnTap()
@@ -115,8 +119,21 @@ public partial class TabScreenNew
 
         selectTab = tapped;
         SetInit();
-        followHelp(getCurrentTab());
+        if (!followHelp(getCurrentTab()))
+        {
+            turnHelp();
+        }
+
         mSound.playSound(mSound.SOUND_EFF_CLICK, mSound.volumeSound);
+    }
+
+    /// <summary>A lesson about one tab shows the way back to it.</summary>
+    private void turnHelp()
+    {
+        if (this == GameCanvas.AllInfo)
+        {
+            GameScreen.help.enterWindow();
+        }
     }
 
     /// <summary>Moves the tutorial on when the player has opened the tab that it asked for.</summary>

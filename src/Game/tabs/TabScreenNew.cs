@@ -65,9 +65,9 @@ public partial class TabScreenNew : MainScreen
 
     public override void Show(MainScreen? last)
     {
-        if (GameScreen.help.setStep_Next(6, 2))
+        if (this == GameCanvas.AllInfo && GameScreen.help.wantedTab is { } tab)
         {
-            selectTab = 2;
+            selectTab = tab;
         }
 
         selectTab = resetSelect(selectTab, VecTabScreen.size() - 1, false);
@@ -75,6 +75,7 @@ public partial class TabScreenNew : MainScreen
         MainTabNew.timePaintInfo = 0;
         right = cmdBack;
         base.Show(last);
+        turnHelp();
     }
 
     public override void update()

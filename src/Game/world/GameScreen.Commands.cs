@@ -177,12 +177,6 @@ public partial class GameScreen
         GameCanvas.end_Dialog();
         GameCanvas.AllInfo.Show(this);
         GlobalService.gI().send_cmd_server(Cmd_Message.PLAYER_SUCKHOE);
-        if (help.setStep_Next(1, 9) || help.setStep_Next(6, 2))
-        {
-            GameCanvas.AllInfo.selectTab = help.Step == 1 ? 0 : GameCanvas.AllInfo.selectTab;
-            help.NextStep();
-            help.setNext();
-        }
     }
 
     private static void showFriends()

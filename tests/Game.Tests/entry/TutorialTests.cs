@@ -83,12 +83,15 @@ public sealed class TutorialTests : EntryTests, IDisposable
     {
         (int, int)[] waiting = [(0, 5), (1, 2), (1, 5), (1, 9), (2, 4), (2, 9), (2, 10), (3, 4), (3, 8), (4, 9), (5, 0), (5, 8), (6, 2), (7, 6), (7, 9), (8, 7), (8, 10), (9, 1)];
         choose(language);
+        own();
         for (var step = 0; step < T.mHelp.Length; step++)
         {
             for (var next = 0; next < T.mHelp[step].Length; next++)
             {
                 (help.Step, help.Next) = (step, next);
                 GameCanvas.currentDialog = null;
+                GameCanvas.currentScreen = help.isInWindow ? GameCanvas.AllInfo : GameCanvas.game;
+                GameCanvas.AllInfo.selectTab = help.wantedTab ?? 0;
                 help.setNext();
                 if (help.Step < 0)
                 {
@@ -103,6 +106,67 @@ public sealed class TutorialTests : EntryTests, IDisposable
                 }
             }
         }
+    }
+
+    /// <summary>Where a newcomer who does something else meets the lessons again: closed the window, opened it, turned to another tab.</summary>
+    [Theory]
+    [InlineData(2, 4, 2, 3)]
+    [InlineData(3, 4, 3, 3)]
+    [InlineData(3, 8, 3, 8)]
+    [InlineData(4, 5, 4, 5)]
+    [InlineData(7, 6, 7, 6)]
+    [InlineData(8, 7, 8, 7)]
+    [InlineData(9, 1, 9, 1)]
+    public void TheWindowsLessonsAreFoundAgain(int step, int next, int stepAfter, int nextAfter)
+    {
+        own();
+        (help.Step, help.Next) = (step, next);
+        help.setNext();
+        Assert.Null(GameCanvas.currentDialog);
+        Assert.True(help.p != null && help.setStep_Next(step, next));
+
+        GameCanvas.AllInfo.Show(GameCanvas.game);
+        Assert.True(help.setStep_Next(stepAfter, nextAfter));
+        Assert.True(GameCanvas.currentDialog != null || help.p != null);
+
+        GameCanvas.currentDialog = null;
+        (help.Step, help.Next) = (step, next);
+        GameCanvas.AllInfo.turnTo(5);
+        help.enterWindow();
+        Assert.True(GameCanvas.currentDialog != null || help.p != null);
+    }
+
+    /// <summary>No lesson waits for what can't be done any more.</summary>
+    [Theory]
+    [InlineData(2, 4, 3, 6)]
+    [InlineData(2, 7, 3, 6)]
+    [InlineData(3, 0, 3, 6)]
+    [InlineData(7, 6, 7, 8)]
+    [InlineData(8, 7, 8, 9)]
+    public void LessonsAboutWhatIsGoneAreLeftOut(int step, int next, int stepAfter, int nextAfter)
+    {
+        GameCanvas.currentScreen = GameCanvas.AllInfo;
+        (help.Step, help.Next) = (step, next);
+        help.setNext();
+        Assert.True(help.setStep_Next(stepAfter, nextAfter));
+    }
+
+    [Fact]
+    public void AnotherMarkIsPlacedForWhoeverHasStrayed()
+    {
+        (help.Step, help.Next) = (0, 5);
+        help.mark((-5000, -5000));
+        help.updateHelp();
+        Assert.NotEqual(-5000, help.p!.x);
+    }
+
+    /// <summary>What the lessons ask a newcomer to drink, wear and spend.</summary>
+    private static void own()
+    {
+        Item.VecInvetoryPlayer.addElement(new Item { ItemCatagory = MainObject.CAT_POTION, typePotion = Item.HP, itemName = "HP" });
+        Item.VecInvetoryPlayer.addElement(new Item { ItemCatagory = MainObject.CAT_ITEM, type_Only_Item = MainHelp.Boots, itemName = "Giày" });
+        Player.diemTiemNang = Player.diemKyNang = 5;
+        GameScreen.player.init();
     }
 
     private static void choose(string language)
