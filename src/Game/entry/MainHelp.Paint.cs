@@ -128,6 +128,9 @@ public partial class MainHelp
         {
             frames.drawFrame(GameCanvas.gameTick / 2 % frames.nFrame, at.x, at.y, mGraphics.TRANS_NONE, mGraphics.HCENTER | mGraphics.VCENTER, g);
         }
+
+        // A ring alone is lost on sand.
+        hand(g, 0, at.x, at.y - HandHeight - 4 - GameCanvas.gameTick / 2 % 4, mGraphics.HCENTER);
     }
 
     private static void paintCorner(mGraphics g, int row, int x, int y) =>

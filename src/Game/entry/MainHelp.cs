@@ -50,6 +50,11 @@ public partial class MainHelp : AvMain
     /// <summary>Shows the lesson that the tutorial stands at.</summary>
     public void setNext()
     {
+        if (GameCanvas.currentDialog is MsgDialog { isHint: true })
+        {
+            GameCanvas.end_Dialog_Help();
+        }
+
         if (!isGiven)
         {
             return;

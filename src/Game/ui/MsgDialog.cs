@@ -69,6 +69,9 @@ public sealed class MsgDialog : MainDialog
     /// <summary>Tells of a lost connection. Only the player ends it, or the way back to the login.</summary>
     public bool isLoss { get; private init; }
 
+    /// <summary>Belongs to the tutorial.</summary>
+    internal bool isHint => panel is HintPanel;
+
     private readonly iCommand cmdClose;
 
     private DialogPanel panel;

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Vardeen.Net;
 using Vardeen.PracticeServer.World;
 
@@ -6,13 +7,16 @@ namespace Vardeen.Tour.Screens;
 /// <summary>What the tutorial shows: boxes to read on, and bubbles that wait for the player.</summary>
 internal sealed class LessonsPage(Tourist tourist)
 {
-    // The box that praises whoever has come to the mark.
-    private const int BoxX = 218, BoxY = 214, BoxColour = 0xFFBE6C;
+    // Points on the buttons of a box and of the first question, beside their captions.
+    private const int NextX = 220, NextY = 289, NextFootX = 230, NextFootY = 295, AnswerX = 175, AnswerY = 215, ButtonColour = 0x782A12, FootColour = 0x481810;
 
     private readonly Hands hands = tourist.hands;
 
     /// <summary>Where the lessons stand, as the server keeps it.</summary>
     private sbyte[]? record => tourist.server.online[0].account!.records.GetValueOrDefault(1);
+
+    /// <summary>A box is shown, with its button to read on.</summary>
+    public bool isBox => tourist.display.colourAt(NextX, NextY) == ButtonColour && tourist.display.colourAt(NextFootX, NextFootY) == FootColour;
 
     /// <summary>Talks with the first villager to the end.</summary>
     public void talk() => Display.waitFor("the end of the first talk", () =>
@@ -22,93 +26,156 @@ internal sealed class LessonsPage(Tourist tourist)
         return record != null;
     });
 
-    public void awaitQuestion() => Thread.Sleep(14_000);
+    public void awaitQuestion()
+    {
+        Display.waitFor("the first question", () => tourist.display.colourAt(AnswerX, AnswerY) == ButtonColour, seconds: 60);
+        tourist.photograph("question");
+        hands.key("Return");
+    }
 
     public bool isAt(int step, int next) => record is [var s, var n, ..] && s == step && n == next;
 
     public void awaitStep(int step, int next) => Display.waitFor($"lesson {step}, {next}", () => isAt(step, next));
 
-    /// <summary>Reads some boxes, one after another, and takes a picture of each.</summary>
-    public void read(string what, int boxes)
+    /// <summary>Reads one box after another until the player has to do something, and takes a picture of each.</summary>
+    public void read(string what)
     {
-        for (var i = 1; i <= boxes; i++)
+        const int pausesBetweenKeys = 60;
+        Display.waitFor($"a box about {what}", () => isBox);
+        for (var i = 1; isBox; i++)
         {
             tourist.photograph($"{what}-{i}");
-            hands.key("Return");
-            Thread.Sleep(600);
+            var text = textOfBox();
+            var pauses = 0;
+            Display.waitFor($"what follows box {i} about {what}", () =>
+            {
+                if (pauses++ % pausesBetweenKeys == 0)
+                {
+                    hands.key("Return");
+                }
+
+                return !isBox || textOfBox() != text;
+            });
         }
+
+        // A click right after a box closes still means the box.
+        Thread.Sleep(400);
+    }
+
+    /// <summary>Does what the lesson asks, again if it didn't work, until the next box is shown.</summary>
+    public void follow(Action act)
+    {
+        const int pausesBetweenTries = 80;
+        var pauses = 0;
+        Display.waitFor("the next lesson", () =>
+        {
+            if (!isBox && pauses++ % pausesBetweenTries == 0)
+            {
+                act();
+            }
+
+            return isBox;
+        });
     }
 
     /// <summary>Opens the character's window by the round button that the lessons point at.</summary>
     public void openWindow()
     {
         hands.clickUntil(21, 56, "the character's window", tourist.hears(Cmd_Message.PLAYER_SUCKHOE));
-        Thread.Sleep(800);
+        Thread.Sleep(600);
     }
 
     /// <summary>Goes to the yellow mark on the ground.</summary>
     public void walkToMark()
     {
-        var hasClicked = false;
+        const int pausesBetweenTries = 50;
+        var pauses = 0;
         Display.waitFor("the mark", () => markOnGround() != null);
         Display.waitFor("the way to the mark", () =>
         {
-            if (tourist.display.colourAt(BoxX, BoxY) == BoxColour)
+            if (isBox || pauses++ % pausesBetweenTries > 0)
             {
-                return true;
+                return isBox;
             }
 
-            if (markOnGround() is not var (x, y))
-            {
-                return false;
-            }
-
-            // The first step by a click, the rest by keys: a monster may run into the click.
-            if (!hasClicked)
+            if (markOnGround() is var (x, y))
             {
                 hands.click(x, y);
-                Thread.Sleep(2500);
-                hasClicked = true;
             }
             else
             {
-                step(x - 256, "Left", "Right");
-                step(y - 150, "Up", "Down");
+                // It can't be seen behind whoever stands before it.
+                hands.keyDown("Up");
+                Thread.Sleep(300);
+                hands.keyUp("Up");
             }
 
             return false;
         }, seconds: 60);
-        Thread.Sleep(600);
     }
 
-    private void step(int distance, string back, string on)
+    /// <summary>Tells one box from another by its lines, clear of the hand that bobs at its edge.</summary>
+    private int textOfBox()
     {
-        if (Math.Abs(distance) > 6)
+        const int width = 1024, height = 600, longest = 24, edge = 8, fill = 0x6CBEFF;
+        var pixels = MemoryMarshal.Cast<byte, int>(tourist.display.part(0, 0, width, height));
+        static bool isFill(int pixel) => (pixel & 0xFFFFFF) == fill;
+        int left = width, top = height, right = 0, bottom = 0, run = 0;
+        for (var i = 0; i < pixels.Length; i++)
         {
-            var key = distance < 0 ? back : on;
-            hands.keyDown(key);
-            Thread.Sleep(Math.Min(600, Math.Abs(distance) * 6));
-            hands.keyUp(key);
-            Thread.Sleep(250);
-        }
-    }
-
-    /// <summary>The middle of everything of its colour, clear of the display's edges.</summary>
-    private (int x, int y)? markOnGround()
-    {
-        const int left = 100, top = 60, right = 430, bottom = 260, fewest = 12;
-        var pixels = tourist.display.part(2 * left, 2 * top, 2 * (right - left), 2 * (bottom - top));
-        int sumX = 0, sumY = 0, count = 0;
-        for (var i = 0; i < pixels.Length / 4; i++)
-        {
-            if ((pixels[4 * i], pixels[4 * i + 1], pixels[4 * i + 2]) == (0xFF, 0xE3, 0x6B))
+            run = i % width != 0 && isFill(pixels[i]) ? run + 1 : 0;
+            if (run == longest)
             {
-                sumX += i % (2 * (right - left));
-                sumY += i / (2 * (right - left));
-                count++;
+                (left, top) = (Math.Min(left, i % width - longest), Math.Min(top, i / width));
+            }
+
+            if (run >= longest)
+            {
+                (right, bottom) = (Math.Max(right, i % width), i / width);
             }
         }
 
-        return count < fewest ? null : (left + sumX / count / 2, top + sumY / count / 2);
+        var hash = new HashCode();
+        for (var y = top + edge; y < bottom - edge; y++)
+        {
+            for (var x = left + edge; x < right - edge; x++)
+            {
+                hash.Add(isFill(pixels[y * width + x]));
+            }
+        }
+
+        return hash.ToHashCode();
+    }
+
+    /// <summary>The middle of the ring: no other two lines of its colour are as long, and lie one under the other.</summary>
+    private (int x, int y)? markOnGround()
+    {
+        const int width = 1024, height = 530, shortest = 14, lowest = 5, highest = 20, yellow = 0x6BE3FF;
+        var pixels = MemoryMarshal.Cast<byte, int>(tourist.display.part(0, 0, width, height));
+        var lines = new List<(int x, int y, int length)>();
+        var length = 0;
+        for (var i = 0; i < pixels.Length; i++)
+        {
+            if ((pixels[i] & 0xFFFFFF) == yellow)
+            {
+                length++;
+                continue;
+            }
+
+            if (length >= shortest)
+            {
+                var line = (x: i % width - length, y: i / width, length);
+                if (lines.Find(above => above.x == line.x && above.length == length && line.y - above.y is >= lowest and <= highest) is { length: > 0 } found)
+                {
+                    return ((line.x + length / 2) / 2, (line.y + found.y) / 4);
+                }
+
+                lines.Add(line);
+            }
+
+            length = 0;
+        }
+
+        return null;
     }
 }

@@ -1,3 +1,4 @@
+using Vardeen.PracticeServer.Monsters;
 using Vardeen.PracticeServer.World;
 using Vardeen.Tour.Screens;
 using Place = Vardeen.Tour.Screens.Place;
@@ -23,142 +24,166 @@ internal static class LessonsStage
         new StoryPage(tourist).skip();
         lessons.talk();
         lessons.awaitQuestion();
-        tourist.photograph("question");
-        tourist.hands.key("Return");
-        Thread.Sleep(600);
-        lessons.read("moving", 5);
+        lessons.read("moving");
         tourist.photograph("mark");
         lessons.walkToMark();
 
         var ground = new Ground(tourist);
         var self = tourist.server.online[0].character!;
         ground.follow(self);
-        lessons.read("fighting", 2);
+        lessons.read("fighting");
         kill(tourist, ground);
-        lessons.read("loot", 2);
+        lessons.read("loot");
         pickUp(tourist, ground);
-        lessons.read("found", 3);
+        lessons.read("found");
         tourist.photograph("open-bag");
         lessons.openWindow();
 
         var goods = new GoodsPage(tourist);
-        lessons.read("bag", 4);
+        lessons.read("bag");
+
+        // Who closes the window too early is shown the way back, and what to select there.
+        goods.close();
+        Thread.Sleep(1000);
+        tourist.photograph("way-back");
+        lessons.openWindow();
+        lessons.read("bag-again");
         goods.select(self, ActorKind.Potion, SmallPotion);
         tourist.photograph("potion");
         goods.press(0, 4);
-        Thread.Sleep(1000);
-        lessons.read("drunk", 4);
+        lessons.read("drunk");
         goods.select(self, ActorKind.Potion, SmallPotion);
         goods.press(1, 4);
         tourist.photograph("which-key");
-        var talk = new TalkPage(tourist);
-        talk.chooseByKeys(4);
-        Thread.Sleep(600);
-        lessons.read("bound", 2);
-        lessons.read("boots", 4);
+        new TalkPage(tourist).chooseByKeys(4);
+        lessons.read("bound");
         goods.select(self, ActorKind.Equipment, Boots);
         tourist.photograph("put-on");
         goods.press(0, 3);
-        Thread.Sleep(1000);
-        lessons.read("worn", 3);
+        lessons.read("worn");
         tourist.photograph("open-equipment");
-        goods.turnTo(1);
-        lessons.read("equipment", 9);
+        lessons.follow(() => goods.turnTo(1));
+        lessons.read("equipment");
         tourist.photograph("close");
-        goods.close();
-        tourist.photograph("way");
-        Thread.Sleep(1500);
-        lessons.read("display", 7);
+        lessons.follow(goods.close);
+        lessons.read("display");
 
         rise(lessons, ground);
-        lessons.read("level", 2);
+        lessons.read("level");
         tourist.photograph("open-stats");
         lessons.openWindow();
-        lessons.read("stats", 6);
+        lessons.read("stats");
         tourist.photograph("add-points");
         tourist.hands.clickThrough(160, 110);
         tourist.hands.type("1");
-        answer(tourist, 2);
-        lessons.read("stronger", 2);
+        answer(tourist, lessons);
+        lessons.read("stronger");
         tourist.photograph("open-skills");
-        goods.turnTo(3);
-        lessons.read("skills", 7);
+        lessons.follow(() => goods.turnTo(3));
+        lessons.read("skills");
         tourist.photograph("add-skill");
-        learn(tourist);
-        lessons.read("learned", 2);
+        learn(tourist, lessons);
+        lessons.read("learned");
         goods.close();
 
         ground.walkTo(new Place(self.map, 11, 17));
-        ground.tap(new Place(self.map, 10, 15));
-        Thread.Sleep(1500);
-        tourist.photograph("monk");
-        TalkPage.read();
-        talk.openQuests();
-        Thread.Sleep(500);
-        talk.choose(0, 1);
-        takeQuest(tourist, lessons);
-        lessons.read("quest", 1);
+        takeQuest(tourist, lessons, ground);
+        lessons.read("quest");
         lessons.openWindow();
         tourist.photograph("open-quests");
-        goods.turnTo(4);
-        lessons.read("quests", 5);
+        lessons.follow(() => goods.turnTo(4));
+        lessons.read("quests");
         lessons.awaitStep(-1, 0);
-        tourist.photograph("end");
     }
 
     private static void rise(LessonsPage lessons, Ground ground) => Display.waitFor("a level", () =>
     {
         ground.say("nga");
-        Thread.Sleep(800);
+        Thread.Sleep(300);
         return lessons.isAt(6, 0);
     });
 
-    private static void answer(Tourist tourist, int times)
+    /// <summary>Confirms, as often as the game asks.</summary>
+    private static void answer(Tourist tourist, LessonsPage lessons) => Display.waitFor("the praise", () =>
     {
-        for (var i = 0; i < times; i++)
+        if (!lessons.isBox)
         {
             tourist.hands.key("Return");
-            Thread.Sleep(700);
+            Thread.Sleep(500);
         }
-    }
+
+        return lessons.isBox;
+    });
 
     /// <summary>Adds a point to the first skill.</summary>
-    private static void learn(Tourist tourist)
+    private static void learn(Tourist tourist, LessonsPage lessons)
     {
         tourist.hands.clickThrough(140, 165);
-        Thread.Sleep(800);
+        Thread.Sleep(400);
         tourist.photograph("a-skill");
         new GoodsPage(tourist).press(0, 3);
         tourist.photograph("how-many");
         tourist.hands.type("1");
-        answer(tourist, 1);
+        answer(tourist, lessons);
     }
 
-    private static void takeQuest(Tourist tourist, LessonsPage lessons) => Display.waitFor("a quest", () =>
+    private static void takeQuest(Tourist tourist, LessonsPage lessons, Ground ground)
     {
+        ground.tap(new Place(ground.self.map, 10, 15));
+        Thread.Sleep(1500);
+        tourist.photograph("monk");
         TalkPage.read();
-        tourist.hands.key("Return");
+        var talk = new TalkPage(tourist);
+        talk.openQuests();
         Thread.Sleep(500);
-        return lessons.isAt(9, 0);
-    });
+        talk.choose(0, 1);
+        Display.waitFor("a quest", () =>
+        {
+            TalkPage.read();
+            tourist.hands.key("Return");
+            Thread.Sleep(500);
+            return lessons.isAt(9, 0);
+        });
+    }
 
+    /// <summary>One tap begins a fight, which goes on by itself. Another one would look for somebody else at the same spot.</summary>
     private static void kill(Tourist tourist, Ground ground)
     {
+        const int reach = 90, patience = 8;
         var self = ground.self;
         var zone = tourist.server.world.zoneOf(self);
         var progress = (self.level, self.progress);
+        Monster? prey = null;
+        var (health, looks) = (0L, 0);
         Display.waitFor("a kill", () =>
         {
-            if (zone.monsters.Where(monster => monster is { isDown: false, kind.level: < 6, kind.isPrey: true, spawn.isBoss: false })
-                .MinBy(monster => Math.Abs(monster.walk.x - self.x) + Math.Abs(monster.walk.y - self.y)) is { } prey)
+            if (progress != (self.level, self.progress))
             {
-                ground.tap(prey);
-                Thread.Sleep(3000);
+                return true;
             }
 
-            return progress != (self.level, self.progress);
-        }, seconds: 90);
-        Thread.Sleep(1500);
+            if (prey is { isDown: false } && (prey.health != health || ++looks < patience))
+            {
+                looks = prey.health != health ? 0 : looks;
+                health = prey.health;
+                return false;
+            }
+
+            int distance(Monster monster) => Math.Max(Math.Abs(monster.walk.x - self.x), Math.Abs(monster.walk.y - self.y));
+            prey = zone.monsters.Where(monster => monster is { isDown: false, kind.level: < 6, kind.isPrey: true, spawn.isBoss: false }).MinBy(distance);
+            if (prey != null)
+            {
+                (health, looks) = (prey.health, 0);
+                if (distance(prey) > reach)
+                {
+                    ground.walkTo(new Place(self.map, prey.walk.x / GameMap.TileSize, prey.walk.y / GameMap.TileSize));
+                }
+
+                ground.tap(prey);
+            }
+
+            return false;
+        }, pauseMs: 500, seconds: 90);
     }
 
     private static void pickUp(Tourist tourist, Ground ground)
@@ -171,12 +196,11 @@ internal static class LessonsStage
             if (zone.drops.MinBy(drop => Math.Abs(drop.x - self.x) + Math.Abs(drop.y - self.y)) is { } found)
             {
                 ground.tap(new Place(self.map, found.x / GameMap.TileSize, found.y / GameMap.TileSize));
-                Thread.Sleep(2500);
+                Thread.Sleep(2000);
             }
 
             return owned(self) != count;
         }, seconds: 60);
-        Thread.Sleep(1500);
     }
 
     private static int owned(Character self) => self.bag.things.Sum(self.bag.count);
