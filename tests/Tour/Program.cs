@@ -7,8 +7,6 @@ using Vardeen.Tour.Stages;
 var folder = args.Length > 0 ? args[0] : throw new ArgumentException("usage: tour DIR [stage…]");
 Directory.CreateDirectory(folder);
 
-// A newcomer's ten lessons hang on the luck of fights, so they are played when asked for.
-const string Unhurried = "lessons";
 var stages = new (string name, Action<Tourist> play)[]
 {
     ("window", WindowStage.play),
@@ -48,7 +46,7 @@ ThreadPool.SetMinThreads(4 * Environment.ProcessorCount, 4 * Environment.Process
 var missing = new ConcurrentDictionary<string, bool>();
 var failed = new ConcurrentBag<(string name, Action<Tourist> play)>();
 await Parallel.ForEachAsync(
-    stages.Where(s => args.Length == 1 ? s.name != Unhurried : args.Contains(s.name)),
+    stages.Where(s => args.Length == 1 || args.Contains(s.name)),
     async (stage, _) =>
     {
         if (!await visit(stage.name, stage.play))

@@ -139,7 +139,6 @@ internal static class LessonsStage
         talk.choose(0, 1);
         Display.waitFor("a quest", () =>
         {
-            TalkPage.read();
             tourist.hands.key("Return");
             Thread.Sleep(500);
             return lessons.isAt(9, 0);
