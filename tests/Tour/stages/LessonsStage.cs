@@ -185,20 +185,21 @@ internal static class LessonsStage
         }, pauseMs: 500, seconds: 90);
     }
 
+    /// <summary>What the monster has left is chosen already. If somebody else is by now, the next one is looked for.</summary>
     private static void pickUp(Tourist tourist, Ground ground)
     {
-        var self = ground.self;
-        var zone = tourist.server.world.zoneOf(self);
-        var count = owned(self);
+        var count = owned(ground.self);
         Display.waitFor("something picked up", () =>
         {
-            if (zone.drops.MinBy(drop => Math.Abs(drop.x - self.x) + Math.Abs(drop.y - self.y)) is { } found)
+            tourist.hands.key("Return");
+            Thread.Sleep(1500);
+            if (owned(ground.self) != count)
             {
-                ground.tap(new Place(self.map, found.x / GameMap.TileSize, found.y / GameMap.TileSize));
-                Thread.Sleep(2000);
+                return true;
             }
 
-            return owned(self) != count;
+            tourist.hands.key("F2");
+            return false;
         }, seconds: 60);
     }
 
