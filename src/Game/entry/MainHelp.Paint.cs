@@ -41,7 +41,7 @@ public partial class MainHelp
     /// <summary>The part that lies on the map, under dialogs.</summary>
     public void paintHelpFrist(mGraphics g)
     {
-        if (p is { dis: FRIST })
+        if (isGiven && p is { dis: FRIST })
         {
             paintMark(g, p);
         }
@@ -50,7 +50,7 @@ public partial class MainHelp
     /// <summary>The part that lies over the controls.</summary>
     public void paintHelpLast(mGraphics g)
     {
-        if (p is { dis: LAST } && idTabHelp == NoTab && GameScreen.player.Action != MainObject.AC_DIE)
+        if (isGiven && p is { dis: LAST } && idTabHelp == NoTab && GameScreen.player.Action != MainObject.AC_DIE)
         {
             paintPointer(g, p);
         }
@@ -59,7 +59,7 @@ public partial class MainHelp
     /// <summary>Points at a control of the character window, once the right item is selected there.</summary>
     public void itemTabHelp(mGraphics g, Item? item, int id)
     {
-        if (p == null || (idTabHelp != id && idTabHelp != AnyTab))
+        if (!isGiven || p == null || (idTabHelp != id && idTabHelp != AnyTab))
         {
             return;
         }
