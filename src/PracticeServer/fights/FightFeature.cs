@@ -132,7 +132,7 @@ internal static class FightFeature
     }
 
     /// <summary>The player fights for a side, or against everyone, from now on.</summary>
-    private static void take(Visitor visitor, sbyte side)
+    public static void take(Visitor visitor, sbyte side)
     {
         visitor.character.side = side;
         foreach (var witness in visitor.zone.visitors)

@@ -5,7 +5,7 @@ public sealed class Info_Other_Player : MainScreen
 {
     public const int VIEW = 0, THACH_DAU = 1, THACH_DAU_INFO = 100;
 
-    private const int Columns = 6, Cells = 12, LineHeight = 12, FigureShift = 18, RoomForHint = 140, PartySize = 5;
+    private const int Columns = 6, Cells = 12, LineHeight = 12, FigureShift = 18, RoomForHint = 140, PartySize = 5, ButtonShift = 45;
     private const int Befriend = 0, InviteToParty = 1, Invite = 0, Accept = 1, BuyWorn = 5;
     private const int Centred = mGraphics.HCENTER | mGraphics.VCENTER;
 
@@ -32,9 +32,7 @@ public sealed class Info_Other_Player : MainScreen
         cmdClose = new iCommand("", keyBack);
         cmdClose.setPos(xbegin + wScreen - 12, ybegin + 10, PaintInfoGameScreen.fraCloseMenu, "");
         cmdOkThachDau = new iCommand(T.chapnhan, static () => GlobalService.gI().Thach_Dau(Accept, showObject!.name));
-        cmdOkThachDau.setPos(GameCanvas.hw, ybegin + wScreen + iCommand.hButtonCmd / 2, null, T.chapnhan);
         cmdBuyFastionItem = new iCommand(T.buy, buy);
-        cmdBuyFastionItem.setPos(xbegin + wScreen - 35, ybegin + wScreen + iCommand.hButtonCmd / 2, null, T.buy);
         cmdnext = pageButton(T.trangbi2);
         cmdback = pageButton(T.trangbi1);
     }
@@ -61,6 +59,10 @@ public sealed class Info_Other_Player : MainScreen
         center = this.type == THACH_DAU ? cmdOkThachDau : null;
         right = cmdClose;
         idSelect = -1;
+        // Both may stand under the window.
+        var (apart, yButtons) = (this.type == THACH_DAU ? ButtonShift : 0, ybegin + wScreen + iCommand.hButtonCmd / 2);
+        cmdOkThachDau.setPos(GameCanvas.hw - apart, yButtons, null, T.chapnhan);
+        cmdBuyFastionItem.setPos(GameCanvas.hw + apart, yButtons, null, T.buy);
         level = T.level + showObject!.Lv;
         health = $"HP: {MainItem.getDotNumber(showObject.hp)}/{MainItem.getDotNumber(showObject.maxHp)}";
         Show(GameCanvas.currentScreen);
@@ -96,7 +98,7 @@ public sealed class Info_Other_Player : MainScreen
         {
             turnPage();
         }
-        else if (center == null && ListKeys.confirm())
+        else if ((center == null || canBuy) && ListKeys.confirm())
         {
             doMenu();
         }
@@ -220,6 +222,11 @@ public sealed class Info_Other_Player : MainScreen
     {
         var who = showObject!;
         var rows = new mVector<iCommand>("Info_Other_Player menu");
+        if (canBuy)
+        {
+            rows.addElement(new iCommand($"{T.buy} {itemSelect!.itemName}", buy));
+        }
+
         rows.addElement(PeopleCommands.talk(who));
         rows.addElement(new iCommand(T.addFriend, () => GlobalService.gI().Friend(Befriend, who.name)));
         if (Player.party == null || Player.party.vecPartys.size() < PartySize)
