@@ -123,7 +123,8 @@ internal static class FightFeature
         }
     }
 
-    private static void strikeBack(Visitor visitor, Bot bot)
+    /// <summary>One of the server's own players hits whom they fight, if both still can.</summary>
+    public static void strikeBack(Visitor visitor, Bot bot)
     {
         if (!bot.isDead && !visitor.character.isDead && visitor.zone.visitors.Contains(visitor) && isNear(bot, visitor.character.x, visitor.character.y))
         {

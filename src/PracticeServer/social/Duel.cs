@@ -10,14 +10,15 @@ public sealed class Duel
     public const short Stake = 500;
 
     private const short Ring = 62;
-    private const int Fighters = 1, Countdown = 1, SecondsToBegin = 5, Apart = 2;
+    private const int Fighters = 1, Countdown = 1, SecondsToBegin = 5, Apart = 2, StepsToStrike = 5;
     private const sbyte AgainstEveryone = 0;
     private static readonly TimeSpan farewell = TimeSpan.FromSeconds(4);
 
     private readonly GameServer server;
     private readonly Zone ring;
     private readonly Side[] sides;
-    private bool hasBegun;
+    private bool hasBegun, isFought;
+    private int steps;
 
     private Duel(GameServer server, Zone ring, Character one, Character other)
     {
@@ -63,13 +64,23 @@ public sealed class Duel
                 announce(visitor);
             }
 
-            server.after(TimeSpan.FromSeconds(SecondsToBegin), () => ring.visitors.ForEach(visitor =>
+            server.after(TimeSpan.FromSeconds(SecondsToBegin), fight);
+        }
+        else if (isFought && ++steps % StepsToStrike == 0)
+        {
+            foreach (var bot in ring.bots)
             {
-                if (visitor.character.duel == this)
-                {
-                    FightFeature.take(visitor, AgainstEveryone);
-                }
-            }));
+                FightFeature.strikeBack(ring.visitors[0], bot);
+            }
+        }
+    }
+
+    private void fight()
+    {
+        isFought = true;
+        foreach (var visitor in ring.visitors.Where(visitor => visitor.character.duel == this))
+        {
+            FightFeature.take(visitor, AgainstEveryone);
         }
     }
 

@@ -33,6 +33,8 @@ public sealed class Info_Other_Player : MainScreen
         cmdClose.setPos(xbegin + wScreen - 12, ybegin + 10, PaintInfoGameScreen.fraCloseMenu, "");
         cmdOkThachDau = new iCommand(T.chapnhan, static () => GlobalService.gI().Thach_Dau(Accept, showObject!.name));
         cmdBuyFastionItem = new iCommand(T.buy, buy);
+        cmdOkThachDau.setPos(GameCanvas.hw, yUnder, null, T.chapnhan);
+        cmdBuyFastionItem.setPos(GameCanvas.hw, yUnder, null, T.buy);
         cmdnext = pageButton(T.trangbi2);
         cmdback = pageButton(T.trangbi1);
     }
@@ -42,6 +44,9 @@ public sealed class Info_Other_Player : MainScreen
     private iCommand cmdPage => indexTab == 0 ? cmdnext : cmdback;
 
     private Item? itemSelect => idSelect < 0 ? null : itemAt(idSelect);
+
+    /// <summary>Middle of the buttons under the window.</summary>
+    private int yUnder => ybegin + wScreen + iCommand.hButtonCmd / 2;
 
     private bool canBuy => itemSelect?.can_sell_for_other_player == 1;
 
@@ -59,10 +64,6 @@ public sealed class Info_Other_Player : MainScreen
         center = this.type == THACH_DAU ? cmdOkThachDau : null;
         right = cmdClose;
         idSelect = -1;
-        // Both may stand under the window.
-        var (apart, yButtons) = (this.type == THACH_DAU ? ButtonShift : 0, ybegin + wScreen + iCommand.hButtonCmd / 2);
-        cmdOkThachDau.setPos(GameCanvas.hw - apart, yButtons, null, T.chapnhan);
-        cmdBuyFastionItem.setPos(GameCanvas.hw + apart, yButtons, null, T.buy);
         level = T.level + showObject!.Lv;
         health = $"HP: {MainItem.getDotNumber(showObject.hp)}/{MainItem.getDotNumber(showObject.maxHp)}";
         Show(GameCanvas.currentScreen);
@@ -73,6 +74,9 @@ public sealed class Info_Other_Player : MainScreen
     public override void update()
     {
         lastScreen?.update();
+        var apart = type == THACH_DAU && canBuy ? ButtonShift : 0;
+        cmdOkThachDau.setPosXY(GameCanvas.hw - apart, yUnder);
+        cmdBuyFastionItem.setPosXY(GameCanvas.hw + apart, yUnder);
         int column = Math.Max(0, idSelect) % Columns, row = Math.Max(0, idSelect) / Columns;
         // Where there is room the description stands beside the window, on the cell's own side.
         var (x, side) = xbegin < RoomForHint ? (xEquip + wsize / 2 + wsize * column, ItemHint.Around)
