@@ -30,7 +30,7 @@ internal static class DuelFeature
             return;
         }
 
-        if (server.characterNamed(name) is not { } other || other == visitor.character)
+        if (server.characterNamed(name) is not { } other || other == visitor.character || !server.isAround(other))
         {
             visitor.player.notice($"{name} không có trong trò chơi.");
         }

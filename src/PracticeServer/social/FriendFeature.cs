@@ -44,6 +44,10 @@ internal static class FriendFeature
         {
             visitor.notify($"{other.name} đã là bạn của bạn.");
         }
+        else if (!server.isAround(other))
+        {
+            visitor.notify($"{other.name} không có trong trò chơi.");
+        }
         else if (type == Accept || (type == Request && guest == null))
         {
             befriend(server, self, other);

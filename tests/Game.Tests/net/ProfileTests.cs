@@ -61,6 +61,25 @@ public sealed class ProfileTests : PracticeTests
     }
 
     [Fact]
+    public async Task WhoeverLosesTheConnectionLosesTheDuelAndFindsTheWayBack()
+    {
+        using var guest = await WirePlayer.enter(server, "luyentap");
+        enter(1);
+        var rival = server.visitors.Select(visitor => visitor.character).First(other => other != self);
+        var (purse, home) = (self.bag.coins, (rival.map, rival.x, rival.y));
+        GlobalService.gI().Thach_Dau(0, rival.name);
+        guest.send(Cmd_Message.THACH_DAU, w =>
+        {
+            w.writeByte(1);
+            w.writeUTF(self.name);
+        });
+        play(() => self.duel != null && rival.map == self.map && LoadMap.typeMap == LoadMap.MAP_THACH_DAU);
+        guest.Dispose();
+        play(() => self.bag.coins == purse + 500 && LoadMap.typeMap == LoadMap.MAP_NORMAL);
+        Assert.Equal(home, (rival.map, rival.x, rival.y));
+    }
+
+    [Fact]
     public void AFriendshipCanEndAndBeginAgain()
     {
         enter(1);
