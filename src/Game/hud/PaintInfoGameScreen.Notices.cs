@@ -106,7 +106,8 @@ public partial class PaintInfoGameScreen
         GameCanvas.resetTrans(g);
         // Windows reach higher than that; there is room under them.
         var isUnderWindow = GameCanvas.currentScreen != GameCanvas.game && GameCanvas.currentScreen != GameCanvas.listIp;
-        var y = isUnderWindow ? GameCanvas.h - NoticeStrip.Step * countNotices() : yNotices;
+        var bottom = GameCanvas.currentScreen is BlackMarketScreen market ? market.bottom : GameCanvas.h;
+        var y = isUnderWindow ? bottom - NoticeStrip.Step * countNotices() : yNotices;
         if (toEveryone.text != null)
         {
             toEveryone.paint(g, y);
