@@ -126,6 +126,8 @@ public partial class PaintInfoGameScreen
         }
     }
 
+    internal bool hasNotices => countNotices() > 0;
+
     private int countNotices() => (toEveryone.text != null ? 1 : 0) + (toPlayer.text != null ? 1 : 0) + (box.text != null ? 1 : 0);
 
     public static void setNameMap()

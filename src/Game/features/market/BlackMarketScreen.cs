@@ -153,7 +153,10 @@ public sealed class BlackMarketScreen : MainScreen
             mFont.tahoma_7b_yellow.drawString(g, "CHỢ TRỜI", x + w / 4, y + 8, mFont.CENTER, mGraphics.isFalse);
             market.paint(g, !isBagFocused);
             bag.paint(g, isBagFocused);
-            mFont.tahoma_7_black.drawString(g, owner, x + w / 2, y + h - 18, mFont.CENTER, mGraphics.isFalse);
+            if (!GameScreen.infoGame.hasNotices)
+            {
+                mFont.tahoma_7_black.drawString(g, owner, x + w / 2, y + h - 18, mFont.CENTER, mGraphics.isFalse);
+            }
         }
 
         base.paint(g);
