@@ -78,6 +78,7 @@ public sealed class DragonFlagDialog : FeatureDialog
             mFont.tahoma_7b_white.drawString(g, stats[i], xDia + 10 + StatWidth / 2, y + 2, mFont.CENTER, mGraphics.isTrue);
         }
 
+        paintPanel(g, xDia + 121, yDia + 38, wDia - 131, hDia - 67);
         paintTreasure(g, middle + 35, yDia + hDia / 2 + 6);
         paintCoin(g);
         paintCmd(g);

@@ -32,8 +32,8 @@ public sealed class HonHoanDialog : UpgradeDialog
             ("•HP/MP :", $"{health} / {health}"),
             ("•Sát thương tối đa :", "+" + grouped((long)getHonHoanCumulativeStat(level, 1000))),
             ("•Sức phòng thủ :", "+" + grouped((long)getHonHoanCumulativeStat(level, 500))),
-            ("•Kháng tất cả :", percent(level * 0.5)),
-            ("•Hút Máu & MP :", percent(level * 0.5)),
+            ("•Kháng tất cả :", "+" + percent(level * 0.5)),
+            ("•Hút Máu & MP :", "+" + percent(level * 0.5)),
         ];
     }
 

@@ -93,7 +93,7 @@ public abstract class UpgradeDialog : FeatureDialog
 
     protected abstract void paintLevels(mGraphics g);
 
-    protected static string percent(double value) => "+" + value.ToString("0.#", CultureInfo.InvariantCulture) + "%";
+    protected static string percent(double value) => value.ToString("0.#", CultureInfo.InvariantCulture) + "%";
 
     protected void paintLevelNames(mGraphics g, int y, mFont font)
     {
