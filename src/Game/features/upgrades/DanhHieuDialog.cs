@@ -6,7 +6,7 @@ public sealed class DanhHieuDialog : UpgradeDialog
     private const sbyte Request = 117;
     private const double Each = 0.5, HealthEach = 5;
 
-    public DanhHieuDialog() : base("DANH HIỆU", 300, Request) => placeButton(xDia + wDia - 60, yDia + 238);
+    public DanhHieuDialog() : base("DANH HIỆU", 300, 300, Request) => placeButton(xDia + wDia - 60, yDia + 238);
 
     protected override int level => honours.danhHieu;
 
