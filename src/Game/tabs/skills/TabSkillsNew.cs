@@ -17,6 +17,7 @@ public class TabSkillsNew : MainTabNew
     private readonly AmountText[] levels = new AmountText[Player.MaxSkill], bonuses = new AmountText[Player.MaxSkill];
     private readonly mVector<iCommand> vecListCmd = new("TabSkillsNew buttons");
     private AmountText points;
+    private TextWidth caption;
 
     /// <summary>The chosen skill's place in the list, -1 for none.</summary>
     public int idSelect = -1;
@@ -172,7 +173,7 @@ public class TabSkillsNew : MainTabNew
     public override void paint(mGraphics g)
     {
         mFont.tahoma_7_white.drawString(g, T.diemkynang, xBegin + 2, yBegin + 3, mFont.LEFT, mGraphics.isTrue);
-        var behind = xBegin + 2 + mFont.tahoma_7_white.getWidth(T.diemkynang);
+        var behind = xBegin + 2 + caption.of(mFont.tahoma_7_white, T.diemkynang);
         mFont.tahoma_7_white.drawString(g, points.plain(Player.diemKyNang), behind, yBegin + 3, mFont.LEFT, mGraphics.isTrue);
         paintRectLowGraphic(g, list.x, list.y, list.maxW, list.maxH, 4);
         g.setClip(list.x, list.y, list.maxW, list.maxH);
