@@ -3,7 +3,7 @@ namespace Vardeen.Actors.AutoPlay;
 /// <summary>Whom auto-fight attacks next.</summary>
 internal static class AutoTargets
 {
-    private const int NeverHunted = 150;
+    public const int NeverHunted = 150;
 
     public static int distance(MainObject one, MainObject other) => MainObject.getDistance(one.x, one.y, other.x, other.y);
 
@@ -76,5 +76,5 @@ internal static class AutoTargets
     private static bool isAlive(MainObject actor) =>
         actor is { isRemove: false, isStop: false, isDie: false, isSend: false, hp: > 0 } && actor.Action != MainObject.AC_DIE && !actor.isLuaThieng();
 
-    private static bool isBoss(MainMonster monster) => monster.typeBoss is MainObject.MON_BOSS or MainObject.MON_PHOBANG or MainObject.BOSS_PHOBANG;
+    public static bool isBoss(MainMonster monster) => monster.typeBoss is MainObject.MON_BOSS or MainObject.MON_PHOBANG or MainObject.BOSS_PHOBANG;
 }

@@ -5,7 +5,6 @@ public partial class Player
 {
     private const int AtFirePoint = 4, AtTile = 6;
     private const int ReportMillis = 250, StoodLong = 21, Displaced = 5;
-    private const int StepsToForget = 20, StepsToPeople = 60;
 
     public override void update()
     {
@@ -60,7 +59,7 @@ public partial class Player
         {
             resetAction();
             Action = AC_DIE;
-            showDeathCommands();
+            deathCommands.show();
             GameScreen.addEffectEndKill(EffectEnd.END_DIE_MONSTER, x, y);
         }
 
@@ -72,7 +71,7 @@ public partial class Player
 
         if (currentQuest == null)
         {
-            updateCommands();
+            deathCommands.update();
         }
 
         if (posTransRoad == null || moveToBoss)
@@ -95,7 +94,7 @@ public partial class Player
 
         report();
         updateAuto();
-        rememberFocus();
+        choice.remember();
     }
 
     private void stopForBoss()
@@ -124,65 +123,6 @@ public partial class Player
         if (posTransRoad == null && !casting.isInPlace(AtFirePoint))
         {
             Move_to_Focus_Person();
-        }
-    }
-
-    private void updateCommands()
-    {
-        if (Action != AC_DIE)
-        {
-            hideDeathCommands();
-        }
-        else if (!GameScreen.isShowHoiSinh)
-        {
-            AutoReturn.revive();
-            showDeathCommands();
-        }
-    }
-
-    private void showDeathCommands()
-    {
-        var screen = GameScreen.gI();
-        switch (LoadMap.typeMap)
-        {
-            case LoadMap.MAP_THACH_DAU:
-                show(ref screen.center, cmdVeLang, GameCanvas.hw);
-                break;
-            case LoadMap.MAP_PHO_BANG:
-                show(ref screen.center, cmdRevice, GameCanvas.hw);
-                break;
-            case var _ when !GameScreen.isShowHoiSinh:
-                show(ref screen.left, cmdRevice, iCommand.wButtonCmd / 2);
-                show(ref screen.right, cmdVeLang, GameCanvas.w - iCommand.wButtonCmd / 2);
-                break;
-        }
-    }
-
-    private static void show(ref iCommand? key, iCommand command, int x)
-    {
-        if (key != command)
-        {
-            key = command;
-            place(command, x);
-        }
-    }
-
-    private void hideDeathCommands()
-    {
-        var screen = GameScreen.gI();
-        if (screen.center == cmdVeLang || screen.center == cmdRevice)
-        {
-            screen.center = null;
-        }
-
-        if (screen.left == cmdRevice)
-        {
-            screen.left = screen.cmdMenu;
-        }
-
-        if (screen.right == cmdVeLang)
-        {
-            screen.right = null;
         }
     }
 
@@ -256,30 +196,6 @@ public partial class Player
         }
 
         (xStand, yStand) = (x, y);
-    }
-
-    private void rememberFocus()
-    {
-        if (GameScreen.ObjFocus is { } focus)
-        {
-            typeFocusLast = focus.typeObject;
-            timeFocusLast = 0;
-        }
-        else if (timeFocusLast < StepsToForget)
-        {
-            timeFocusLast++;
-        }
-
-        if ((vx != 0 || vy != 0) && timeFocusNPC <= 4)
-        {
-            timeFocusNPC = 10;
-        }
-
-        if (!isFocusNPC && timeFocusNPC > 5 && ++timeFocusNPC > StepsToPeople)
-        {
-            isFocusNPC = true;
-            timeFocusNPC = 0;
-        }
     }
 
     private void leaveFootprint()

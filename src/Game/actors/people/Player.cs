@@ -42,6 +42,8 @@ public partial class Player : Character
     public bool ispaintHit, isMaxdame;
     private int timeHit;
 
+    private readonly DeathCommands deathCommands;
+
     /// <summary>When the server was last told where the player is.</summary>
     private long timeSendmove;
 
@@ -49,6 +51,7 @@ public partial class Player : Character
     {
         wayToTalk = new Approach(this);
         autoFight = new AutoFight(this);
+        choice = new FocusChoice(this);
         party = null;
         isNewPlayer = false;
         resetCoolDowns(timeDelaySkill);
@@ -58,8 +61,7 @@ public partial class Player : Character
         cmdNextFocus = new iCommand(T.next, NextTarget, this);
         cmdRevice = new iCommand(T.hoisinh, Revive, this);
         cmdVeLang = new iCommand(T.velang, AskToReturn, this);
-        place(cmdRevice, iCommand.wButtonCmd / 2);
-        place(cmdVeLang, GameCanvas.w - iCommand.wButtonCmd / 2);
+        deathCommands = new DeathCommands(this);
     }
 
     /// <summary>Sets up the character window.</summary>
@@ -110,6 +112,4 @@ public partial class Player : Character
         ownEffects?.paintEffectCharWearing(g);
         paintNameStore(g);
     }
-
-    private static void place(iCommand command, int x) => command.setPos(x, GameCanvas.h - iCommand.hButtonCmd / 2 - 2, null, command.caption);
 }
