@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vardeen.Handlers.Records;
 
 /// <summary>A piece of equipment that somebody owns.</summary>
@@ -24,15 +22,10 @@ internal static class ItemRecord
 
     private static (int minutes, long since) readPeriod(myReader r)
     {
-        var (minutes, since) = (-1, -1L);
-        if (r.readByte() == 1)
-        {
-            minutes = r.readInt();
-            _ = long.TryParse(r.readUTF(), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out since);
-        }
+        var period = PeriodRecord.read(r) ?? (-1, -1);
 
         // Whether it can be sold though not traded, which only the server minds.
         r.readByte();
-        return (minutes, since);
+        return period;
     }
 }
