@@ -109,7 +109,7 @@ public partial class MainObject
         Action = AC_FIRE;
     }
 
-    protected static int tileAt(int x, int y) => GameCanvas.loadmap.getTile(x, y);
+    internal static int tileAt(int x, int y) => GameCanvas.loadmap.getTile(x, y);
 
     internal static bool isFree(int x, int y) => tileAt(x, y) is LoadMap.T_MAP_NORMAL or LoadMap.T_MAP_SLOW;
 

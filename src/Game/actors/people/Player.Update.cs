@@ -3,8 +3,7 @@ namespace Vardeen.Actors.People;
 // A step of the player: what everyone does, and what only the player has.
 public partial class Player
 {
-    private const int AtFirePoint = 4, AtTile = 6;
-    private const int ReportMillis = 250, StoodLong = 21, Displaced = 5;
+    private const int AtFirePoint = 4;
 
     public override void update()
     {
@@ -76,23 +75,23 @@ public partial class Player
 
         if (posTransRoad == null || moveToBoss)
         {
-            endServerWalk();
+            road.endServerWalk();
         }
         else if (statuses.isBinded)
         {
-            waitOnRoad();
+            road.pause();
             return;
         }
         else if (!Canmove())
         {
-            waitOnRoad();
+            road.pause();
         }
         else
         {
-            followRoad(posTransRoad);
+            road.follow(posTransRoad);
         }
 
-        report();
+        road.report();
         updateAuto();
         choice.remember();
     }
@@ -124,78 +123,6 @@ public partial class Player
         {
             Move_to_Focus_Person();
         }
-    }
-
-    /// <summary>A walk by which the server corrected the player's place is over: the keys work again.</summary>
-    private void endServerWalk()
-    {
-        if (!isSendMove)
-        {
-            isSendMove = true;
-            (xStand, yStand) = (x, y);
-        }
-
-        if (isLockKey && !GameScreen.help.setStep_Next(0, -4) && !GameScreen.help.setStep_Next(0, -2))
-        {
-            isLockKey = false;
-        }
-    }
-
-    private void followRoad(short[] road)
-    {
-        if (Math.Abs(x - toX) <= AtTile && Math.Abs(y - toY) <= AtTile)
-        {
-            if (countAutoMove >= road.Length)
-            {
-                leaveRoad();
-                stepsStood = 0;
-            }
-            else
-            {
-                var isLast = countAutoMove == road.Length - 1;
-                (toX, toY) = isLast && xStopMove >= 1 && yStopMove >= 1 ? (xStopMove, yStopMove) : middleOf(road[countAutoMove]);
-                countAutoMove++;
-            }
-        }
-
-        move_to_XY();
-    }
-
-    /// <summary>Stands still. The tile that the player was on the way to comes first again when he can go on.</summary>
-    private void waitOnRoad()
-    {
-        if (countAutoMove > 0 && (toX != x || toY != y))
-        {
-            countAutoMove--;
-        }
-
-        resetXY();
-        resetVx_vy();
-    }
-
-    private static (int x, int y) middleOf(short tile) =>
-        ((ushort)tile / 256 * LoadMap.wTile + LoadMap.wTile / 2, (ushort)tile % 256 * LoadMap.wTile + LoadMap.wTile / 2);
-
-    /// <summary>Tells the server where the player is: often on the way, and once after the player was moved without walking.</summary>
-    private void report()
-    {
-        var now = mSystem.currentTimeMillis();
-        var isOnTheWay = posTransRoad != null || stepsStood < 1;
-        var isDue = isOnTheWay
-            ? now - timeSendmove > ReportMillis
-            : stepsStood >= StoodLong && getDistance(x, y, xStand, yStand) >= Displaced;
-        if (!isDue)
-        {
-            return;
-        }
-
-        if (isSendMove && !isMoveOut)
-        {
-            GlobalService.gI().player_move(x, y);
-            timeSendmove = now;
-        }
-
-        (xStand, yStand) = (x, y);
     }
 
     private void leaveFootprint()

@@ -43,20 +43,20 @@ public partial class Player : Character
     private int timeHit;
 
     private readonly DeathCommands deathCommands;
-
-    /// <summary>When the server was last told where the player is.</summary>
-    private long timeSendmove;
+    private readonly OwnRoad road;
+    private readonly TileSteps steps;
 
     public Player(int ID, sbyte type, string name, int x, int y) : base(ID, type, name, x, y)
     {
         wayToTalk = new Approach(this);
         autoFight = new AutoFight(this);
         choice = new FocusChoice(this);
+        road = new OwnRoad(this);
+        steps = new TileSteps(this);
         party = null;
         isNewPlayer = false;
         resetCoolDowns(timeDelaySkill);
         resetCoolDowns(timeDelayPotion);
-        timeSendmove = mSystem.currentTimeMillis();
 
         cmdNextFocus = new iCommand(T.next, NextTarget, this);
         cmdRevice = new iCommand(T.hoisinh, Revive, this);
@@ -93,6 +93,12 @@ public partial class Player : Character
         currentQuest = null;
         chat = null;
     }
+
+    /// <summary>Puts the player where the server says, or has him walk there.</summary>
+    public void correct(int x, int y) => road.correct(x, y);
+
+    /// <summary>Checks the next step against the map.</summary>
+    public void setMove(bool isAutomove) => steps.meet(isAutomove);
 
     public void doResetLastXY() => lastX = lastY = Nowhere;
 
