@@ -5,7 +5,7 @@ public abstract class ButtonSheet : MainDialog
 {
     protected const int CmdClose = 0;
 
-    private const int Margin = 10, HalfButton = iCommand.hButtonCmd / 2, CaptionWidth = 64, LineHeight = 9;
+    private const int Margin = 10, HalfButton = iCommand.hButtonCmd / 2, CaptionWidth = 64, LineHeight = 11;
     private const int None = -1, Head = -2;
     private const int BarColour = 0x5A5A5A, ThumbColour = 0xE19E42, BarWidth = 3, SmallestThumb = 18, SmallestList = 20;
 
@@ -178,7 +178,7 @@ public abstract class ButtonSheet : MainDialog
 
         for (var i = 0; i < parts.Length; i++)
         {
-            mFont.tahoma_7_white.drawString(g, parts[i], button.xCmd, button.yCmd - 6 + LineHeight * i - (parts.Length - 1) * LineHeight / 2, mFont.CENTER, mGraphics.isTrue);
+            mFont.tahoma_7_white.drawString(g, parts[i], button.xCmd, button.yCmd - 7 + LineHeight * i - (parts.Length - 1) * LineHeight / 2, mFont.CENTER, mGraphics.isTrue);
         }
     }
 
