@@ -193,9 +193,10 @@ public abstract class ButtonSheet : MainDialog
             return;
         }
 
-        if (button >= 0 && button < vecCmd.size())
+        if (button >= 0)
         {
-            chosen = button;
+            // Below a button there may be none, though the next row has some.
+            chosen = Math.Min(button, vecCmd.size() - 1);
         }
 
         var row = chosen / columns * rowHeight;

@@ -8,13 +8,16 @@ public sealed class DailyQuestTests : PracticeTests
     private const int Turns = 5;
 
     [Fact]
-    public void AQuestRunsFromItsStartToItsHandIn()
+    public void AQuestRunsToItsHandInEvenByWayOfTheVillage()
     {
         var quest = server.world.accounts[Account].characters[0].dailyQuest;
         enterWorld(Account);
         Player.autoExpire = mSystem.currentTimeMillis() + 86_400_000;
         AutoDailyQuestManager.StartAuto();
         GameCanvas.end_Dialog();
+        play(() => quest.prey != null && !GameScreen.isMapLang && GameCanvas.currentScreen == GameCanvas.game);
+        GlobalService.gI().gohome(0);
+        play(() => GameScreen.isMapLang);
         play(() => quest.turns < Turns);
         AutoDailyQuestManager.StopAuto();
         Assert.Equal((-1, ""), (Player.isAutoFire, Player.questWords));

@@ -122,11 +122,19 @@ public static class AutoDailyQuestManager
         }
     }
 
-    /// <summary>Begins to fight where the quest's monsters are, if the player hasn't.</summary>
+    /// <summary>Begins to fight where the quest's monsters are, if the player hasn't. From the village, where death may have led, it goes back there.</summary>
     private static void fight()
     {
-        if (GameScreen.player is { Action: not MainObject.AC_DIE } player && Player.isAutoFire != 1 && !Player.isAutoTSQuai
-            && AutoTargets.isQuestPrey(AutoTargets.nearestMonster()))
+        if (GameScreen.player is not { Action: not MainObject.AC_DIE } player)
+        {
+            return;
+        }
+
+        if (GameScreen.isMapLang && !Player.isWaitingToReturn && !Player.isOnWayBack)
+        {
+            currentState = AutoDailyQuestState.TELEPORT;
+        }
+        else if (Player.isAutoFire != 1 && !Player.isAutoTSQuai && AutoTargets.isQuestPrey(AutoTargets.nearestMonster()))
         {
             hasBegunFight |= Player.isAutoFire == -1;
             player.dofire_();
