@@ -15,7 +15,7 @@ public class TabRebuildItem : MainTabNew
     public const int Gems = 5;
 
     private const int Cell = 20, HalfEmblem = 54, EmblemHeight = 105;
-    private const int NewsSteps = 5, NarrowPanel = 140, NarrowPanelHeight = 150;
+    private const int NewsSteps = 5;
     private const int Centred = mGraphics.HCENTER | mGraphics.VCENTER;
 
     /// <summary>End effects that play over the item cells.</summary>
@@ -79,7 +79,7 @@ public class TabRebuildItem : MainTabNew
     private int stepsToNews;
     private Item? described;
 
-    /// <summary>The side panel is open, where it covers the cells.</summary>
+    /// <summary>What the side panel tells is shown over the cells, where the screen has no room beside them.</summary>
     private bool isShow;
 
     public static void initUpgrades()
@@ -106,7 +106,7 @@ public class TabRebuildItem : MainTabNew
         nameTab = name;
         emblem = mImage.createImage(mode.emblem);
         cmdHoiDap = new iCommand(mode.caption, mode.confirm);
-        cmdView = new iCommand(T.info, () => isShow = !isShow);
+        cmdView = new iCommand(T.info, () => unfold(!isShow));
         show = new ForgeShow(this);
         if (longwidth > 0)
         {
@@ -114,9 +114,8 @@ public class TabRebuildItem : MainTabNew
         }
         else
         {
-            var y = GameCanvas.h - iCommand.hButtonCmd / 2 - 2;
-            cmdHoiDap.setPos(iCommand.wButtonCmd / 2 + 2, y, null, mode.caption);
-            cmdView.setPos(GameCanvas.w - iCommand.wButtonCmd / 2 - 2, y, null, T.info);
+            cmdHoiDap.setPos(iCommand.wButtonCmd / 2 + 2, GameCanvas.h - iCommand.hButtonCmd / 2 - 2, null, mode.caption);
+            unfold(false);
         }
 
         latest = this;
@@ -127,6 +126,8 @@ public class TabRebuildItem : MainTabNew
     private bool isCovered => GameCanvas.menu2.isShowMenu || GameCanvas.currentDialog != null || GameCanvas.subDialog != null;
 
     private bool isOffered => isBeginEff == 0 && mode.isReady && (Focus == INFO || longwidth > 0);
+
+    private bool hasNews => described != null || panel.title.Length > 0;
 
     private bool isOnScreen => GameCanvas.currentScreen is TabScreenNew window && window.VecTabScreen.elementAt(window.selectTab) == this;
 
@@ -246,10 +247,15 @@ public class TabRebuildItem : MainTabNew
 
     public override void init()
     {
+        if (isBeginEff != 0)
+        {
+            // The player comes back while the smith is still at work.
+            return;
+        }
+
         timePaintInfo = 0;
-        isShow = false;
         vecEffRe.removeAllElements();
-        isBeginEff = isNextRebuild = 0;
+        isNextRebuild = 0;
         clearDone();
         stepsToNews = 0;
         if (mode.invitation is { } invitation)
@@ -274,6 +280,11 @@ public class TabRebuildItem : MainTabNew
         {
             stepsToNews = NewsSteps;
             describe();
+        }
+
+        if (isShow && (isBeginEff != 0 || !hasNews))
+        {
+            unfold(false);
         }
     }
 
@@ -312,6 +323,10 @@ public class TabRebuildItem : MainTabNew
             if (isOffered)
             {
                 cmdHoiDap.updatePointer();
+            }
+
+            if (longwidth == 0 && hasNews)
+            {
                 cmdView.updatePointer();
             }
         }
@@ -344,13 +359,19 @@ public class TabRebuildItem : MainTabNew
             paintPanel(g);
         }
 
-        if (!isCovered && isOffered)
+        if (isCovered)
+        {
+            return;
+        }
+
+        if (isOffered)
         {
             cmdHoiDap.paint(g, 0, 0);
-            if (longwidth == 0)
-            {
-                cmdView.paint(g, 0, 0);
-            }
+        }
+
+        if (longwidth == 0 && hasNews && isBeginEff == 0)
+        {
+            cmdView.paint(g, 0, 0);
         }
     }
 
@@ -398,6 +419,20 @@ public class TabRebuildItem : MainTabNew
         }
     }
 
+    /// <summary>Opens or closes the panel over the cells; its button closes it at its corner, and opens it at the foot of the screen.</summary>
+    private void unfold(bool isOpen)
+    {
+        isShow = isOpen && hasNews;
+        if (!isShow)
+        {
+            cmdView.setPos(GameCanvas.w - iCommand.wButtonCmd / 2 - 2, GameCanvas.h - iCommand.hButtonCmd / 2 - 2, null, T.info);
+            return;
+        }
+
+        var (right, top) = described != null ? (popup.xCon + popup.wContent, popup.yCon) : panel.cornerOver(this);
+        cmdView.setPos(right, top, PaintInfoGameScreen.fraCloseMenu, "");
+    }
+
     private void paintPanel(mGraphics g)
     {
         if (described != null)
@@ -407,13 +442,11 @@ public class TabRebuildItem : MainTabNew
 
         if (longwidth > 0)
         {
-            panel.paint(g, xlongwidth, ylongwidth, longwidth);
+            panel.paintBeside(g);
         }
         else if (panel.title.Length > 0)
         {
-            int x = xBegin + (wblack - NarrowPanel) / 2, y = Math.Min(yBegin + 4, GameCanvas.h - 2 * GameCanvas.hCommand - NarrowPanelHeight);
-            paintFormList(g, x, y, NarrowPanel, NarrowPanelHeight, "");
-            panel.paint(g, x, y, NarrowPanel);
+            panel.paintOver(g, this);
         }
     }
 }

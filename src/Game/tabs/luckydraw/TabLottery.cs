@@ -210,7 +210,17 @@ public sealed class TabLottery : MainTabNew
             buttons.addElement(button);
         }
 
-        setPosCmd(buttons);
+        if (longwidth > 0)
+        {
+            setPosCmd(buttons);
+            return;
+        }
+
+        for (var i = 0; i < buttons.size(); i++)
+        {
+            var x = (2 * i + 1) * iCommand.wButtonCmd / 2 + 2;
+            buttons.elementAt(i)!.setPos(x, GameCanvas.h - iCommand.hButtonCmd / 2 - 2, null, buttons.elementAt(i)!.caption);
+        }
     }
 
     private void paintReward(mGraphics g, int x, int y)
