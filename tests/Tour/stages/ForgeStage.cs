@@ -109,6 +109,7 @@ internal static class ForgeStage
         forge.orderAndConfirm("wings", Cmd_Message.REBUILD_WING);
         forge.watch("wings");
         forge.open(BetterWings);
+        forge.closeTalk();
         forge.putIn(Equipment, Wings, 2, Cmd_Message.REBUILD_WING);
         forge.orderAndConfirm("better-wings", Cmd_Message.REBUILD_WING);
         forge.watch("better-wings");

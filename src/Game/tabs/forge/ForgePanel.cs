@@ -6,7 +6,7 @@ internal sealed class ForgePanel
     private const int Indent = 4, Pitch = 12;
 
     // Where it lies over the cells.
-    private const int NarrowWidth = 150, LeastHeight = 150;
+    private const int NarrowWidth = 150, LeastHeight = 150, Dark = 12;
 
     private readonly List<(string text, mFont font, int dx, int row)> lines = [];
     private int rows;
@@ -49,8 +49,8 @@ internal sealed class ForgePanel
         add(text, font, Indent);
     }
 
-    /// <summary>The upper right corner, when it lies over the cells.</summary>
-    public (int x, int y) cornerOver(MainTabNew tab) => (leftOver(tab) + NarrowWidth, topOver(tab));
+    /// <summary>Where the panel is closed, when it lies over the cells.</summary>
+    public (int x, int y) cornerOver(MainTabNew tab) => (leftOver(tab) + NarrowWidth - 12, topOver(tab) + 10);
 
     public void paintBeside(mGraphics g)
     {
@@ -65,8 +65,10 @@ internal sealed class ForgePanel
 
     public void paintOver(mGraphics g, MainTabNew tab)
     {
-        AvMain.paintFormList(g, leftOver(tab), topOver(tab), NarrowWidth, height, title);
-        paintLines(g, leftOver(tab), topOver(tab) + GameCanvas.hCommand + Indent);
+        int x = leftOver(tab), y = topOver(tab), head = GameCanvas.hCommand;
+        AvMain.paintFormList(g, x, y, NarrowWidth, height, title);
+        AvMain.paintRectNice(g, x, y + head, NarrowWidth, height - head, Dark);
+        paintLines(g, x, y + head + Indent);
     }
 
     private static int leftOver(MainTabNew tab) => tab.xBegin + (MainTabNew.wblack - NarrowWidth) / 2;

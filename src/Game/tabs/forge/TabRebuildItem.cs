@@ -14,7 +14,7 @@ public class TabRebuildItem : MainTabNew
 
     public const int Gems = 5;
 
-    private const int Cell = 20, HalfEmblem = 54, EmblemHeight = 105;
+    private const int Cell = 20, PlainCell = 2;
     private const int NewsSteps = 5;
     private const int Centred = mGraphics.HCENTER | mGraphics.VCENTER;
 
@@ -80,7 +80,7 @@ public class TabRebuildItem : MainTabNew
     private Item? described;
 
     /// <summary>What the side panel tells is shown over the cells, where the screen has no room beside them.</summary>
-    private bool isShow;
+    internal bool isShow { get; private set; }
 
     public static void initUpgrades()
     {
@@ -336,10 +336,7 @@ public class TabRebuildItem : MainTabNew
 
     public override void paint(mGraphics g)
     {
-        int middleX = xBegin + wblack / 2, middleY = yBegin + hblack / 2;
-        paintTiles(g, imgTab[12], xBegin + 4, yBegin + 4, wblack - 8, hblack - 8);
-        g.drawImage(emblem, middleX - HalfEmblem, middleY - 52, 0, mGraphics.isFalse);
-        g.drawRegion(emblem, 0, 0, HalfEmblem, EmblemHeight, mGraphics.TRANS_MIRROR, middleX, middleY - 52, 0, mGraphics.isFalse);
+        StarBoard.paint(g, this, emblem);
         for (var slot = 0; slot < mode.slots.Length; slot++)
         {
             if (isBeginEff == 0 || mode.isOpen || slot == mode.centre)
@@ -378,7 +375,15 @@ public class TabRebuildItem : MainTabNew
     private void paintSlot(mGraphics g, int slot)
     {
         var (x, y) = placeOf(slot);
-        g.drawRegion(imgTab[2], 0, 0, Cell, Cell, 0, x, y, Centred, mGraphics.isFalse);
+        if (GameCanvas.lowGraphic)
+        {
+            paintRectLowGraphic(g, x - Cell / 2, y - Cell / 2, Cell, Cell, PlainCell);
+        }
+        else
+        {
+            g.drawRegion(imgTab[2], 0, 0, Cell, Cell, 0, x, y, Centred, mGraphics.isFalse);
+        }
+
         if (!show.isHidden || slot != mode.centre)
         {
             mode.paintSlot(g, slot, x, y);
@@ -388,7 +393,7 @@ public class TabRebuildItem : MainTabNew
         g.drawImage(isRed ? imgHotKey2 : imgHotKey, x, y, Centred, mGraphics.isFalse);
         if (isBeginEff == 0 && mode.upgradedAt(slot) is { } item)
         {
-            mFont.tahoma_7_white.drawString(g, levels[Math.Max((int)item.tier, 0)], x, y - 22, mFont.CENTER, mGraphics.isFalse);
+            StarBoard.write(g, levels[Math.Max((int)item.tier, 0)], mFont.tahoma_7_white, x, y - 22);
         }
     }
 
@@ -429,7 +434,7 @@ public class TabRebuildItem : MainTabNew
             return;
         }
 
-        var (right, top) = described != null ? (popup.xCon + popup.wContent, popup.yCon) : panel.cornerOver(this);
+        var (right, top) = described != null ? (popup.xCon + popup.wContent + 8, popup.yCon + 2) : panel.cornerOver(this);
         cmdView.setPos(right, top, PaintInfoGameScreen.fraCloseMenu, "");
     }
 
