@@ -61,6 +61,8 @@ internal static class ForgeStage
     {
         var ground = enter(tourist);
         var forge = new ForgePage(tourist, ground);
+        ground.tap(Place.Smith);
+        forge.hear("smith");
         forge.open(Combine);
         forge.closeTalk();
         forge.putIn(Material, Iron, 2, Cmd_Message.REBUILD_ITEM);
