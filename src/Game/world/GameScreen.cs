@@ -22,6 +22,7 @@ public partial class GameScreen : MainScreen
         base.Show();
         isMoveCamera = false;
         GameCanvas.clearAll();
+        TabRebuildItem.settle();
     }
 
     public override void update() => WorldSteps.update(this);
