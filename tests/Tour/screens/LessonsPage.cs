@@ -40,7 +40,7 @@ internal sealed class LessonsPage(Tourist tourist)
     /// <summary>Reads one box after another until the player has to do something, and takes a picture of each.</summary>
     public void read(string what)
     {
-        const int pausesBetweenKeys = 60;
+        const int pausesBetweenKeys = 20;
         Display.waitFor($"a box about {what}", () => isBox);
         for (var i = 1; isBox; i++)
         {
@@ -55,7 +55,7 @@ internal sealed class LessonsPage(Tourist tourist)
                 }
 
                 return !isBox || textOfBox() != text;
-            });
+            }, pauseMs: 120);
         }
 
         // A click right after a box closes still means the box.
