@@ -179,7 +179,7 @@ public static partial class EffectArt
         run(gallery, 68, (canvas, time) => flame(canvas, time, fire, time));
         loop(gallery, 40, (canvas, time) =>
         {
-            canvas.view(5, 9, 0.82);
+            canvas.view(1, 6, 0.8);
             canvas.aim(-24);
             flame(canvas, time, fire);
         });
