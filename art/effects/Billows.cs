@@ -78,7 +78,7 @@ public static class Billows
 
     /// <summary>A puff that swells, breaks up into wisps and drifts off upwards.</summary>
     public static void puff(Canvas canvas, double time, Ramp ramp, int seed, int low = 1) =>
-        cloud(canvas, scattering(canvas.width / 2.0, canvas.height / 2.0, Math.Min(canvas.width, canvas.height) / 2.0, time, seed), ramp, 1 - 0.45 * time * time, low);
+        cloud(canvas, scattering(canvas.width / 2.0, canvas.height / 2.0, Math.Min(canvas.width, canvas.height) * 0.43, time, seed), ramp, 1 - 0.45 * time * time, low);
 
     /// <summary>The lobes of something that bursts: close together at first, then apart and ever smaller.</summary>
     public static IEnumerable<Lobe> scattering(double x, double y, double room, double time, int seed, int count = 8)

@@ -304,7 +304,7 @@ public static partial class EffectArt
         each(gallery, 142, (canvas, frame) =>
         {
             letterZ(canvas, 4, 12 - frame * 2, 12);
-            letterZ(canvas, 20, 3 + frame * 2, 16);
+            letterZ(canvas, 20, 4 + frame * 2, 16);
         });
         each(gallery, 143, (canvas, frame) =>
         {
@@ -402,8 +402,8 @@ public static partial class EffectArt
 
         foreach (var side in new[] { -1.0, 1.0 })
         {
-            canvas.layer(tooth => tooth.body(Shape.curve(7.5, 1, 16 + side * 9, 3 + open, 16 + side * 8.5, 10 + open, 16 + side * 5, 17 + open), smoke, 3, 1.3), blood[1]);
-            canvas.layer(tooth => tooth.body(Shape.curve(6, 1, 16 + side * 4, 39 - open, 16 + side * 4, 33 - open, 16 + side * 2.4, 27 - open), smoke, 3, 1), blood[1]);
+            canvas.layer(tooth => tooth.body(Shape.curve(7.5, 1, 16 + side * 9, 6 + open, 16 + side * 8.5, 11 + open, 16 + side * 5, 18 + open), smoke, 3, 1.3), blood[1]);
+            canvas.layer(tooth => tooth.body(Shape.curve(6, 1, 16 + side * 4, 36 - open, 16 + side * 4, 32 - open, 16 + side * 2.4, 27 - open), smoke, 3, 1), blood[1]);
         }
     }
 

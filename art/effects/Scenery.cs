@@ -323,7 +323,7 @@ public static class Scenery
 
         (double, double) path(int ribbon, double at, double lag, double wave)
         {
-            double angle = (ribbon * 360.0 / ribbons + turn - lag + at * 405 / ribbons) * Math.PI / 180, reach = middle * (0.76 + wave * Math.Sin(at * Math.PI * 2));
+            double angle = (ribbon * 360.0 / ribbons + turn - lag + at * 405 / ribbons) * Math.PI / 180, reach = middle * (0.76 + wave * 2 / ribbons * Math.Sin(at * Math.PI * 2));
             return (middle + Math.Cos(angle) * reach, middle + Math.Sin(angle) * reach);
         }
 
