@@ -199,9 +199,18 @@ public sealed class MsgDialog : MainDialog
 
     public override void keypress(int keyCode)
     {
-        if (keyCode == MyKeyMap.Back && grid.buttons.contains(cmdClose))
+        if (keyCode != MyKeyMap.Back)
         {
-            cmdClose.perform();
+            return;
+        }
+
+        foreach (var button in grid.buttons)
+        {
+            if (button == cmdClose || button is { indexMenu: CmdClose, action: null, Pointer: null })
+            {
+                button.perform();
+                return;
+            }
         }
     }
 

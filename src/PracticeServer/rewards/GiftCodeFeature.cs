@@ -9,29 +9,30 @@ internal static class GiftCodeFeature
 
     public static void register(GameServer server) => server.onMap(GIFTCODE_CATALOG, (visitor, r) =>
     {
-        if (r.readByte() == Claim)
-        {
-            claim(visitor, r.readUTF());
-        }
-
+        var isClaimed = r.readByte() != Claim || claim(visitor, r.readUTF());
         list(visitor);
+        if (!isClaimed)
+        {
+            visitor.player.notice("Hành trang đã đầy.");
+        }
     });
 
-    private static void claim(Visitor visitor, string code)
+    /// <summary>Tells whether there was room for it.</summary>
+    private static bool claim(Visitor visitor, string code)
     {
         var (character, log) = (visitor.character, visitor.character.rewards);
         if (Array.Find(visitor.player.server.world.rewards.codes, gift => gift.code == code) is { } found
             && !log.used.Contains(found) && character.level >= found.level)
         {
-            if (found.gift.give(visitor))
+            if (!found.gift.give(visitor))
             {
-                log.used.Add(found);
+                return false;
             }
-            else
-            {
-                visitor.notify("Hành trang đã đầy.");
-            }
+
+            log.used.Add(found);
         }
+
+        return true;
     }
 
     private static void list(Visitor visitor)

@@ -15,8 +15,12 @@ internal static class MailboxFeature
             var mails = visitor.character.rewards.mails;
             var isAll = r.readByte() != One;
             var id = isAll ? 0 : r.readLong();
-            receive(visitor, [.. mails.Where(mail => isAll || idOf(visitor, mail) == id)]);
+            var isReceived = receive(visitor, [.. mails.Where(mail => isAll || idOf(visitor, mail) == id)]);
             list(visitor);
+            if (!isReceived)
+            {
+                visitor.player.notice("Hành trang đã đầy.");
+            }
         });
         server.arrived += static visitor => visitor.send(MAILBOX, w =>
         {
@@ -25,18 +29,19 @@ internal static class MailboxFeature
         });
     }
 
-    private static void receive(Visitor visitor, Mail[] mails)
+    private static bool receive(Visitor visitor, Mail[] mails)
     {
         foreach (var mail in mails)
         {
             if (!mail.gift.give(visitor))
             {
-                visitor.notify("Hành trang đã đầy.");
-                return;
+                return false;
             }
 
             visitor.character.rewards.mails.Remove(mail);
         }
+
+        return true;
     }
 
     private static int idOf(Visitor visitor, Mail mail) => Array.IndexOf(visitor.player.server.world.rewards.mails, mail);

@@ -46,6 +46,30 @@ public sealed class RewardTests : HandlerTests
         Assert.Null(GameCanvas.currentDialog);
     }
 
+    /// <summary>The first buttons open the browser and the ranking: nobody wants them after a claim.</summary>
+    [Fact]
+    public void AfterAClaimTheKeysGoOnWithTheNext()
+    {
+        GameCanvas.currentDialog = new TopupMilestoneDialog(0, [.. Enumerable.Range(1, 3).Select(static i => new TopupMilestoneData { id = i, status = TopupMilestoneData.Claimable })]);
+        Array.ForEach([Key.Right, Key.Right, Key.Right, Key.Return], key);
+        receive(Cmd_Message.TOPUP_MILESTONE, (sbyte)1, (sbyte)1, 1L, "Xong");
+        Array.ForEach([Key.Right, Key.Return], key);
+        Assert.Equal([1L, 2L], sent(Cmd_Message.TOPUP_MILESTONE).Select(static message =>
+        {
+            var r = new myReader(message.getData());
+            r.readByte();
+            return r.readLong();
+        }));
+    }
+
+    [Fact]
+    public void ATextOfAnyLengthStaysInItsPlace()
+    {
+        var font = mFont.tahoma_7_white;
+        Assert.Equal("Toàn server", ListPanel.fit(font, "Toàn server", font.getWidth("Toàn server")));
+        Assert.InRange(font.getWidth(ListPanel.fit(font, new string('m', 200), 100)), 80, 100);
+    }
+
     [Fact]
     public void AGiftCodeGoesBackAsItCame()
     {
@@ -59,6 +83,8 @@ public sealed class RewardTests : HandlerTests
         dialog.commandPointer(1, 1);
         Assert.Single(sent(Cmd_Message.GIFTCODE_CATALOG));
         Assert.Equal("Cần đạt cấp 90", dialogText);
+        key(Key.Escape);
+        Assert.Null(GameCanvas.currentDialog);
     }
 
     /// <summary>Each answer makes a new dialog, whose standings are as old.</summary>

@@ -86,6 +86,10 @@ internal static class RewardsStage
 
         functions.choose("Hóa Hình");
         see("forms", 2000);
+        hands.click(370, 265);
+        see("another-form");
+        hands.click(138, 265);
+        Thread.Sleep(300);
         hands.clickThrough(343, 216);
         see("form-put-together", 1000);
         hands.clickThrough(343, 216);

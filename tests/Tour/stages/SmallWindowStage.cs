@@ -29,6 +29,17 @@ internal static class SmallWindowStage
         see("characters", 3000);
         hands.key("Return");
         see("world", 4000);
+        foreach (var (caption, what) in new[] { ("VIP", "milestones"), ("Hộp Thư", "mailbox"), ("Đua Top", "race"), ("Hồn Hoàn", "soul-ring"), ("Pháp Bảo", "treasure"), ("Hóa Hình", "forms") })
+        {
+            // The menu's buttons stand as far from the middle as in the large window.
+            hands.window = (Left - 16, Top + 5, 1);
+            new FunctionsPage(tourist).choose(caption);
+            see(what);
+            hands.key("Escape");
+            Thread.Sleep(400);
+        }
+
+        hands.window = (Left, Top, 1);
         hands.key("F1");
         see("bag");
         choose("potion", 118, 104);

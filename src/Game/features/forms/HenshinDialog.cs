@@ -91,6 +91,10 @@ public sealed class HenshinDialog : FeatureDialog
         foreach (var button in buttons)
         {
             paintButton(g, button);
+            if (button.indexMenu == CmdSelect + selected)
+            {
+                Font3dColor(g, button.caption, button.xCmd, button.yCmd - 6, mFont.CENTER, MainTabNew.COLOR_YELLOW);
+            }
         }
 
         paintCmd(g);
@@ -111,8 +115,9 @@ public sealed class HenshinDialog : FeatureDialog
         mFont.tahoma_7b_orange.drawString(g, form.name, leftMiddle, yDia + 37, mFont.CENTER, mGraphics.isTrue);
         if (ObjectData.getImagePartMonster(henshinIds[selected]).img is { image: { } sheet } picture)
         {
-            int width = sheet.w / SheetColumns, height = sheet.h / SheetRows;
-            g.drawRegionScalePixels(picture, 0, FacingRow * height, width, height, leftMiddle, yDia + 30 + panel - 25, width, height,
+            // As large in every window; the server sends each zoom its own sheet.
+            int width = sheet.w / SheetColumns, height = sheet.h / SheetRows, zoom = mGraphics.zoomLevel;
+            g.drawRegionScalePixels(picture, 0, FacingRow * height, width, height, leftMiddle, yDia + 30 + panel - 25, 2 * width / zoom, 2 * height / zoom,
                 mGraphics.HCENTER | mGraphics.BOTTOM, mGraphics.isTrue);
         }
     }

@@ -7,7 +7,7 @@ public sealed class GiftcodeCatalogDialog : ListPanel
 
     private static readonly PanelLook look = new("/interface/giftcode_panel.png", "GIFTCODE", listTop: 72, aroundList: 81, wheelStep: 45)
     {
-        buttonRight = 43,
+        buttonRight = 47,
         buttonDown = 24,
         buttonWidth = 58,
         buttonHeight = 21,

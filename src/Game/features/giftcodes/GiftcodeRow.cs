@@ -9,20 +9,21 @@ internal sealed class GiftcodeRow : PanelRow
 
     private readonly GiftcodeCatalogEntry entry;
     private readonly RewardCells cells;
-    private readonly string title, code, description;
+    private readonly string title, code, description, condition;
 
     public GiftcodeRow(GiftcodeCatalogEntry entry, int panelWidth) : this(entry, new RewardCells(look, panelWidth, entry.gold, entry.gems, 0,
-        RewardItem.from(entry.categories, entry.itemIds, entry.iconIds, entry.quantities, entry.itemNames)))
+        RewardItem.from(entry.categories, entry.itemIds, entry.iconIds, entry.quantities, entry.itemNames)), panelWidth)
     {
     }
 
-    private GiftcodeRow(GiftcodeCatalogEntry entry, RewardCells cells) : base(cells.height + Head, Gap)
+    private GiftcodeRow(GiftcodeCatalogEntry entry, RewardCells cells, int panelWidth) : base(cells.height + Head, Gap)
     {
         this.entry = entry;
         this.cells = cells;
         title = ListPanel.cut(entry.title, 35);
         code = "MÃ: " + entry.code.ToUpperInvariant();
         description = ListPanel.cut(entry.description, 58);
+        condition = ListPanel.fit(mFont.tahoma_7_red, entry.condition, panelWidth - 40);
     }
 
     public override bool isOpen => !entry.processing;
@@ -34,7 +35,7 @@ internal sealed class GiftcodeRow : PanelRow
         mFont.tahoma_7b_yellow.drawString(g, title, x + 20, y + 8, mFont.LEFT, mGraphics.isTrue);
         mFont.tahoma_7b_white.drawString(g, code, x + 20, y + 24, mFont.LEFT, mGraphics.isTrue);
         mFont.tahoma_7_white.drawString(g, description, x + 20, y + 41, mFont.LEFT, mGraphics.isTrue);
-        (entry.eligible ? mFont.tahoma_7_green : mFont.tahoma_7_red).drawString(g, entry.condition, x + 20, y + 56, mFont.LEFT, mGraphics.isTrue);
+        (entry.eligible ? mFont.tahoma_7_green : mFont.tahoma_7_red).drawString(g, condition, x + 20, y + 56, mFont.LEFT, mGraphics.isTrue);
         cells.paint(g, x, y);
     }
 }

@@ -8,7 +8,7 @@ public sealed class MailboxRewardDialog : ListPanel
     private static readonly PanelLook look = new("/interface/topup_panel.png", "HỘP THƯ", listTop: 58, aroundList: 66, wheelStep: 45)
     {
         head = 80,
-        buttonRight = 42,
+        buttonRight = 45,
         buttonDown = 20,
         buttonWidth = 54,
     };

@@ -25,7 +25,7 @@ public sealed class RankingEventDialog : ListPanel
     internal int selectedEvent, selectedTab;
     private bool refreshRequested;
 
-    private string formula = "", own = "", state = "";
+    private string eventName = "", formula = "", own = "", state = "";
     private long shownSeconds;
 
     public RankingEventDialog(RankingEventView[] events) : base(look)
@@ -33,7 +33,8 @@ public sealed class RankingEventDialog : ListPanel
         this.events = events;
         var slot = Math.Min(130, (wDia - 30) / Math.Max(1, events.Length));
         var left = xDia + (wDia - slot * events.Length) / 2 + slot / 2;
-        scopeTabs = [.. events.Select((race, i) => box(race.audienceName, CmdEvent + i, -1, left + i * slot, yDia + 77, Math.Min(TabWidth, slot - 4), 20))];
+        var width = Math.Min(TabWidth, slot - 4);
+        scopeTabs = [.. events.Select((race, i) => box(fit(mFont.tahoma_7b_yellow, race.audienceName, width - 6), CmdEvent + i, -1, left + i * slot, yDia + 77, width, 20))];
         rankingTab = box("BẢNG XẾP HẠNG", CmdRanking, -1, xDia + wDia / 2 - 63, yDia + 99, TabWidth, 20);
         rewardTab = box("PHẦN THƯỞNG", CmdRewards, -1, xDia + wDia / 2 + 63, yDia + 99, TabWidth, 20);
         buttons.AddRange([.. scopeTabs, rankingTab, rewardTab]);
@@ -105,7 +106,7 @@ public sealed class RankingEventDialog : ListPanel
             state = $"{race.statusText}  |  {race.countdownText(seconds)}";
         }
 
-        mFont.tahoma_7b_yellow.drawString(g, race.eventName, middle, yDia + 8, mFont.CENTER, mGraphics.isTrue);
+        mFont.tahoma_7b_yellow.drawString(g, eventName, middle, yDia + 8, mFont.CENTER, mGraphics.isTrue);
         mFont.tahoma_7_white.drawString(g, state, middle, yDia + 24, mFont.CENTER, mGraphics.isTrue);
         mFont.tahoma_7_blue.drawString(g, formula, middle, yDia + 39, mFont.CENTER, mGraphics.isTrue);
         mFont.tahoma_7b_white.drawString(g, own, middle, yDia + 53, mFont.CENTER, mGraphics.isTrue);
@@ -129,6 +130,7 @@ public sealed class RankingEventDialog : ListPanel
     {
         (selectedEvent, selectedTab) = (race, tab);
         var chosen = events[race];
+        eventName = fit(mFont.tahoma_7b_yellow, chosen.eventName, wDia - 60);
         var measure = $"{chosen.metric}: {chosen.formula}";
         formula = measure.Length > LongestFormula ? measure[..(LongestFormula - 3)] + "..." : measure;
         own = chosen.ownRank <= 0

@@ -5,8 +5,9 @@ public abstract class FeatureDialog : MainDialog
 {
     protected const int CmdClose = 0;
 
-    /// <summary>The button that the keys have chosen, null before they were used.</summary>
+    /// <summary>The button that the keys have chosen, null before they were used, and its place among the others.</summary>
     private iCommand? chosen;
+    private int chosenPlace;
 
     protected FeatureDialog(int width, int height, int margin = 10)
     {
@@ -77,8 +78,10 @@ public abstract class FeatureDialog : MainDialog
         var all = reachable.ToList();
         if (all.Count > 0)
         {
-            var now = chosen == null ? -1 : all.IndexOf(chosen);
-            chosen = all[now < 0 ? 0 : Math.Clamp(now + by, 0, all.Count - 1)];
+            // A button that can't be pressed any more has left its place to the next.
+            var place = chosen == null ? 0 : all.IndexOf(chosen) is >= 0 and var now ? now + by : chosenPlace + Math.Min(by, 0);
+            chosenPlace = Math.Clamp(place, 0, all.Count - 1);
+            chosen = all[chosenPlace];
             onChosen(chosen);
         }
     }

@@ -28,7 +28,7 @@ public sealed class DragonFlagDialog : FeatureDialog
     public DragonFlagDialog() : base(360, 290)
     {
         cmdBuy = new iCommand("", CmdUpgrade, this);
-        cmdBuy.setPos(xDia + wDia - 50, yDia + 52, null, "");
+        cmdBuy.setPos(xDia + wDia - 55, yDia + 58, null, "");
         center = cmdBuy;
         tell(GetPhapBaoLevel());
     }
@@ -78,6 +78,7 @@ public sealed class DragonFlagDialog : FeatureDialog
             mFont.tahoma_7b_white.drawString(g, stats[i], xDia + 10 + StatWidth / 2, y + 2, mFont.CENTER, mGraphics.isTrue);
         }
 
+        paintPanel(g, xDia + 121, yDia + 38, wDia - 131, hDia - 67);
         paintTreasure(g, middle + 35, yDia + hDia / 2 + 6);
         paintCoin(g);
         paintCmd(g);
@@ -91,7 +92,7 @@ public sealed class DragonFlagDialog : FeatureDialog
         cmdBuy.caption = level >= Treasure.MaxPhapBao ? "TỐI ĐA" : "Nâng cấp";
         var treasure = Treasure.of(selected);
         rank = $"{treasure.rank} · Cấp {selected}";
-        story = mFont.tahoma_7_white.splitFontArray(treasure.story, wDia - 145);
+        story = mFont.tahoma_7_white.splitFontArray(treasure.story, wDia - 137);
         var (points, percent) = (selected * 100, selected <= 7 ? selected * 5 : 45);
         stats =
         [
@@ -115,7 +116,7 @@ public sealed class DragonFlagDialog : FeatureDialog
         mFont.tahoma_7b_orange.drawString(g, rank, x, yDia + hDia - 69, mFont.CENTER, mGraphics.isTrue);
         for (var i = 0; i < Math.Min(StoryLines, story.Length); i++)
         {
-            mFont.tahoma_7_white.drawString(g, story[i], xDia + 128, yDia + hDia - 55 + 12 * i, mFont.LEFT, mGraphics.isTrue);
+            mFont.tahoma_7_white.drawString(g, story[i], xDia + 125, yDia + hDia - 55 + 12 * i, mFont.LEFT, mGraphics.isTrue);
         }
     }
 

@@ -6,18 +6,18 @@ public sealed class DanhHieuDialog : UpgradeDialog
     private const sbyte Request = 117;
     private const double Each = 0.5, HealthEach = 5;
 
-    public DanhHieuDialog() : base("DANH HIỆU", 300, Request) => placeButton(xDia + wDia - 60, yDia + 238);
+    public DanhHieuDialog() : base("DANH HIỆU", 300, 300, Request) => placeButton(xDia + wDia - 60, yDia + 238);
 
     protected override int level => honours.danhHieu;
 
     protected override IEnumerable<(string label, string value)> tellBonuses(int level) =>
     [
-        ("• Xuyên giáp :", percent(level * Each)),
-        ("• Chí mạng :", percent(level * Each)),
-        ("• Né tránh :", percent(level * Each)),
-        ("• P.Sát Thương :", percent(level * Each)),
-        ("• HP tối đa :", percent(level * HealthEach)),
-        ("• Chính xác :", percent(level * Each)),
+        ("• Xuyên giáp :", "+ " + percent(level * Each)),
+        ("• Chí mạng :", "+ " + percent(level * Each)),
+        ("• Né tránh :", "+ " + percent(level * Each)),
+        ("• P.Sát Thương :", "+ " + percent(level * Each)),
+        ("• HP tối đa :", "+ " + percent(level * HealthEach)),
+        ("• Chính xác :", "+ " + percent(level * Each)),
     ];
 
     protected override void paintLevels(mGraphics g)
@@ -26,6 +26,7 @@ public sealed class DanhHieuDialog : UpgradeDialog
         paintLevel(g, xDia + half + 20, rightColumn, nextLevel);
         paintLevelNames(g, yDia + 97, mFont.tahoma_7b_white);
         paintBonuses(g, yDia + 113);
+        paintPanel(g, xDia + 10, yDia + 192, wDia - 20, 76);
         paintHeading(g, yDia + 193, 16, 0x8B0000);
         paintCosts(g, xDia + 15, yDia + 215);
     }

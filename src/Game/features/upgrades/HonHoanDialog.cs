@@ -8,7 +8,7 @@ public sealed class HonHoanDialog : UpgradeDialog
     private const sbyte Request = 116;
     private const int LevelsOfTier = 20, Tiers = 5;
 
-    public HonHoanDialog() : base("HỒN HOÀN", 250, Request) => placeButton(xDia + wDia - 65, yDia + hDia - 25);
+    public HonHoanDialog() : base("HỒN HOÀN", 320, 250, Request) => placeButton(xDia + wDia - 65, yDia + hDia - 25);
 
     protected override int level => honours.honHoan;
 
@@ -32,8 +32,8 @@ public sealed class HonHoanDialog : UpgradeDialog
             ("•HP/MP :", $"{health} / {health}"),
             ("•Sát thương tối đa :", "+" + grouped((long)getHonHoanCumulativeStat(level, 1000))),
             ("•Sức phòng thủ :", "+" + grouped((long)getHonHoanCumulativeStat(level, 500))),
-            ("•Kháng tất cả :", percent(level * 0.5)),
-            ("•Hút Máu & MP :", percent(level * 0.5)),
+            ("•Kháng tất cả :", "+" + percent(level * 0.5)),
+            ("•Hút Máu & MP :", "+" + percent(level * 0.5)),
         ];
     }
 

@@ -27,7 +27,7 @@ public abstract class UpgradeDialog : FeatureDialog
     private string current = "", next = "", heading = "";
     private (string label, string now, string then)[] bonuses = [];
 
-    protected UpgradeDialog(string title, int height, sbyte request) : base(300, height)
+    protected UpgradeDialog(string title, int width, int height, sbyte request) : base(width, height)
     {
         this.title = title;
         this.request = request;
@@ -93,7 +93,7 @@ public abstract class UpgradeDialog : FeatureDialog
 
     protected abstract void paintLevels(mGraphics g);
 
-    protected static string percent(double value) => "+" + value.ToString("0.#", CultureInfo.InvariantCulture) + "%";
+    protected static string percent(double value) => value.ToString("0.#", CultureInfo.InvariantCulture) + "%";
 
     protected void paintLevelNames(mGraphics g, int y, mFont font)
     {
