@@ -13,6 +13,8 @@ public static partial class EffectArt
 {
     private static readonly Ramp gold = new(Palette.RIM_DARK, Palette.brass[2], Palette.RIM_GOLD, Palette.fire[4], Palette.CREAM, Palette.WHITE);
     private static readonly Ramp poison = new(Palette.leaf[0], Palette.leaf[1], Palette.leaf[2], Palette.leaf[3], Palette.leaf[4], Palette.CREAM);
+    /// <summary>Poison that glows. In its darker shades a burst would look like a bush.</summary>
+    private static readonly Ramp acid = new(Palette.leaf[2], Palette.leaf[2], Palette.leaf[3], Palette.leaf[4], Palette.CREAM, Palette.WHITE);
     private static readonly Ramp violet = new(Palette.PLUM, Palette.purple[1], Palette.purple[2], Palette.purple[3], Palette.WHITE, Palette.WHITE);
     private static readonly Ramp light = new(Palette.air[1], Palette.air[2], Palette.air[3], Palette.air[4], Palette.air[5], Palette.WHITE);
     private static readonly Ramp blood = new(Palette.RIM_DEEP, Palette.red[1], Palette.red[2], Palette.red[3], Palette.lotus[3], Palette.WHITE);
@@ -107,7 +109,7 @@ public static partial class EffectArt
 
     private static void bursts(Gallery gallery)
     {
-        foreach ((var id, Ramp ramp, Ramp after) in new[] { (4, gold, Palette.snow), (54, fire, Palette.ash), (59, blood, Palette.ash), (60, poison, poison), (124, fire, Palette.ash) })
+        foreach ((var id, Ramp ramp, Ramp after) in new[] { (4, gold, Palette.snow), (54, fire, Palette.ash), (59, blood, Palette.ash), (60, acid, Palette.stone), (124, fire, Palette.ash) })
         {
             run(gallery, id, (canvas, time) => blast(canvas, time, ramp, after, id));
         }
