@@ -3,7 +3,7 @@ namespace Vardeen.Actors.AutoPlay;
 /// <summary>Whom auto-fight attacks next.</summary>
 internal static class AutoTargets
 {
-    private const int NeverHunted = 150;
+    public const int NeverHunted = 150;
 
     public static int distance(MainObject one, MainObject other) => MainObject.getDistance(one.x, one.y, other.x, other.y);
 
@@ -78,5 +78,5 @@ internal static class AutoTargets
     private static int rankOf(MainMonster monster) =>
         isQuestPrey(monster) ? 2 : !isBoss(monster) ? 0 : Player.questWords == "" || Player.isAutoTSBossLockAutoFire ? 1 : -1;
 
-    private static bool isBoss(MainMonster monster) => monster.typeBoss is MainObject.MON_BOSS or MainObject.MON_PHOBANG or MainObject.BOSS_PHOBANG;
+    public static bool isBoss(MainMonster monster) => monster.typeBoss is MainObject.MON_BOSS or MainObject.MON_PHOBANG or MainObject.BOSS_PHOBANG;
 }
