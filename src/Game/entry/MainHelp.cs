@@ -27,6 +27,9 @@ public partial class MainHelp : AvMain
     /// <summary>Steps since a stage began that ends by itself.</summary>
     private int tickBegin;
 
+    /// <summary>The first villager has yet to speak to the new player.</summary>
+    private bool isTalkDue;
+
     public MainHelp()
     {
         cmdNext = new iCommand(T.next, CmdNext, this);
@@ -98,6 +101,9 @@ public partial class MainHelp : AvMain
 
         switch (Step, Next)
         {
+            case (0, -5) when isTalkDue && !GameCanvas.menu2.isShowMenu && GameCanvas.currentDialog == null && GameCanvas.subDialog == null:
+                beginTalk();
+                break;
             case (0, -4 or -2):
                 GameCanvas.end_Dialog_Help();
                 timeReset = -1;
@@ -131,6 +137,18 @@ public partial class MainHelp : AvMain
                 advance();
                 break;
         }
+    }
+
+    /// <summary>Lets whoever has a quest speak first. The villager may be told of later than a hurried player leaves the story.</summary>
+    internal void beginTalk()
+    {
+        foreach (var quest in MainQuest.vecQuestList)
+        {
+            quest.beginQuest();
+            GameScreen.player.Direction = MainObject.DIR_UP;
+        }
+
+        isTalkDue = GameScreen.player.currentQuest == null;
     }
 
     /// <summary>The tab of the character window that a lesson speaks of, which the window opens on.</summary>
@@ -206,6 +224,7 @@ public partial class MainHelp : AvMain
     public void LoadStep(sbyte[]? bData)
     {
         p = null;
+        isTalkDue = false;
         (Step, Next) = bData switch
         {
             null or [] => (0, -5),

@@ -73,10 +73,6 @@ public class StoryScreen : MainScreen
     {
         GameScreen.gI().Show();
         GameCanvas.hLoad = GameCanvas.hh;
-        for (var i = 0; i < MainQuest.vecQuestList.size(); i++)
-        {
-            MainQuest.vecQuestList.elementAt(i)!.beginQuest();
-            GameScreen.player.Direction = MainObject.DIR_UP;
-        }
+        GameScreen.help.beginTalk();
     }
 }

@@ -145,6 +145,19 @@ public class VillagerTests : HandlerTests
     }
 
     [Fact]
+    public void TheFirstVillagerSpeaksToWhoeverWasThereBefore()
+    {
+        (GameScreen.help.Step, GameScreen.help.Next) = (0, -5);
+        offer(9, MainQuest.Q_TALK, "1A");
+        GameScreen.help.beginTalk();
+        GameScreen.help.updateHelp();
+        Assert.Null(GameScreen.player.currentQuest);
+        villagers(("Cụ Phúc", Chief, 60));
+        GameScreen.help.updateHelp();
+        Assert.NotNull(GameScreen.player.currentQuest);
+    }
+
+    [Fact]
     public void ATalkEndsWhereItsMapDoes()
     {
         villagers(("Cụ Phúc", Chief, 60));

@@ -42,7 +42,7 @@ internal sealed class LessonsPage(Tourist tourist)
     {
         const int pausesBetweenKeys = 20;
         Display.waitFor($"a box about {what}", () => isBox);
-        for (var i = 1; isBox; i++)
+        for (var i = 1; staysOnBox(); i++)
         {
             tourist.photograph($"{what}-{i}");
             var text = textOfBox();
@@ -54,12 +54,25 @@ internal sealed class LessonsPage(Tourist tourist)
                     hands.key("Return");
                 }
 
-                return !isBox || textOfBox() != text;
+                return textOfBox() != text;
             }, pauseMs: 120);
         }
+    }
 
-        // A click right after a box closes still means the box.
-        Thread.Sleep(400);
+    /// <summary>Its button looks different while it is pressed, and the next box has the same one.</summary>
+    private bool staysOnBox()
+    {
+        for (var look = 0; look < 6; look++)
+        {
+            if (isBox)
+            {
+                return true;
+            }
+
+            Thread.Sleep(100);
+        }
+
+        return false;
     }
 
     /// <summary>Does what the lesson asks, again if it didn't work, until the next box is shown.</summary>

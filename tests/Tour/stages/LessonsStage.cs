@@ -86,7 +86,7 @@ internal static class LessonsStage
         lessons.read("learned");
         goods.close();
 
-        ground.walkTo(new Place(self.map, 11, 17));
+        ground.appear(new Place(self.map, 11, 17));
         takeQuest(tourist, lessons, ground);
         lessons.read("quest");
         lessons.openWindow();
@@ -148,6 +148,7 @@ internal static class LessonsStage
     /// <summary>One tap begins a fight, which goes on by itself. Another one would look for somebody else at the same spot.</summary>
     private static void kill(Tourist tourist, Ground ground)
     {
+        const short snail = 1;
         const int reach = 90, patience = 8;
         var self = ground.self;
         var zone = tourist.server.world.zoneOf(self);
@@ -169,16 +170,17 @@ internal static class LessonsStage
             }
 
             int distance(Monster monster) => Math.Max(Math.Abs(monster.walk.x - self.x), Math.Abs(monster.walk.y - self.y));
-            prey = zone.monsters.Where(monster => monster is { isDown: false, kind.level: < 6, kind.isPrey: true, spawn.isBoss: false }).MinBy(distance);
+            prey = zone.monsters.Where(monster => monster is { isDown: false, kind.level: < 6, kind.isPrey: true, spawn.isBoss: false } && distance(monster) <= reach).MinBy(distance);
             if (prey != null)
             {
                 (health, looks) = (prey.health, 0);
-                if (distance(prey) > reach)
-                {
-                    ground.walkTo(new Place(self.map, prey.walk.x / GameMap.TileSize, prey.walk.y / GameMap.TileSize));
-                }
-
                 ground.tap(prey);
+            }
+            else
+            {
+                // Taps on the way to one would read on in the lessons if it fell meanwhile.
+                tourist.server.inTurn(() => MonsterFeature.come(ground.visitor, snail, isChallenge: false));
+                Thread.Sleep(1000);
             }
 
             return false;
