@@ -56,7 +56,7 @@ public static class Strongholds
             pennant(canvas, tower, 14, 38, Palette.red, side);
         }
 
-        Shape arch = Shape.circle(x, 122, 34).and(Shape.box(x - 34, 122, 68, ground - 122));
+        var arch = Shape.circle(x, 122, 34).and(Shape.box(x - 34, 122, 68, ground - 122));
         canvas.fill(arch.grow(7), Palette.limestone[0]);
         canvas.fill(arch.grow(6), Palette.limestone[4]);
         canvas.fill(arch.grow(6).minus(arch.grow(4).move(1, 1)), Palette.limestone[5]);
@@ -68,7 +68,7 @@ public static class Strongholds
         });
         foreach (var y in new[] { 120, 152 })
         {
-            Shape band = Shape.box(x - 34, y, 68, 7).within(arch);
+            var band = Shape.box(x - 34, y, 68, 7).within(arch);
             canvas.fill(band.grow(1).within(arch), Palette.stone[0]);
             canvas.fill(band, Palette.stone[2]);
             for (var i = 0; i < 7; i++)
@@ -131,7 +131,7 @@ public static class Strongholds
                     tower.fill(Shape.box(x - 3, y - 2, 6, 6, 2), Palette.fire[3]);
                 }
             });
-            foreach ((var x, Ramp hide) in new[] { (-17.0, Coats.red), (1, Coats.gold), (18, Coats.red) })
+            foreach ((var x, var hide) in new[] { (-17.0, Coats.red), (1, Coats.gold), (18, Coats.red) })
             {
                 layer(canvas, shield =>
                 {

@@ -37,7 +37,7 @@ public static class Billows
             {
                 var top = double.MinValue;
                 uint colour = 0;
-                foreach (Lobe lobe in all)
+                foreach (var lobe in all)
                 {
                     double dx = (x + 0.5 - lobe.x) / lobe.radius, dy = (y + 0.5 - lobe.y) / lobe.radius, inside = 1 - dx * dx - dy * dy;
                     if (inside <= 0)
@@ -146,7 +146,7 @@ public static class Billows
         if (time < 0.2)
         {
             Shine.light(canvas, x, y, room, room, ramp[3], 0.5);
-            Shape flash = jagged(x, y, room * 0.8, room * 0.34, 9, seed);
+            var flash = jagged(x, y, room * 0.8, room * 0.34, 9, seed);
             canvas.fill(flash.grow(1.2), ramp[2]);
             canvas.fill(flash, ramp[4]);
             canvas.fill(jagged(x, y, room * 0.55, room * 0.28, 9, seed), Palette.WHITE);
@@ -185,7 +185,7 @@ public static class Billows
         {
             double angle = (i + 0.6 * Noise.at(seed, i)) * 2 * Math.PI / 9, far = room * (0.28 + 0.6 * time) * (0.75 + 0.25 * Noise.at(seed + 1, i));
             double px = x + Math.Cos(angle) * far, py = y + Math.Sin(angle) * far, size = room * (0.2 + 0.12 * Noise.at(seed + 2, i)) * (1.15 - 0.65 * time);
-            Shape splinter = Shape.polygon(px + size, py, px, py - size * 0.42, px - size * 0.9, py, px, py + size * 0.42).turn(angle * 180 / Math.PI + 30 * time, px, py);
+            var splinter = Shape.polygon(px + size, py, px, py - size * 0.42, px - size * 0.9, py, px, py + size * 0.42).turn(angle * 180 / Math.PI + 30 * time, px, py);
             canvas.fill(splinter.grow(0.8), ramp[1]);
             canvas.fill(splinter, ramp[i % 2 == 0 ? 3 : 4]);
             canvas.fill(Shape.stroke(1.2, 1, px - size * 0.3, py - 0.5, px + size * 0.3, py - 0.5), Palette.WHITE);

@@ -54,7 +54,7 @@ public static partial class EffectArt
 
     private static void sparks(Gallery gallery)
     {
-        foreach ((var id, Ramp ramp) in new[]
+        foreach ((var id, var ramp) in new[]
         {
             (1, fire), (2, gold), (6, ice), (10, violet), (66, violet), (123, gold), (126, ice), (153, gold), (154, gold),
             (156, ice), (157, ice), (159, blood), (160, blood),
@@ -63,13 +63,13 @@ public static partial class EffectArt
             run(gallery, id, (canvas, time) => spark(canvas, time, ramp));
         }
 
-        foreach ((var id, Ramp ramp) in new[] { (155, gold), (158, ice), (161, blood), (14, gold), (20, gold), (136, gold), (138, light) })
+        foreach ((var id, var ramp) in new[] { (155, gold), (158, ice), (161, blood), (14, gold), (20, gold), (136, gold), (138, light) })
         {
             run(gallery, id, (canvas, time) => glint(canvas, time, ramp));
         }
 
         each(gallery, 80, (canvas, frame) => spark(canvas, frame % 3 / 3.0, new[] { gold, ice, poison, blood, violet, light }[frame / 3]));
-        foreach ((var id, Ramp ramp) in new[]
+        foreach ((var id, var ramp) in new[]
         {
             (7, gold), (17, ice), (23, ice), (32, poison), (98, ice), (99, gold), (100, fire), (101, light), (102, violet),
             (103, blood), (104, ice),
@@ -78,7 +78,7 @@ public static partial class EffectArt
             loop(gallery, id, (canvas, time) => Shine.orb(canvas, time, ramp, id));
         }
 
-        foreach ((var id, Ramp ramp, var low) in new[] { (3, light, 2), (9, smoke, 1), (42, light, 2), (145, dust, 2) })
+        foreach ((var id, var ramp, var low) in new[] { (3, light, 2), (9, smoke, 1), (42, light, 2), (145, dust, 2) })
         {
             run(gallery, id, (canvas, time) => puff(canvas, time, ramp, id, low));
         }
@@ -109,12 +109,12 @@ public static partial class EffectArt
 
     private static void bursts(Gallery gallery)
     {
-        foreach ((var id, Ramp ramp, Ramp after) in new[] { (4, gold, Palette.snow), (54, fire, Palette.ash), (59, blood, Palette.ash), (60, acid, Palette.stone), (124, fire, Palette.ash) })
+        foreach ((var id, var ramp, var after) in new[] { (4, gold, Palette.snow), (54, fire, Palette.ash), (59, blood, Palette.ash), (60, acid, Palette.stone), (124, fire, Palette.ash) })
         {
             run(gallery, id, (canvas, time) => blast(canvas, time, ramp, after, id));
         }
 
-        foreach ((var id, Ramp ramp) in new[] { (24, ice), (58, ice), (134, smoke) })
+        foreach ((var id, var ramp) in new[] { (24, ice), (58, ice), (134, smoke) })
         {
             run(gallery, id, (canvas, time) => shatter(canvas, time, ramp, id));
         }
@@ -122,7 +122,7 @@ public static partial class EffectArt
         run(gallery, 18, (canvas, time) =>
         {
             Shine.light(canvas, 32, 32, 31, 31, light[4], 0.6 - 0.3 * time);
-            Shape star = jagged(32, 32, 31, time == 0 ? 10 : 4, time == 0 ? 8 : 6, 18);
+            var star = jagged(32, 32, 31, time == 0 ? 10 : 4, time == 0 ? 8 : 6, 18);
             canvas.fill(star, light[3]);
             canvas.fill(star.scale(0.82, 32, 32), light[5]);
             if (time > 0)
@@ -131,12 +131,12 @@ public static partial class EffectArt
                 scraps(canvas, 0.8, light, 8, 18);
             }
         });
-        foreach ((var id, Ramp ramp) in new[] { (22, gold), (50, light), (122, gold) })
+        foreach ((var id, var ramp) in new[] { (22, gold), (50, light), (122, gold) })
         {
             run(gallery, id, (canvas, time) => Shine.shafts(canvas, time, ramp, id));
         }
 
-        foreach ((var id, Ramp ramp, var degrees) in new[] { (118, light, 45.0), (119, light, 135), (120, light, 0), (121, light, 90) })
+        foreach ((var id, var ramp, var degrees) in new[] { (118, light, 45.0), (119, light, 135), (120, light, 0), (121, light, 90) })
         {
             run(gallery, id, (canvas, time) => slash(canvas, time, degrees, ramp));
         }
@@ -148,16 +148,16 @@ public static partial class EffectArt
         });
         run(gallery, 8, (canvas, time) =>
         {
-            Shape moon = Shape.ellipse(14, 30, 28 - 4 * time, 29).minus(Shape.ellipse(4, 30, 28, 31));
+            var moon = Shape.ellipse(14, 30, 28 - 4 * time, 29).minus(Shape.ellipse(4, 30, 28, 31));
             canvas.fill(moon, light[3], 1 - 0.6 * time);
             canvas.fill(moon.grow(-1.6), light[5], 1 - 0.6 * time);
         });
-        foreach ((var id, Ramp ramp) in new[] { (106, light), (107, ice), (108, fire), (109, gold), (110, poison) })
+        foreach ((var id, var ramp) in new[] { (106, light), (107, ice), (108, fire), (109, gold), (110, poison) })
         {
             run(gallery, id, (canvas, time) => claws(canvas, time, ramp));
         }
 
-        foreach ((var id, Ramp ramp, var drops) in new[] { (28, ice, 3), (29, ice, 7), (113, ice, 11) })
+        foreach ((var id, var ramp, var drops) in new[] { (28, ice, 3), (29, ice, 7), (113, ice, 11) })
         {
             run(gallery, id, (canvas, time) => splash(canvas, time, ramp, drops));
         }
@@ -192,7 +192,7 @@ public static partial class EffectArt
 
     private static void shots(Gallery gallery)
     {
-        foreach ((var id, Ramp ramp) in new[] { (47, gold), (57, ice), (74, gold), (125, poison), (133, fire), (135, violet) })
+        foreach ((var id, var ramp) in new[] { (47, gold), (57, ice), (74, gold), (125, poison), (133, fire), (135, violet) })
         {
             shot(gallery, id, (canvas, time) => bolt(canvas, time, ramp));
         }
@@ -212,7 +212,7 @@ public static partial class EffectArt
             Billows.fire(canvas, scattering(32, 33, 23, 0.12 + 0.05 * time, 41 + (int)(time * 3)), fire, 0.75);
             scraps(canvas, 0.55 + 0.3 * time, fire, 7, 41 + (int)(time * 3));
         });
-        foreach ((var id, Ramp ramp) in new[] { (5, ice), (92, ice), (116, fire) })
+        foreach ((var id, var ramp) in new[] { (5, ice), (92, ice), (116, fire) })
         {
             each(gallery, id, (canvas, frame) => facets(canvas, id + frame * 7, ramp));
         }
@@ -239,7 +239,7 @@ public static partial class EffectArt
         run(gallery, 12, (canvas, time) => puddle(canvas, time, poison));
         run(gallery, 19, (canvas, time) => scorch(canvas, time));
         run(gallery, 96, (canvas, time) => frost(canvas, time));
-        foreach ((var id, Ramp ramp) in new[] { (11, gold), (88, gold), (89, ice) })
+        foreach ((var id, var ramp) in new[] { (11, gold), (88, gold), (89, ice) })
         {
             run(gallery, id, (canvas, time) => halo(canvas, 0.7 + 0.3 * time, ramp, 1 - 0.4 * time));
         }
@@ -299,7 +299,7 @@ public static partial class EffectArt
     {
         each(gallery, 67, (canvas, _) =>
         {
-            Shape text = banner("LEVEL UP", 59, 7, 19);
+            var text = banner("LEVEL UP", 59, 7, 19);
             canvas.fill(text.grow(2.5), Palette.PLUM);
             canvas.body(text, gold, 2, 0.5);
         });
@@ -322,7 +322,7 @@ public static partial class EffectArt
             Shine.light(canvas, 23, 25, 23, 25, gold[3], 0.5 + 0.2 * frame);
             Symbols.stamp(canvas, Symbols.laurel, 7, 9 - frame, 32);
         });
-        foreach ((var id, Ramp ramp) in new[] { (150, ice), (151, fire) })
+        foreach ((var id, var ramp) in new[] { (150, ice), (151, fire) })
         {
             each(gallery, id, (canvas, frame) => weaponGlow(canvas, frame, ramp));
         }
@@ -347,7 +347,7 @@ public static partial class EffectArt
         });
         each(gallery, 140, bite);
         each(gallery, 16, ghost);
-        foreach ((var id, Action<Canvas> symbol, Ramp ramp) in new (int, Action<Canvas>, Ramp)[]
+        foreach ((var id, var symbol, var ramp) in new (int, Action<Canvas>, Ramp)[]
         {
             (146, Symbols.swords, fire), (147, Symbols.shield, ice), (148, Symbols.heart, blood), (149, Symbols.coin, gold),
         })
@@ -380,7 +380,7 @@ public static partial class EffectArt
                 halo(canvas, 0.9, light);
             }
         });
-        foreach ((var id, Ramp ramp) in new[] { (128, fire), (129, ice), (130, poison), (131, violet) })
+        foreach ((var id, var ramp) in new[] { (128, fire), (129, ice), (130, poison), (131, violet) })
         {
             loop(gallery, id, (canvas, time) => Shine.veil(canvas, time, ramp, id));
         }
@@ -437,7 +437,7 @@ public static partial class EffectArt
     {
         double sway = Math.Sin(frame * Math.PI / 4), lag = Math.Sin((frame - 2) * Math.PI / 4);
         Shape veil = Shape.blob(23, 3, 34, 8, 37, 20, 35, 32, 31 + sway * 3, 44, 24 + lag * 7, 61, 19 + sway * 4, 47, 11, 32, 9, 20, 12, 8);
-        Shape sleeves = Shape.curve(8, 2, 11, 27, 5, 32 + sway * 2, 3, 40 + lag * 3).and(Shape.curve(8, 2, 35, 27, 41, 32 - sway * 2, 43, 40 - lag * 3));
+        var sleeves = Shape.curve(8, 2, 11, 27, 5, 32 + sway * 2, 3, 40 + lag * 3).and(Shape.curve(8, 2, 35, 27, 41, 32 - sway * 2, 43, 40 - lag * 3));
         canvas.fill(veil.and(sleeves).grow(1.2), light[1], 0.75);
         canvas.fill(veil.and(sleeves), light[4], 0.9);
         canvas.fill(Shape.blob(21, 5, 29, 9, 31, 20, 27, 31, 22 + sway * 2, 42, 16, 30, 12, 20, 14, 9), Palette.WHITE, 0.9);

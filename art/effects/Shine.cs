@@ -83,7 +83,7 @@ public static class Shine
         for (var i = 0; i < 3; i++)
         {
             var turn = i * 120 + time * 120;
-            Shape tongue = Shape.curve(size * 0.5, 1, x + size * 0.55, y, x + size * 0.62, y + size * 0.62, x - size * 0.05, y + size * 1.28).turn(turn, x, y);
+            var tongue = Shape.curve(size * 0.5, 1, x + size * 0.55, y, x + size * 0.62, y + size * 0.62, x - size * 0.05, y + size * 1.28).turn(turn, x, y);
             canvas.fill(tongue, ramp[2]);
         }
 

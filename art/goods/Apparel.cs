@@ -66,7 +66,7 @@ public static class Apparel
     public static void hat(Canvas canvas, int index)
     {
         // A hat ends anywhere between brow and crown, so that its own middle is looked for.
-        Canvas worn = PartSheet.blank();
+        var worn = PartSheet.blank();
         Hats.show(worn, index);
         var box = Box.around(worn);
         var size = Math.Min(37.0 / (box.width * 2), 36.0 / (box.height * 2));
@@ -75,7 +75,7 @@ public static class Apparel
         if (index >= 8)
         {
             // Masters of the brush and the spear wear the same cuts in many colours; a rosette tells the ranks apart.
-            Ramp rank = new[] { Dyes.scarlet, Dyes.azure, Dyes.moss, Dyes.gold }[(index - 8) % 16 / 4];
+            var rank = new[] { Dyes.scarlet, Dyes.azure, Dyes.moss, Dyes.gold }[(index - 8) % 16 / 4];
             canvas.part(Shape.polygon(28, 30, 31, 30, 30, 38, 26.6, 37).and(Shape.polygon(31, 30, 34, 29, 37, 36, 33, 37.6)), rank, 2, -0.2);
             canvas.part(Shape.star(31, 27.6, 6.6, 4.6, 8), rank, 3, 0.3);
             canvas.part(Shape.circle(31, 27.6, 2.2), Dyes.cream, 2, 0.4);

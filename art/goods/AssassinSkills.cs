@@ -52,7 +52,7 @@ public static class AssassinSkills
             c.fill(Shape.circle(20, 20, 5), Palette.purple[1]);
             foreach (var turn in new[] { 0.0, 180 })
             {
-                Ramp ramp = turn == 0 ? violet : gore;
+                var ramp = turn == 0 ? violet : gore;
                 Strokes.ribbon(c, at =>
                 {
                     var angle = (turn - 160 + at * 190) * Math.PI / 180;

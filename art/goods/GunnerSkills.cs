@@ -13,7 +13,7 @@ public static class GunnerSkills
     [
         new(0, "Bắn", earth, c =>
         {
-            Shape flash = Billows.jagged(32, 9, 12, 4, 8, 2);
+            var flash = Billows.jagged(32, 9, 12, 4, 8, 2);
             c.fill(flash.grow(1.4), Palette.fire[2]);
             c.fill(flash, Palette.fire[4]);
             weapon(c, 3, 0, 17, 23, 48, 1.05, 10);
@@ -37,7 +37,7 @@ public static class GunnerSkills
             c.fill(Shape.stroke(15, 15, 4, 36, 40, 0), Palette.lotus[1], 0.7);
             c.fill(Shape.stroke(10, 10, 4, 36, 40, 0), Palette.lotus[2]);
             c.fill(Shape.stroke(5, 5, 4, 36, 40, 0), Palette.WHITE);
-            Shape flash = Billows.jagged(9, 31, 14, 5, 9, 7);
+            var flash = Billows.jagged(9, 31, 14, 5, 9, 7);
             c.fill(flash.grow(1.3), Palette.lotus[2]);
             c.fill(flash, Palette.WHITE);
         }),
@@ -48,7 +48,7 @@ public static class GunnerSkills
                 bullet(c, x, y, 0.62, turn);
             }
 
-            Shape flash = Billows.jagged(4, 21, 13, 5, 9, 8);
+            var flash = Billows.jagged(4, 21, 13, 5, 9, 8);
             c.fill(flash.grow(1.3), Palette.fire[2]);
             c.fill(flash, Palette.fire[4]);
         }),
@@ -92,7 +92,7 @@ public static class GunnerSkills
         }),
         new(19, "Đại bác", earth, c =>
         {
-            Shape flash = Billows.jagged(34, 9, 11, 4, 8, 4);
+            var flash = Billows.jagged(34, 9, 11, 4, 8, 4);
             c.fill(flash.grow(1.4), Palette.fire[2]);
             c.fill(flash, Palette.fire[4]);
             c.part(Shape.stroke(15, 11, 11, 26, 29, 12), Palette.cave, 6, 0.2);

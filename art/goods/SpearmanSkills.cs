@@ -66,7 +66,7 @@ public static class SpearmanSkills
         new(14, "Trống trận", sun, drum),
         new(17, "Kim quang thương", sun, c =>
         {
-            Shape burst = Billows.jagged(23, 17, 20, 9, 12, 3);
+            var burst = Billows.jagged(23, 17, 20, 9, 12, 3);
             c.fill(burst.grow(1.2), Palette.brass[2]);
             c.fill(burst, Palette.fire[4]);
             c.fill(burst.scale(0.66, 23, 17), Palette.CREAM);
