@@ -285,6 +285,8 @@ public class SelectCharScreen : MainScreen
         LoadMapScreen.isNextMap = false;
         GameCanvas.load.Show();
         GameScreen.help.Step = -1;
+        // Only this character's own record tells whether it has still to hear the story.
+        MainRMS.isLoadBegin = false;
         MainRMS.request(KeptRecords.BEGIN_GAME);
         MainRMS.request(KeptRecords.HELP);
         reSelect = MsgDialog.isAutologin = false;

@@ -34,6 +34,23 @@ public sealed class CharacterTests : EntryTests
         Assert.Equal(12, SelectCharScreen.IDCHAR);
     }
 
+    /// <summary>What the server kept for the character before says nothing about this one.</summary>
+    [Fact]
+    public void ASecondNewCharacterOfARunHearsTheStoryToo()
+    {
+        MainRMS.isLoadBegin = true;
+        list(11);
+        key(Key.Return);
+        step(30);
+        LoadMapScreen.isNextMap = GameCanvas.load.isLoadSkill = true;
+        step(3);
+        Assert.Same(GameCanvas.load, GameCanvas.currentScreen);
+
+        MainRMS.setLoadRMS(KeptRecords.BEGIN_GAME, null);
+        step();
+        Assert.IsType<StoryScreen>(GameCanvas.currentScreen);
+    }
+
     [Theory]
     [InlineData(1, 12)]
     [InlineData(-2, 12)]
