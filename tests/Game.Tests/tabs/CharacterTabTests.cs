@@ -178,7 +178,7 @@ public sealed class CharacterTabTests : WorldTests
     public void ConfirmingTheSoundSettingsKeepsTheMusicOfTheMap()
     {
         mSound.init();
-        GameCanvas.game.Show();
+        GameCanvas.game!.Show();
         map.idMap = 25;
         GameCanvas.start_Volume_Dialog();
         key(Key.Return);
