@@ -40,7 +40,9 @@ internal static class Hits
         }
     }
 
-    /// <summary>A monster strikes at once where somebody falls by it: who is dead must not be seen walking.</summary>
+    /// <summary>
+    /// A monster strikes at once where somebody falls by it: who is dead must not be seen walking. So does one that can't walk up.
+    /// </summary>
     public static void strike(MainMonster monster, Object_Effect_Skill[] records)
     {
         monster.attack.fireNow();
@@ -58,7 +60,7 @@ internal static class Hits
 
         flashIfHit(records, static record => record.hpLast);
         monster.attack.begin(targets);
-        if (fallen.Count > 0 || monster.typeBoss is MainObject.MON_BOSS or MainObject.MON_CAPCHAR)
+        if (fallen.Count > 0 || monster.moveType.isStill || monster.typeBoss is MainObject.MON_BOSS or MainObject.MON_CAPCHAR)
         {
             monster.attack.fireNow();
         }

@@ -164,9 +164,16 @@ public partial class GameScreen
         GameCanvas.start_Left_Dialog(T.danglaydulieu, new iCommand(T.close, -1));
     }
 
+    /// <summary>Opens the character's window; whoever keeps a stall looks after that.</summary>
     private void openCharacter()
     {
         GameCanvas.end_Dialog();
+        if (player.isSelling())
+        {
+            do_Show_SellItem();
+            return;
+        }
+
         GameCanvas.AllInfo.Show(this);
         GlobalService.gI().send_cmd_server(Cmd_Message.PLAYER_SUCKHOE);
         if (help.setStep_Next(1, 9) || help.setStep_Next(6, 2))

@@ -20,6 +20,14 @@ internal sealed class GoodsPage(Tourist tourist)
         Thread.Sleep(600);
     }
 
+    /// <summary>Whoever keeps a stall finds it in place of the window.</summary>
+    public void openStall()
+    {
+        hands.click(40, 20);
+        awaitWindow();
+        Thread.Sleep(600);
+    }
+
     public void close() => hands.clickThrough(266, 73);
 
     /// <summary>Turns to another tab and back.</summary>
