@@ -27,8 +27,12 @@ public sealed class GameWorld
     /// <summary>How many copies there are of each map.</summary>
     public const int ZonesOfMap = 3;
 
-    /// <summary>Clients know an arena and a siege by the map's number. These and the ring for duels look like another map.</summary>
-    private static readonly (short id, string name, short ground)[] battlefields = [(53, "Đấu Trường", 8), (62, "Võ Đài", 8), (83, "Thành Cổ", 7)];
+    /// <summary>Clients know an arena and a siege by the map's number. These, the ring for duels and the garden look like another map.</summary>
+    private static readonly (short id, string name, short ground)[] borrowed =
+        [(53, "Đấu Trường", 8), (62, "Võ Đài", 8), (83, "Thành Cổ", 7), (PetGarden, "Vườn Thú", 8)];
+
+    /// <summary>Where the pets of their keeper stroll.</summary>
+    public const short PetGarden = 77;
 
     private int lastId;
 
@@ -41,7 +45,7 @@ public sealed class GameWorld
         }
 
         maps = Directory.EnumerateFiles(file("maps"), "*.json").Select(read<GameMap>).ToDictionary(map => map.id);
-        foreach (var (id, name, ground) in battlefields)
+        foreach (var (id, name, ground) in borrowed)
         {
             maps[id] = maps[ground].emptyAs(id, name);
         }

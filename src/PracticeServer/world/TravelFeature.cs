@@ -9,7 +9,7 @@ namespace Vardeen.PracticeServer.World;
 internal static class TravelFeature
 {
     private const short NewcomersField = 0;
-    private const sbyte OrdinaryMap = 0, DuelMap = 1;
+    private const sbyte OrdinaryMap = 0, DuelMap = 1, PetMap = 3;
 
     public static void register(GameServer server)
     {
@@ -78,7 +78,7 @@ internal static class TravelFeature
 
             w.writeBoolean(isTeleport);
             w.writeByte(character.zone);
-            w.writeByte(isDuel ? DuelMap : OrdinaryMap);
+            w.writeByte(isDuel ? DuelMap : map.id == GameWorld.PetGarden ? PetMap : OrdinaryMap);
             w.writeBoolean(map.isVillage);
             w.writeBoolean(isDuel);
         });
