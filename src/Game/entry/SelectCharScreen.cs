@@ -280,7 +280,15 @@ public class SelectCharScreen : MainScreen
     {
         isSend = true;
         MainRMS.isLoadShowAuto = true;
+        MainRMS.showAuto = null;
+        var before = IDCHAR;
         IDCHAR = VecSelectChar.elementAt(selectChar)!.ID;
+        if (IDCHAR != before)
+        {
+            Player.forgetAuto();
+            AutoDailyQuestManager.initStatics();
+        }
+
         GlobalService.gI().select_char(0, IDCHAR);
         LoadMapScreen.isNextMap = false;
         GameCanvas.load.Show();

@@ -81,6 +81,24 @@ public sealed class CharacterTests : EntryTests
         Assert.Same(GameCanvas.login, GameCanvas.currentScreen);
     }
 
+    // Else the new one's equipment would be sold by the last one's wishes.
+    [Theory]
+    [InlineData(11, true)]
+    [InlineData(12, false)]
+    public void AutoPlaySettingsBelongToOneCharacter(int before, bool isKept)
+    {
+        SelectCharScreen.IDCHAR = before;
+        Player.autoItem = new AutoGetItem(0, 0, 1) { maxSellColor = 3 };
+        Player.isAutoReturn = true;
+        MainRMS.showAuto = "settings of before";
+        list(11, 12);
+        key(Key.Return);
+        step(30);
+        Assert.Equal(11, SelectCharScreen.IDCHAR);
+        Assert.Equal((isKept, isKept), (Player.autoItem != null, Player.isAutoReturn));
+        Assert.Null(MainRMS.showAuto);
+    }
+
     /// <summary>The second click of a double click on whatever led here.</summary>
     [Fact]
     public void AHurriedClickChoosesNobody()
