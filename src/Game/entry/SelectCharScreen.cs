@@ -280,11 +280,21 @@ public class SelectCharScreen : MainScreen
     {
         isSend = true;
         MainRMS.isLoadShowAuto = true;
+        MainRMS.showAuto = null;
+        var before = IDCHAR;
         IDCHAR = VecSelectChar.elementAt(selectChar)!.ID;
+        if (IDCHAR != before)
+        {
+            Player.forgetAuto();
+            AutoDailyQuestManager.initStatics();
+        }
+
         GlobalService.gI().select_char(0, IDCHAR);
         LoadMapScreen.isNextMap = false;
         GameCanvas.load.Show();
         GameScreen.help.Step = -1;
+        // Only this character's own record tells whether it has still to hear the story.
+        MainRMS.isLoadBegin = false;
         MainRMS.request(KeptRecords.BEGIN_GAME);
         MainRMS.request(KeptRecords.HELP);
         reSelect = MsgDialog.isAutologin = false;

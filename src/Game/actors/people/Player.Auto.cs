@@ -144,11 +144,11 @@ public partial class Player
 
     internal void dropAnchor() => (xBeginAutoFire, yBeginAutofire) = (x, y);
 
-    private static void resetAuto()
+    /// <summary>Another character is chosen: what the last one had set must not sell or drink this one's goods.</summary>
+    public static void forgetAuto()
     {
-        autoExpire = 0;
         isAutoHPMP = isAutoPK = isCurAutoFire = isStandStill = isAutoRevive = isAutoReturn = isAutoReconnect = false;
-        isAutoBuff = autoKeoXeRole = IndexFire = autoTrainZoneId = 0;
+        isAutoBuff = IndexFire = autoTrainZoneId = 0;
         isAutoFire = -1;
         autoTrainMapId = -1;
         autoTrainX = autoTrainY = demUnFire = 0;
@@ -157,8 +157,14 @@ public partial class Player
         xBeginAutoFire = yBeginAutofire = -1;
         autoItem = null;
         questWords = "";
-        isAutoTSBossLockAutoFire = isAutoTSQuai = isAutoTSPlayer = isAutoVuotThap = isAutoTSAdmin = isAutoKeoXe = false;
         timeResetAuto = 0;
+    }
+
+    private static void resetAuto()
+    {
+        forgetAuto();
+        autoExpire = autoKeoXeRole = 0;
+        isAutoTSBossLockAutoFire = isAutoTSQuai = isAutoTSPlayer = isAutoVuotThap = isAutoTSAdmin = isAutoKeoXe = false;
     }
 
     /// <summary>Takes back what the server granted for a time.</summary>
