@@ -380,10 +380,10 @@ public static partial class EffectArt
                 halo(canvas, 0.9, light);
             }
         });
-        foreach ((var id, var ramp) in new[] { (128, fire), (129, ice), (130, poison), (131, violet) })
-        {
-            loop(gallery, id, (canvas, time) => Shine.veil(canvas, time, ramp, id));
-        }
+        loop(gallery, 128, HouseGlows.fire);
+        loop(gallery, 129, HouseGlows.ice);
+        loop(gallery, 130, HouseGlows.poison);
+        loop(gallery, 131, HouseGlows.forge);
     }
 
     /// <summary>Fangs close from above and below, then leave two wounds.</summary>
@@ -432,18 +432,37 @@ public static partial class EffectArt
         }
     }
 
-    /// <summary>A wailing spirit with trailing sleeves, whose tail whips from side to side.</summary>
+    /// <summary>A drowned soul that comes for the dead: loose hair, hollow eyes, long hands, and a torn shroud that whips about.</summary>
     private static void ghost(Canvas canvas, int frame)
     {
-        double sway = Math.Sin(frame * Math.PI / 4), lag = Math.Sin((frame - 2) * Math.PI / 4);
-        Shape veil = Shape.blob(23, 3, 34, 8, 37, 20, 35, 32, 31 + sway * 3, 44, 24 + lag * 7, 61, 19 + sway * 4, 47, 11, 32, 9, 20, 12, 8);
-        var sleeves = Shape.curve(8, 2, 11, 27, 5, 32 + sway * 2, 3, 40 + lag * 3).and(Shape.curve(8, 2, 35, 27, 41, 32 - sway * 2, 43, 40 - lag * 3));
-        canvas.fill(veil.and(sleeves).grow(1.2), light[1], 0.75);
-        canvas.fill(veil.and(sleeves), light[4], 0.9);
-        canvas.fill(Shape.blob(21, 5, 29, 9, 31, 20, 27, 31, 22 + sway * 2, 42, 16, 30, 12, 20, 14, 9), Palette.WHITE, 0.9);
-        canvas.fill(Shape.curve(1.4, 1, 28, 32, 27 + sway * 2, 43, 24 + lag * 5, 54).and(Shape.curve(1.4, 1, 17, 33, 20 + sway * 3, 45, 22 + lag * 5, 53)), light[2], 0.8);
-        canvas.fill(Shape.ellipse(17.4, 16, 2.7, 4).turn(14, 17.4, 16).and(Shape.ellipse(27.6, 16, 2.7, 4).turn(-14, 27.6, 16)), Palette.stone[0]);
-        canvas.fill(Shape.ellipse(22.5, 25.5, 3, 4 + sway), Palette.stone[0]);
+        double sway = Math.Sin(frame * Math.PI / 4), lag = Math.Sin((frame - 2) * Math.PI / 4), late = Math.Sin((frame - 4) * Math.PI / 4);
+        Ramp shroud = new(Palette.SKY_DUSK, Palette.air[1], Palette.air[3], Palette.air[5], Palette.WHITE), hair = new(Palette.stone[0], Palette.water[0], Palette.SKY_DUSK);
+        Shine.light(canvas, 23, 26, 23, 30, Palette.SKY_MORNING, 0.55);
+        void layer(Action<Canvas> draw) => canvas.layer(draw, Palette.water[0]);
+        layer(back => back.body(Shape.blob(23, 2, 35, 8, 38, 22, 36 + sway * 2, 36, 39 + lag * 3, 46, 31, 40, 23, 43, 15, 40, 7 + lag * 3, 46, 10 + sway * 2, 36, 8, 22, 11, 8), hair, 4, 0));
+        layer(cloth =>
+        {
+            // Three tatters of unequal length.
+            var gown = Shape.blob(16, 26, 30, 26, 34, 36, 32 + sway * 2, 46, 16 + sway * 2, 46, 12, 36);
+            var tatters = Shape.curve(12, 1, 23, 40, 23 + sway * 4, 50, 22 + lag * 7, 62)
+                .and(Shape.curve(8, 1, 16, 40, 15 + sway * 4, 48, 13 + lag * 6, 55)).and(Shape.curve(8, 1, 30, 40, 31 + sway * 4, 47, 31 + lag * 6, 53));
+            cloth.body(gown.and(tatters), shroud, 6, 0.3);
+            cloth.glaze(Shape.curve(1.5, 1, 19, 31, 20 + sway * 2, 42, 19 + lag * 5, 52).and(Shape.curve(1.5, 1, 27, 31, 27 + sway * 2, 41, 28 + lag * 5, 49)), shroud[1]);
+        });
+        foreach (var side in new[] { -1, 1 })
+        {
+            double lift = 3 * (side < 0 ? late : lag), handX = 23 + side * 17, handY = 39 + lift;
+            layer(hand => hand.fill(Shape.stroke(3, 1.6, handX, handY, handX + side * 2, handY + 9).and(Shape.stroke(3, 1.6, handX, handY, handX - side * 3, handY + 8)), Palette.WHITE));
+            layer(sleeve => sleeve.body(Shape.curve(7, 9, 23 + side * 8, 28, 23 + side * 15, 31 + lift * 0.4, handX, handY - 1), shroud, 4, side < 0 ? 0.5 : 0));
+        }
+
+        layer(face => face.body(Shape.blob(23, 7, 32, 12, 32, 21, 27.5, 30, 18.5, 30, 14, 21, 14, 12), shroud, 4, 1.2));
+        // A fringe parted over the brow, and a strand across the cheek.
+        canvas.fill(Shape.blob(23, 4, 34, 9, 35, 24, 31.5, 16, 24, 9, 15, 16, 11.5, 24, 12, 9), hair[0]);
+        canvas.fill(Shape.curve(1.6, 1.2, 26, 6, 31, 9, 33, 15).and(Shape.curve(1.6, 1.2, 19, 6, 14, 10, 13, 15)), hair[1]);
+        canvas.fill(Shape.ellipse(18.4, 18, 2.9, 3.7).turn(14, 18.4, 18).and(Shape.ellipse(27.6, 18, 2.9, 3.7).turn(-14, 27.6, 18)), Palette.stone[0]);
+        canvas.fill(Shape.circle(18.8, 18.6, 1.1).and(Shape.circle(27.2, 18.6, 1.1)), Palette.SKY_MORNING);
+        canvas.fill(Shape.ellipse(23, 25.6, 2.5, 3.2 + sway * 0.8), Palette.stone[0]);
     }
 
     private static void weather(Gallery gallery)
