@@ -31,7 +31,18 @@ public static class GunnerSkills
             lightning(c, spark, 2.6, 3, 8, 11, 11, 9, 16, 18, 15, 25, 9, 27, 13, 37, 5);
             lightning(c, spark, 2.4, 3, 33, 12, 28, 14, 32, 24, 28, 28, 33, 37, 30);
         }),
-        new(3, "Đạn nổ", blood, c => at(c, 20, 20, 42, 42, piece => Billows.blast(piece, 0.45, Palette.fire, Palette.ash, 54))),
+        new(3, "Đạn nổ", blood, c =>
+        {
+            foreach ((var size, var colour) in new[] { (20.0, Palette.fire[1]), (17.5, Palette.fire[2]), (14, Palette.fire[3]), (10.5, Palette.fire[4]), (6.5, Palette.WHITE) })
+            {
+                c.fill(Billows.jagged(20, 21, size, size * 0.56, 10, 5), colour);
+            }
+
+            foreach ((var x, var y, var turn) in new[] { (7.0, 8.0, 20.0), (33, 9, 70), (8, 34, 130), (34, 33, 200) })
+            {
+                Billows.chip(c, x, y, 3.2, turn, Palette.brass);
+            }
+        }),
         new(4, "Tia sáng", night, c =>
         {
             c.fill(Shape.stroke(15, 15, 4, 36, 40, 0), Palette.lotus[1], 0.7);

@@ -74,9 +74,10 @@ public static class Potions
 
     private static void vial(Canvas canvas, Ramp ramp)
     {
-        cork(canvas, 18, 8, 8);
-        fill(canvas, Shape.box(11, 13, 14, 24, 6), 19, ramp, 1);
-        canvas.fill(Shape.stroke(2, 2, 14.5, 19, 14.5, 29), Palette.WHITE, 0.8);
+        cork(canvas, 18, 2.5, 9);
+        fill(canvas, Shape.box(9, 8, 18, 30, 7), 15, ramp, 1);
+        canvas.part(Shape.box(12.5, 7, 11, 3.4, 1.5), Dyes.cream, 2, 0.2);
+        canvas.fill(Shape.stroke(2.2, 2.2, 13.2, 17, 13.2, 29), Palette.WHITE, 0.85);
     }
 
     private static void flask(Canvas canvas, Ramp ramp)
