@@ -249,7 +249,7 @@ public static partial class EffectArt
             double angle = i * 2 * Math.PI / 14, far = 0.5 + 0.32 * time;
             return new Lobe(32 + Math.Cos(angle) * 32 * far, 24 + Math.Sin(angle) * 20 * far, (7.5 - 4.4 * time) * (0.8 + 0.4 * Noise.at(321, i)), Math.Sin(angle) * 4);
         }), dust, 1 - 0.4 * time));
-        each(gallery, 65, (canvas, frame) => magicCircle(canvas, frame * 10, frame < 3 ? 0.55 + 0.22 * frame : 1 - 0.2 * (frame - 3), gold));
+        each(gallery, 65, (canvas, frame) => lotusCircle(canvas, frame * 10, frame < 3 ? 0.55 + 0.22 * frame : 1 - 0.2 * (frame - 3), gold));
         each(gallery, 137, (canvas, frame) =>
         {
             var flat = new Canvas(64, 40);

@@ -67,6 +67,37 @@ public static class GroundMarks
         }
     }
 
+    /// <summary>A lotus of light that opens flat on the ground, within a ring of beads.</summary>
+    public static void lotusCircle(Canvas canvas, double turn, double size, Ramp ramp)
+    {
+        double midX = canvas.width / 2.0, midY = canvas.height / 2.0;
+        (double x, double y) at(double degrees, double far) =>
+            (midX + Math.Cos(degrees * Math.PI / 180) * (midX - 1) * size * far, midY + Math.Sin(degrees * Math.PI / 180) * (midY - 1) * size * far);
+        Shape petal(double degrees, double wide, double from, double to)
+        {
+            (var footX, var footY) = at(degrees, from);
+            (var leftX, var leftY) = at(degrees - wide, from + (to - from) * 0.55);
+            (var tipX, var tipY) = at(degrees, to);
+            (var rightX, var rightY) = at(degrees + wide, from + (to - from) * 0.55);
+            return Shape.polygon(footX, footY, leftX, leftY, tipX, tipY, rightX, rightY);
+        }
+
+        Shine.light(canvas, midX, midY, midX * size, midY * size, ramp[3], 0.9);
+        Shape disc(double far) => Shape.ellipse(midX, midY, (midX - 1) * size * far, (midY - 1) * size * far);
+        canvas.fill(disc(1).minus(disc(0.92)), ramp[3]);
+        canvas.fill(disc(0.98).minus(disc(0.94)), ramp[5]);
+        for (var i = 0; i < 16; i++)
+        {
+            var isBack = i < 8;
+            var degrees = i * 45 + turn + (isBack ? 22.5 : 0);
+            canvas.fill(petal(degrees, 17, 0.2, isBack ? 0.88 : 0.76), ramp[isBack ? 2 : 3], 0.9);
+            canvas.fill(petal(degrees, 10, 0.28, isBack ? 0.78 : 0.66), ramp[isBack ? 3 : 5], 0.95);
+        }
+
+        canvas.fill(disc(0.22), ramp[4]);
+        canvas.fill(disc(0.13), Palette.WHITE);
+    }
+
     private static Shape spill(Canvas canvas, double size, int seed, double ragged)
     {
         var points = new double[32];
