@@ -280,7 +280,15 @@ public class SelectCharScreen : MainScreen
     {
         isSend = true;
         MainRMS.isLoadShowAuto = true;
-        IDCHAR = VecSelectChar.elementAt(selectChar)!.ID;
+        var chosen = VecSelectChar.elementAt(selectChar)!.ID;
+        if (chosen != IDCHAR)
+        {
+            leaveLast();
+        }
+
+        IDCHAR = chosen;
+        // It is asked for below; the answer for the last character says nothing about this one.
+        MainRMS.isLoadBegin = false;
         GlobalService.gI().select_char(0, IDCHAR);
         LoadMapScreen.isNextMap = false;
         GameCanvas.load.Show();
@@ -288,6 +296,18 @@ public class SelectCharScreen : MainScreen
         MainRMS.request(KeptRecords.BEGIN_GAME);
         MainRMS.request(KeptRecords.HELP);
         reSelect = MsgDialog.isAutologin = false;
+    }
+
+    /// <summary>Another character has its own goods, quests, company and auto-play, and nothing of the last one's.</summary>
+    private static void leaveLast()
+    {
+        Player.leaveBehind();
+        GameScreen.leaveBehind();
+        Item.leaveBehind();
+        MainQuest.initStatics();
+        AutoDailyQuestManager.initStatics();
+        MailboxDialog.initStatics();
+        PaintInfoGameScreen.timeThachdau = 0;
     }
 
     private void paintPlace(mGraphics g, int place)

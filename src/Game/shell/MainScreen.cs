@@ -57,5 +57,7 @@ public class MainScreen : AvMain
         }
 
         GameCanvas.menu2.isShowMenu = false;
+        // The line is typed in the world, and would take every key of another screen.
+        ChatTextField.isShow = false;
     }
 }

@@ -143,7 +143,6 @@ public partial class Player
 
     private static void resetAuto()
     {
-        autoExpire = 0;
         isAutoHPMP = isAutoPK = isCurAutoFire = isStandStill = isAutoRevive = isAutoReturn = isAutoReconnect = false;
         isAutoBuff = autoKeoXeRole = IndexFire = autoTrainZoneId = 0;
         isAutoFire = -1;
