@@ -45,6 +45,24 @@ public sealed class GameScreenTests : WorldTests
         Assert.Equal(4, machine.log.lines.Count(line => line.Contains("broken")));
     }
 
+    /// <summary>Logging out is among the shortcuts, so a player without a mouse has to find them.</summary>
+    [Fact]
+    public void TheBackKeyOpensTheShortcutsAndClosesThem()
+    {
+        key(Key.Escape);
+        Assert.Equal((true, Menu2.QUICK_MENU), (GameCanvas.menu2.isShowMenu, Menu2.isNPCMenu));
+        key(Key.Escape);
+        Assert.False(GameCanvas.menu2.isShowMenu);
+
+        GameScreen.isSleepMode = true;
+        key(Key.Escape);
+        Assert.False(GameScreen.isSleepMode || GameCanvas.menu2.isShowMenu);
+
+        Player.isLockKey = true;
+        key(Key.Escape);
+        Assert.False(GameCanvas.menu2.isShowMenu);
+    }
+
     [Fact]
     public void OneFailureLeavesTheRestOfThePicture()
     {
