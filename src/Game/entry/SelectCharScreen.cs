@@ -68,11 +68,14 @@ public class SelectCharScreen : MainScreen
     public void setPosPaint(mVector<Other_Players>? vList)
     {
         VecSelectChar.removeAllElements();
+        // The keys begin at the character of last time, or at the first: this may be another account.
+        selectChar = 0;
         for (var i = 0; i < Math.Min(vList?.size() ?? 0, Places); i++)
         {
             var character = vList!.elementAt(i)!;
             VecSelectChar.addElement(character);
             levels[i] = T.level + character.Lv;
+            selectChar = character.ID == IDCHAR ? i : selectChar;
         }
 
         refreshLayout();

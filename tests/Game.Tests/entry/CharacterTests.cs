@@ -74,6 +74,25 @@ public sealed class CharacterTests : EntryTests
         Assert.False(MainRMS.isLoadBegin);
     }
 
+    /// <summary>One account's third place may be empty in the next.</summary>
+    [Theory]
+    [InlineData(11, 11)]
+    [InlineData(21, 21, 22)]
+    [InlineData(13, 21, 13)]
+    public void KeysBeginAtACharacter(int chosen, params int[] ids)
+    {
+        list(11, 12, 13);
+        key(Key.Left);
+        key(Key.Return);
+        step(30);
+        Assert.Equal(13, SelectCharScreen.IDCHAR);
+
+        list(ids);
+        key(Key.Return);
+        step(30);
+        Assert.Equal(chosen, SelectCharScreen.IDCHAR);
+    }
+
     [Fact]
     public void AChoiceEndsWithTheConnection()
     {
