@@ -68,12 +68,18 @@ public sealed class DesktopFiles : IFiles
 
     private Dictionary<string, string> readPreferences()
     {
+        if (!File.Exists(preferencesFile))
+        {
+            return [];
+        }
+
         try
         {
             return JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllBytes(preferencesFile)) ?? [];
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or JsonException)
         {
+            Machine.log.warning("The preferences can't be read, and begin anew: " + e.Message);
             return [];
         }
     }

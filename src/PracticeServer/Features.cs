@@ -97,7 +97,7 @@ internal static class Features
         FriendFeature.register,
         PartyFeature.register,
         TradeFeature.register,
-        InvitationFeature.register,
+        DuelFeature.register,
         ProfileFeature.register,
         ClanFeature.register,
         RankingFeature.register,

@@ -89,6 +89,9 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>Somebody in the game, whoever plays them.</summary>
     public Character? characterNamed(string name) => visitorNamed(name)?.character ?? world.botNamed(name) ?? world.society.find(name);
 
+    /// <summary>Whether somebody can answer now.</summary>
+    public bool isAround(Character character) => character is Bot || visitorNamed(character.name) != null || world.society.isAround(character);
+
     /// <summary>All characters, whoever plays them. Each copy of a map has the same bots.</summary>
     public IEnumerable<Character> everyone =>
         world.accounts.Values.SelectMany(static account => account.characters).Concat(world.bots).DistinctBy(static character => character.name);

@@ -1,3 +1,4 @@
+using Vardeen.Support;
 using Xunit;
 
 namespace Vardeen.Desktop.Tests;
@@ -39,11 +40,14 @@ public sealed class DesktopFilesTests : IDisposable
     }
 
     [Fact]
-    public void DamagedPreferencesReadAsNone()
+    public void DamagedPreferencesReadAsNoneAndAreReported()
     {
+        var log = new TestLog();
+        Machine.log = log;
         Directory.CreateDirectory(home);
         File.WriteAllText(Path.Combine(home, "preferences.json"), "{\"device\":");
         Assert.Null(new DesktopFiles(assets, home).readPreference("device"));
+        Assert.Contains("preferences", Assert.Single(log.lines));
     }
 
     [Fact]

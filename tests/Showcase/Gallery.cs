@@ -10,6 +10,7 @@ public sealed class Gallery : MainScreen
 
     public Gallery()
     {
+        GameScreen.player = new Player(1, 0, "Thạch Sanh", 0, 0) { hp = 70, maxHp = 100 };
         add("Message", () => GameCanvas.start_Ok_Dialog("Chào mừng bạn đến với làng Vardeen. Hãy nghỉ chân bên đầm sen trước khi lên đường."));
         add("Question", () => GameCanvas.start_Left_Dialog("Bạn có muốn mua Thanh Long Đao với giá 12.500 xu?", new iCommand("Mua", -1)));
         add("Waiting", () => GameCanvas.start_Wait_Dialog("Xin chờ một chút...", new iCommand("Hủy", -1)));
@@ -94,7 +95,6 @@ public sealed class Gallery : MainScreen
 
     private static void openParty()
     {
-        GameScreen.player = new Player(1, 0, "Thạch Sanh", 0, 0) { hp = 70, maxHp = 100 };
         Player.party = new MainParty("Thạch Sanh", 24, 0, 0);
         Player.party.addObjParty("Lý Thông", 22, 0, 0);
         Player.party.addObjParty("Quỳnh Nga", 31, 0, 1);

@@ -122,6 +122,7 @@ public sealed class Session_ME : ISession
         catch (Exception error)
         {
             Machine.log.error($"Error onMessage cmd: {message.command} - {error.Message}");
+            Guard.report($"Message {message.command}", error);
         }
     }
 

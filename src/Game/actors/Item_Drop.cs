@@ -4,7 +4,7 @@ namespace Vardeen.Actors;
 public sealed class Item_Drop : MainObject
 {
     private const int Margin = 48, FlightSpeed = 16;
-    private const int StepsAsked = 40, FirstGlow = 2;
+    private const int FirstGlow = 2;
     private const int NameGap = 12, NameWidth = 60, NameHeight = 11, MostRows = 6;
 
     /// <summary>Seconds that it lies.</summary>
@@ -14,8 +14,11 @@ public sealed class Item_Drop : MainObject
 
     private readonly long timeAp = mSystem.currentTimeMillis();
 
-    /// <summary>Steps of the toss that are left, and steps flown to the picker.</summary>
-    private int time, timefly;
+    /// <summary>Steps of the toss that are left.</summary>
+    private int time;
+
+    /// <summary>Steps flown to the picker, and how many the flight takes.</summary>
+    private int timefly, timeHuyKill;
 
     /// <summary>How much higher the name stands than usual, over those of other things that lie close by.</summary>
     private int nameRise;
@@ -35,15 +38,17 @@ public sealed class Item_Drop : MainObject
         vx = CRes.random_Am(1, 5);
         vy = -CRes.random(3, 10);
         time = CRes.random(3, 9);
-        vMax = FlightSpeed;
     }
 
     /// <summary>Sends it to its picker, even out of the air.</summary>
     public void flyTo(MainObject picker)
     {
         time = 0;
-        setVx_Vy_Item(picker.x, picker.y - picker.hOne / 2);
         isRunAttack = true;
+        int dx = picker.x - x, dy = picker.y - picker.hOne / 2 - y;
+        (dx, dy) = (dx == 0 ? 1 : dx, dy == 0 ? 1 : dy);
+        timeHuyKill = Math.Max(getDistance(dx, dy) / FlightSpeed, 1);
+        (vx, vy) = (dx / timeHuyKill, dy / timeHuyKill);
     }
 
     public override void update()
@@ -66,12 +71,7 @@ public sealed class Item_Drop : MainObject
             }
         }
 
-        if (isSend && ++timeGet > StepsAsked)
-        {
-            isSend = false;
-            timeGet = 0;
-        }
-
+        awaitAnswer();
         isRemove |= (mSystem.currentTimeMillis() - timeAp) / 1000 >= timeRemove;
     }
 

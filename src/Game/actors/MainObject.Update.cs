@@ -26,12 +26,7 @@ public partial class MainObject
         updateDy();
         updateBubble();
         ownEffects?.updateBuffs();
-        if (isSend && ++timeGet > StepsPickingUp)
-        {
-            isSend = false;
-            timeGet = 0;
-        }
-
+        awaitAnswer();
         if (strChatPopup != null)
         {
             addChat(strChatPopup, true);
@@ -132,6 +127,16 @@ public partial class MainObject
         countmp = (sbyte)(countmp < 10 ? countmp + 1 : 0);
         overMP = mp < maxMp / 10;
         overHP = hp > 0 && hp < maxHp / 10;
+    }
+
+    /// <summary>A request that the server doesn't answer may be made again after a while.</summary>
+    protected void awaitAnswer()
+    {
+        if (isSend && ++timeGet > StepsPickingUp)
+        {
+            isSend = false;
+            timeGet = 0;
+        }
     }
 
     private void updateBubble()

@@ -109,20 +109,7 @@ public partial class MainObject
         Action = AC_FIRE;
     }
 
-    /// <summary>Sends a ground item to the one who picked it up.</summary>
-    public void setVx_Vy_Item(int xto, int yto)
-    {
-        toX = xto;
-        toY = yto;
-        var dx = xto == x ? 1 : xto - x;
-        var dy = yto == y ? 1 : yto - y;
-        var step = vMax + getVmount();
-        timeHuyKill = step == 0 ? 1 : Math.Max(getDistance(dx, dy) / step, 1);
-        vx = dx / timeHuyKill;
-        vy = dy / timeHuyKill;
-    }
-
-    protected static int tileAt(int x, int y) => GameCanvas.loadmap.getTile(x, y);
+    internal static int tileAt(int x, int y) => GameCanvas.loadmap.getTile(x, y);
 
     internal static bool isFree(int x, int y) => tileAt(x, y) is LoadMap.T_MAP_NORMAL or LoadMap.T_MAP_SLOW;
 

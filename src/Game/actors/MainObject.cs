@@ -77,12 +77,8 @@ public partial class MainObject : AvMain
     /// <summary>Whom the actor attacks.</summary>
     public int IDAttack;
 
-    /// <summary>Steps for which a picked-up item flies.</summary>
-    public int timeHuyKill;
-
     /// <summary>The path being walked, as packed tiles.</summary>
     public short[]? posTransRoad;
-    public int countCharStand;
 
     public bool isRemove, isStop, isDetonateInDest, isMonPhoBangDie;
     public int timeStop;

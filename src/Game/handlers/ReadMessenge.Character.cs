@@ -54,7 +54,7 @@ public partial class ReadMessenge
         player.weapon_frame = 0;
         setAttributes(player, attributes);
         points.apply();
-        TabSkillsNew.fillQuickSlots();
+        SlotSetup.addSkills();
         Player.maxInven = bag;
         (GameScreen.nameSpecialRegion, GameScreen.timeSpRegion) = region;
         Skill.resetContent();

@@ -101,7 +101,8 @@ public partial class ReadMessenge
 
         GameCanvas.clan ??= new Clan_Screen();
         GameCanvas.clan.setInfoClan(clan, isOwn ? Clan_Screen.MY_CLAN : Clan_Screen.VIEW_CLAN);
-        GameCanvas.clan.Show(GameCanvas.currentScreen);
+        // With the founding of a clan the shop of emblems has done its service.
+        GameCanvas.clan.Show(GameCanvas.currentScreen == GameCanvas.shopNpc ? GameCanvas.game : GameCanvas.currentScreen);
     }
 
     /// <summary>Somebody has joined a clan, left it, or has another rank: on the map, and in the list of members.</summary>

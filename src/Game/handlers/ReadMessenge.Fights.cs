@@ -3,7 +3,7 @@ namespace Vardeen.Handlers;
 // Attacks of players and monsters, deaths, and who fights whom.
 public partial class ReadMessenge
 {
-    private const int HitSteps = 4, StrongPercent = 20, Collapse = 100;
+    private const int Collapse = 100;
     private const int ShownToOthers = 2, Explodes = 3, Bullet = 14;
 
     public void fireMonster(Message message) => Fire_Object(message, MainObject.CAT_MONSTER);
@@ -44,7 +44,7 @@ public partial class ReadMessenge
         monster.hp = attack.hp;
         if (attack.targets.Length > 0)
         {
-            begin(monster, attack.targets);
+            Hits.strike(monster, attack.targets);
         }
     }
 
@@ -92,7 +92,7 @@ public partial class ReadMessenge
 
         if (killer == GameScreen.player.ID)
         {
-            countKill(monster);
+            Hits.countKill(monster);
         }
     }
 
@@ -114,7 +114,7 @@ public partial class ReadMessenge
         if (MainObject.get_Object(victimId, MainObject.CAT_PLAYER) is { isRemove: false, Action: not MainObject.AC_DIE } victim)
         {
             victim.hp = 0;
-            die(victim);
+            Hits.die(victim);
         }
     }
 
@@ -178,7 +178,7 @@ public partial class ReadMessenge
             (actor.hp, actor.mp) = (hp, mp);
         }
 
-        var hits = present(targets);
+        var hits = Hits.present(targets);
         if (MainObject.get_Object(owner, MainObject.CAT_PET) is Pet { isRemove: false, isStop: false } pet)
         {
             pet.attackNow.begin(attack, hits);
@@ -258,13 +258,13 @@ public partial class ReadMessenge
             return;
         }
 
-        var targets = present(attack.targets);
-        flashIfHit(attack.targets, static record => record.hpShow);
+        var targets = Hits.present(attack.targets);
+        Hits.flashIfHit(attack.targets, static record => record.hpShow);
         if (attacker == GameScreen.player)
         {
             foreach (var record in targets)
             {
-                showOwnHit(record, record.actor!, attack);
+                Hits.showOwnHit(record, record.actor!, attack);
             }
         }
         else if (targets.size() > 0)
@@ -275,103 +275,5 @@ public partial class ReadMessenge
         }
 
         (attacker.hp, attacker.mp) = (attack.hp, attack.mp);
-    }
-
-    private static void showOwnHit(Object_Effect_Skill record, MainObject target, PlayerAttackRecord attack)
-    {
-        const int usual = 2, miss = 6;
-        var player = GameScreen.player;
-        var color = EffectSkill.setAddEffKillPlus(record.mEffTypePlus, player, target, record.mEff_HP_Plus);
-        int x = target.x, y = target.y - target.hOne;
-        if (target != player)
-        {
-            GameScreen.addEffectNum(
-                record.hpShow == 0 ? T.hut : "-" + mSystem.formatNumber(record.hpShow), x, y, record.hpShow == 0 ? miss : color == -1 ? usual : color, player.ID);
-            if (attack.extraDamage > 0)
-            {
-                GameScreen.addEffectNum("-" + mSystem.formatNumber(attack.extraDamage), x, y, attack.extraColour, player.ID);
-            }
-        }
-
-        target.hp = record.hpLast;
-        if (record.hpLast <= 0 && target is MainMonster { isDie: false, Action: not MainObject.AC_DIE } monster)
-        {
-            MainMonster.startDeadFly(monster, player.ID, CRes.random(3));
-            countKill(monster);
-        }
-    }
-
-    /// <summary>The hit and the death are both told, in either order, and poison or a pet kills without a hit: each death counts once.</summary>
-    private static void countKill(MainMonster monster)
-    {
-        if (!monster.isCounted && monster.timeReveice >= 0)
-        {
-            monster.isCounted = true;
-            MainQuest.updateQuestKillMonster(monster.ID);
-        }
-    }
-
-    private static void begin(MainMonster monster, Object_Effect_Skill[] records)
-    {
-        monster.attack.fireNow();
-        var targets = present(records);
-        var fallen = new List<MainObject>();
-        foreach (var record in targets)
-        {
-            var target = record.actor!;
-            target.hp = target.hp > 0 ? record.hpLast : target.hp;
-            if (target.hp < 1)
-            {
-                fallen.Add(target);
-            }
-        }
-
-        flashIfHit(records, static record => record.hpLast);
-        monster.attack.begin(targets);
-        if (fallen.Count > 0 || monster.typeBoss is MainObject.MON_BOSS or MainObject.MON_CAPCHAR)
-        {
-            monster.attack.fireNow();
-        }
-
-        foreach (var target in fallen.Where(static target => target.Action != MainObject.AC_DIE))
-        {
-            die(target);
-        }
-    }
-
-    private static void flashIfHit(Object_Effect_Skill[] records, Func<Object_Effect_Skill, long> strength)
-    {
-        var player = GameScreen.player;
-        if (Array.Find(records, record => record.ID == player.ID && record.tem == player.typeObject) is { } own)
-        {
-            player.setPainthit(HitSteps, player.maxHp > 0 && strength(own) * 100 / player.maxHp > StrongPercent);
-        }
-    }
-
-    private static mVector<Object_Effect_Skill> present(Object_Effect_Skill[] records)
-    {
-        var targets = new mVector<Object_Effect_Skill>("Attack targets");
-        foreach (var record in records)
-        {
-            if (record.actor is { isRemove: false })
-            {
-                targets.addElement(record);
-            }
-        }
-
-        return targets;
-    }
-
-    private static void die(MainObject actor)
-    {
-        actor.resetAction();
-        actor.Action = MainObject.AC_DIE;
-        actor.f = 0;
-        if (actor is MainMonster monster)
-        {
-            monster.timedie = GameCanvas.timeNow;
-        }
-
-        GameScreen.addEffectEndKill(EffectEnd.END_DIE_MONSTER, actor.x, actor.y);
     }
 }

@@ -3,7 +3,7 @@ namespace Vardeen.Handlers;
 // The way into a map.
 public partial class ReadMessenge
 {
-    private const int ExitReach = 100, HighestName = 24, Margin = 14;
+    private const int ExitReach = 100, HighestName = 24, LowestName = 56, Margin = 14;
     private const int MapClockSeconds = 30;
     private const int ChangeAreaCommand = 13;
 
@@ -217,7 +217,8 @@ public partial class ReadMessenge
         {
             (exit.dis, exit.f, exit.vy) = (exitKinds.bottom, 2, 1);
             exit.y = Math.Min(exit.y, map.maxHMap - Margin);
-            exit.y2 = exit.y - 20;
+            // The quick slots cover the lowest part of the view.
+            exit.y2 = Math.Min(exit.y - 20, map.maxHMap - LowestName);
         }
     }
 }

@@ -134,7 +134,6 @@ public partial class ReadMessenge
         }
         else if (actor.Action is not (MainObject.AC_FIRE or MainObject.AC_DIE) && actor.ownCasting?.isWaiting() != true)
         {
-            actor.countCharStand = 0;
             (actor.toX, actor.toY) = (move.x, move.y);
             askForLooks(actor);
             Player.party?.setPos(actor.name, move.x, move.y, actor.hp, actor.maxHp);

@@ -129,6 +129,15 @@ public partial class ReadMessenge
         }
 
         GameCanvas.addInfoChar(friend.name + T.chapnhanketban);
+        // A friendship may end and begin again while the list stays.
+        foreach (var known in List_Server.vecMyFriend)
+        {
+            if (known.name == friend.name)
+            {
+                List_Server.vecMyFriend.removeElement(known);
+            }
+        }
+
         List_Server.vecMyFriend.addElement(friend);
         List_Server.gI().updateRows();
     }

@@ -106,7 +106,8 @@ public partial class PaintInfoGameScreen
         GameCanvas.resetTrans(g);
         // Windows reach higher than that; there is room under them.
         var isUnderWindow = GameCanvas.currentScreen != GameCanvas.game && GameCanvas.currentScreen != GameCanvas.listIp;
-        var y = isUnderWindow ? GameCanvas.h - NoticeStrip.Step * countNotices() : yNotices;
+        var bottom = GameCanvas.currentScreen is BlackMarketScreen market ? market.bottom : GameCanvas.h;
+        var y = isUnderWindow ? bottom - NoticeStrip.Step * countNotices() : yNotices;
         if (toEveryone.text != null)
         {
             toEveryone.paint(g, y);
@@ -124,6 +125,8 @@ public partial class PaintInfoGameScreen
             box.paint(g, y);
         }
     }
+
+    internal bool hasNotices => countNotices() > 0;
 
     private int countNotices() => (toEveryone.text != null ? 1 : 0) + (toPlayer.text != null ? 1 : 0) + (box.text != null ? 1 : 0);
 

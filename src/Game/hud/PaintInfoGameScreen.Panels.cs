@@ -90,6 +90,8 @@ public partial class PaintInfoGameScreen
     /// <summary>The ferry at its landing, or on its way out.</summary>
     public void paintShip(mGraphics g) => ferry.paint(g);
 
+    public bool isFerryLeaving => ferry.isLeaving;
+
     /// <summary>Ends a departure. The ferry lies at its landing again.</summary>
     public void resetShip() => ferry.reset();
 }

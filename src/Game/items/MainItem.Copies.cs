@@ -1,10 +1,8 @@
 namespace Vardeen.Items;
 
-// Copies for the stall and for previews of an upgrade, and the potions of the quick slots.
+// Copies for the stall and for previews of an upgrade.
 public partial class MainItem
 {
-    private const int HpSlot = 4, MpSlot = 3;
-
     /// <summary>The same item before its description; both have the same attributes.</summary>
     public MainItem clone() => new()
     {
@@ -39,27 +37,5 @@ public partial class MainItem
     public MainItem cloneNguyenLieu() =>
         MainItem_Material(Id, itemName ?? "", imageId, ItemCatagory, priceItem, priceType, content, value, typeMaterial, 0, canSell, canTrade);
 
-    /// <summary>Puts a potion from the bag on its quick slot, if that is free: the weakest, or the strongest.</summary>
-    public static void setAddHotKey(int typePo, bool isStop)
-    {
-        var slot = typePo switch
-        {
-            HP => Player.mhotkey[Player.levelTab][HpSlot],
-            MP => Player.mhotkey[Player.levelTab][MpSlot],
-            _ => null,
-        };
-        if (slot is not { type: HotKey.NULL })
-        {
-            return;
-        }
-
-        for (var i = 0; i < VecInvetoryPlayer.size(); i++)
-        {
-            if (VecInvetoryPlayer.elementAt(i) is { ItemCatagory: MainObject.CAT_POTION } potion && potion.typePotion == typePo
-                && (slot.type == HotKey.NULL || (isStop ? potion.Id > slot.id : potion.Id < slot.id)))
-            {
-                slot.setHotKey(potion.Id, HotKey.POTION, (sbyte)typePo);
-            }
-        }
-    }
+    public static void setAddHotKey(int typePo, bool isStop) => SlotSetup.addPotion(typePo, isStrongest: isStop);
 }

@@ -16,8 +16,9 @@ public sealed class ItemPopup
     public int[] mcolor = [], mPlusColor = [];
 
     /// <summary>Behind each line: how it differs from what the player wears.</summary>
-    public string[] mSubContent = [];
-    public int[] mSubColor = [];
+    public string[] mSubContent { get; private set; } = [];
+    public int[] mSubColor { get; private set; } = [];
+    private int[] xSub = [];
 
     /// <summary>The item's sockets, as pictures behind the first line.</summary>
     public mVector<InfocontenNew>? moreInfoconten;
@@ -29,6 +30,7 @@ public sealed class ItemPopup
     public ListNew? listContent;
 
     private int room;
+    private TextWidth firstLine;
 
     private static bool isBeside => MainTabNew.longwidth > 0;
 
@@ -55,6 +57,13 @@ public sealed class ItemPopup
             mPlusContent = item.mPlusContent ?? [];
             mPlusColor = item.mPlusColor ?? [];
         }
+    }
+
+    /// <summary>Writes behind each line how it differs from what the player wears.</summary>
+    public void compare((string[] lines, int[] colors) differences)
+    {
+        (mSubContent, mSubColor) = differences;
+        xSub = [.. mContent.Select(static line => mFont.tahoma_7_white.getWidth(line) + 5)];
     }
 
     public void clear()
@@ -164,7 +173,7 @@ public sealed class ItemPopup
     private void paintLines(mGraphics g, int x, int y)
     {
         g.translate(0, -(listContent?.cmx ?? 0));
-        paintSockets(g, x + (mPlusContent.Length > 0 ? mFont.tahoma_7_white.getWidth(mPlusContent[0]) + 12 : IconPitch), y + GameCanvas.hText / 2);
+        paintSockets(g, x + (mPlusContent.Length > 0 ? firstLine.of(mFont.tahoma_7_white, mPlusContent[0]) + 12 : IconPitch), y + GameCanvas.hText / 2);
         for (var i = 0; i < mPlusContent.Length; i++, y += GameCanvas.hText)
         {
             write(g, mPlusContent[i], mPlusColor[i], x, y);
@@ -180,7 +189,7 @@ public sealed class ItemPopup
             write(g, mContent[i], mcolor[i], x, y);
             if (i < mSubContent.Length)
             {
-                write(g, mSubContent[i], mSubColor[i], x + mFont.tahoma_7_white.getWidth(mContent[i]) + 5, y);
+                write(g, mSubContent[i], mSubColor[i], x + xSub[i], y);
             }
         }
     }

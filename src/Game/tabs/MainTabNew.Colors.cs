@@ -14,6 +14,7 @@ public partial class MainTabNew
 
     private static readonly string[] namePaint = ["", ""];
     private static string? nameCur;
+    private static TextWidth nameWidth;
 
     public static void paintRectLowGraphic(mGraphics g, int x, int y, int w, int h, int indexColor) => fill(x, y, w, h, colorLow[indexColor], g);
 
@@ -46,7 +47,7 @@ public partial class MainTabNew
     /// <summary>A name centred at x; one that is too wide takes two lines in the regular face.</summary>
     public static void paintNameItem(mGraphics g, int x, int y, int w, string name, int colorName)
     {
-        if (mFont.tahoma_7b_black.getWidth(name) <= w)
+        if (nameWidth.of(mFont.tahoma_7b_black, name) <= w)
         {
             setTextColorName(colorName).drawString(g, name, x, y, mFont.CENTER, mGraphics.isTrue);
             return;

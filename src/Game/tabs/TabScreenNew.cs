@@ -105,7 +105,6 @@ public partial class TabScreenNew : MainScreen
 
         var isBackFree = lastScreen != GameCanvas.currentScreen && GameCanvas.currentScreen != GameCanvas.AllInfo;
         showAgain(isBackFree ? lastScreen : null);
-        TabRebuildItem.settle();
         if (GameScreen.help.setStep_Next(4, 9))
         {
             advanceHelp();

@@ -5,7 +5,8 @@ public abstract class ButtonSheet : MainDialog
 {
     protected const int CmdClose = 0;
 
-    private const int Margin = 10, HalfButton = iCommand.hButtonCmd / 2, CaptionWidth = 64, LineHeight = 9;
+    private const int Margin = 10, HalfButton = iCommand.hButtonCmd / 2, CaptionWidth = 64, LineHeight = 11;
+    private const int None = -1, Head = -2;
     private const int BarColour = 0x5A5A5A, ThumbColour = 0xE19E42, BarWidth = 3, SmallestThumb = 18, SmallestList = 20;
 
     protected readonly mVector<iCommand> vecCmd = new("ButtonSheet buttons");
@@ -16,8 +17,11 @@ public abstract class ButtonSheet : MainDialog
     private ListNew scrollList = new(0, 0, 0, 0, 0, 0, 0);
     private int firstRow, listTop, listHeight;
 
-    /// <summary>The button that the keys have chosen, -1 before they were used.</summary>
-    private int chosen = -1;
+    /// <summary>A button above the others.</summary>
+    protected iCommand? headButton;
+
+    /// <summary>The button that the keys have chosen.</summary>
+    private int chosen = None;
 
     protected ButtonSheet(string title, int width, int height, int columns, int rowHeight)
     {
@@ -70,11 +74,20 @@ public abstract class ButtonSheet : MainDialog
             paintButton(g, button);
             if (i == chosen)
             {
-                DialogPanel.paintPointer(g, button.xCmd - button.wimgCmd / 2 + 4, button.yCmd);
+                paintPointer(g, button);
             }
         }
 
         GameCanvas.resetTrans(g);
+        if (headButton != null)
+        {
+            paintButton(g, headButton);
+            if (chosen == Head)
+            {
+                paintPointer(g, headButton);
+            }
+        }
+
         paintBar(g);
         paintCmd(g);
     }
@@ -94,11 +107,11 @@ public abstract class ButtonSheet : MainDialog
         var by = ListKeys.left() ? -1 : ListKeys.right() ? 1 : ListKeys.up() ? -columns : ListKeys.down() ? columns : 0;
         if (by != 0)
         {
-            choose(chosen < 0 ? 0 : chosen + by);
+            choose(chosen == None || (chosen == Head && by > 0) ? 0 : chosen + by);
         }
-        else if (chosen >= 0 && ListKeys.confirm())
+        else if (chosen != None && ListKeys.confirm())
         {
-            vecCmd.elementAt(chosen)?.perform();
+            (chosen == Head ? headButton : vecCmd.elementAt(chosen))?.perform();
             return;
         }
 
@@ -122,6 +135,7 @@ public abstract class ButtonSheet : MainDialog
             }
         }
 
+        headButton?.updatePointer();
         base.updatePointer();
     }
 
@@ -164,15 +178,25 @@ public abstract class ButtonSheet : MainDialog
 
         for (var i = 0; i < parts.Length; i++)
         {
-            mFont.tahoma_7_white.drawString(g, parts[i], button.xCmd, button.yCmd - 6 + LineHeight * i - (parts.Length - 1) * LineHeight / 2, mFont.CENTER, mGraphics.isTrue);
+            mFont.tahoma_7_white.drawString(g, parts[i], button.xCmd, button.yCmd - 7 + LineHeight * i - (parts.Length - 1) * LineHeight / 2, mFont.CENTER, mGraphics.isTrue);
         }
     }
 
+    private static void paintPointer(mGraphics g, iCommand button) =>
+        DialogPanel.paintPointer(g, button.xCmd - button.wimgCmd / 2 + 4, button.yCmd);
+
     private void choose(int button)
     {
-        if (button >= 0 && button < vecCmd.size())
+        if (button < 0 && headButton != null)
         {
-            chosen = button;
+            chosen = Head;
+            return;
+        }
+
+        if (button >= 0)
+        {
+            // Below a button there may be none, though the next row has some.
+            chosen = Math.Min(button, vecCmd.size() - 1);
         }
 
         var row = chosen / columns * rowHeight;

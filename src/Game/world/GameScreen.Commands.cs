@@ -17,13 +17,12 @@ public partial class GameScreen
     public readonly iCommand cmdAddfriend, cmdInfoChar, cmdChat, cmdMoiParty, cmdBuy_Sell, cmdAddMemClan;
 
     /// <summary>Rows of the menus over the world.</summary>
-    public readonly iCommand cmdChucNang, cmdParty, cmdSetPk, cmdSetDoSat, cmdChangeMap, cmdListFriend, cmdAutoFire, cmdAutoItem, cmdAutoMPHP;
+    public readonly iCommand cmdParty, cmdSetPk, cmdSetDoSat, cmdListFriend, cmdAutoFire, cmdAutoItem, cmdAutoMPHP;
     public readonly iCommand cmdAutoBuff, cmdShowAuto, cmdEndHelp, cmdQuickChat;
 
     public GameScreen()
     {
         hud = new WorldHud(this);
-        cmdChucNang = new iCommand(T.chucnang, MenuChucNang);
         cmdParty = new iCommand(T.party, static () =>
         {
             if (Player.party != null)
@@ -33,7 +32,6 @@ public partial class GameScreen
         });
         cmdSetPk = new iCommand(T.setPk, WorldMenus.colours);
         cmdSetDoSat = new iCommand(T.dosat, switchKilling);
-        cmdChangeMap = new iCommand(T.changeArea, doArea);
         cmdListFriend = new iCommand(T.listFriend, showFriends);
         cmdAutoFire = new iCommand(T.autoFire, switchAutoFire);
         cmdAutoItem = new iCommand(T.autoItem, switchAutoItem);
@@ -64,10 +62,8 @@ public partial class GameScreen
     {
         cmdGiaotiep.caption = T.giaotiep;
         cmdMenu.caption = T.menu;
-        cmdChucNang.caption = T.chucnang;
         cmdParty.caption = T.party;
         cmdSetPk.caption = T.setPk;
-        cmdChangeMap.caption = T.changeArea;
         cmdListFriend.caption = T.listFriend;
         cmdAutoBuff.caption = T.autoBuff;
         cmdEndHelp.caption = T.endHelp;
@@ -141,10 +137,6 @@ public partial class GameScreen
         }
     }
 
-    public void doMenu() => WorldMenus.main(this);
-
-    public void MenuChucNang() => WorldMenus.functions(this);
-
     public void doMenuAuto() => WorldMenus.auto(this);
 
     public void doMenuUseNgua(mVector<Item> horses) => WorldMenus.horses(horses);
@@ -172,9 +164,16 @@ public partial class GameScreen
         GameCanvas.start_Left_Dialog(T.danglaydulieu, new iCommand(T.close, -1));
     }
 
+    /// <summary>Opens the character's window; whoever keeps a stall looks after that.</summary>
     private void openCharacter()
     {
         GameCanvas.end_Dialog();
+        if (player.isSelling())
+        {
+            do_Show_SellItem();
+            return;
+        }
+
         GameCanvas.AllInfo.Show(this);
         GlobalService.gI().send_cmd_server(Cmd_Message.PLAYER_SUCKHOE);
         if (help.setStep_Next(1, 9) || help.setStep_Next(6, 2))

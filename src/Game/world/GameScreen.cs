@@ -22,9 +22,24 @@ public partial class GameScreen : MainScreen
         base.Show();
         isMoveCamera = false;
         GameCanvas.clearAll();
+        TabRebuildItem.settle();
     }
 
     public override void update() => WorldSteps.update(this);
+
+    public override void paint(mGraphics g)
+    {
+        GameCanvas.resetTrans(g);
+        if (isSleepMode)
+        {
+            sleep.paint(g);
+            return;
+        }
+
+        WorldPainter.paint(g, this);
+        GameCanvas.resetTrans(g);
+        hud.paint(g);
+    }
 
     /// <summary>Lets go of the pictures of effects, for a new map.</summary>
     public void checkRemoveImage()
@@ -40,4 +55,9 @@ public partial class GameScreen : MainScreen
 
     public static void AddEffWeather(sbyte type, bool isSt, int num, int time) =>
         vecWeather.addElement(new AnimateEffect(type, isSt, num, time));
+
+    /// <summary>Nothing lies over the world.</summary>
+    internal bool isOpen() => !GameCanvas.menu2.isShowMenu && GameCanvas.currentDialog == null && isCurrent();
+
+    internal bool isCurrent() => GameCanvas.currentScreen == this && GameCanvas.game == this && !ChatTextField.isShow && GameCanvas.subDialog == null;
 }

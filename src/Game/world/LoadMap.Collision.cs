@@ -9,6 +9,9 @@ public partial class LoadMap
     /// <summary>What tiles were before they were blocked, and by how many things.</summary>
     private readonly Dictionary<int, (int type, int count)> blocked = [];
 
+    /// <summary>How often something that stood in the way has gone.</summary>
+    public int timesOpened { get; private set; }
+
     /// <summary>What an actor at that point of the map stands on.</summary>
     public int getTile(int xset, int yset)
     {
@@ -129,5 +132,6 @@ public partial class LoadMap
 
         blocked.Remove(tile);
         mapType[tile] = before.type;
+        timesOpened++;
     }
 }

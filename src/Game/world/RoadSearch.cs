@@ -18,8 +18,8 @@ internal sealed class RoadSearch
     private int[] marks = [];
     private int width, height, goalX, goalY;
 
-    /// <summary>The last search that failed. Walkers ask again and again, and nothing opens a blocked map.</summary>
-    private (int[] map, int xF, int yF, int xTo, int yTo, int maxSize)? failed;
+    /// <summary>The last search that failed. Walkers ask again and again, but only what opens the map changes the answer.</summary>
+    private (int[] map, int timesOpened, int xF, int yF, int xTo, int yTo, int maxSize)? failed;
 
     public short[]? find(LoadMap map, int xF, int yF, int xTo, int yTo, int maxSize)
     {
@@ -28,7 +28,7 @@ internal sealed class RoadSearch
             return null;
         }
 
-        var search = (map.mapType, xF, yF, xTo, yTo, maxSize);
+        var search = (map.mapType, map.timesOpened, xF, yF, xTo, yTo, maxSize);
         if (failed == search || !isInside(map, xF, yF) || !isInside(map, xTo, yTo))
         {
             return new short[maxSize + 1];

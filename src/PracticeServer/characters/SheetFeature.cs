@@ -1,4 +1,5 @@
 using Vardeen.PracticeServer.Goods;
+using Vardeen.PracticeServer.People;
 using Vardeen.PracticeServer.Tables;
 using static Vardeen.Net.Cmd_Message;
 
@@ -107,7 +108,8 @@ internal static class SheetFeature
             w.writeShort(tables.pieces.levelOf(piece));
             w.writeByte(piece.colour);
             Store.writeAttributes(w, tables, piece, glintOf(character, piece.id) is >= 0 and var glint ? [(Glint, glint)] : []);
-            w.writeByte(0);
+            // In the player's own list the same place tells of a lock, which nothing has.
+            w.writeBoolean(character is Bot seller && seller.sells.Contains(slot));
         }
     }
 

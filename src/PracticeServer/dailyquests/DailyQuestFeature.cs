@@ -10,6 +10,7 @@ internal static class DailyQuestFeature
     private const int DailyMenu = 1, Receive = 1, HandIn = 3, Teleport = 5;
     private const short Reward = 12;
     private const int RewardCount = 3, StrongerBy = 4;
+    private const int PackReach = 100, BossReach = 250;
 
     public static void register(GameServer server) => server.menus[Menu] = (visitor, menu, entry) =>
     {
@@ -53,7 +54,7 @@ internal static class DailyQuestFeature
 
         if (quest.prey == null)
         {
-            quest.take(hunted(visitor).OrderByDescending(monster => monster.kind.level).First().kind);
+            quest.take(hunted(visitor).First().kind);
         }
 
         tell(visitor);
@@ -83,13 +84,22 @@ internal static class DailyQuestFeature
         }
     }
 
-    /// <summary>What lives in the fields and isn't too strong.</summary>
+    /// <summary>Animals of the fields that aren't too strong and live away from bosses: packs first, and of those the strongest.</summary>
     private static IEnumerable<Monster> hunted(Visitor visitor) =>
         from zone in visitor.player.server.world.zones
         where !zone.map.isVillage && zone.number == visitor.character.zone
         from monster in zone.monsters
-        where monster.spawn is { isBoss: false, route: null, isChallenge: false } && monster.kind.level <= visitor.character.level + StrongerBy
+        where isAnimal(monster) && monster.kind.level <= visitor.character.level + StrongerBy
+            && !zone.monsters.Exists(other => other.spawn.isBoss && isNear(monster, other, BossReach))
+        orderby Math.Min(DailyQuest.Wanted, zone.monsters.Count(other => other.kind == monster.kind && isNear(monster, other, PackReach))) descending,
+            monster.kind.level descending
         select monster;
+
+    private static bool isAnimal(Monster monster) =>
+        monster is { kind: { isPrey: true, isRooted: false, move: not MonsterMoves.Box }, spawn: { isBoss: false, route: null, isChallenge: false, isDummy: false } };
+
+    private static bool isNear(Monster one, Monster other, int reach) =>
+        Math.Max(Math.Abs(one.walk.x - other.walk.x), Math.Abs(one.walk.y - other.walk.y)) <= reach;
 
     private static void tell(Visitor visitor)
     {

@@ -123,7 +123,8 @@ internal static class FightFeature
         }
     }
 
-    private static void strikeBack(Visitor visitor, Bot bot)
+    /// <summary>One of the server's own players hits whom they fight, if both still can.</summary>
+    public static void strikeBack(Visitor visitor, Bot bot)
     {
         if (!bot.isDead && !visitor.character.isDead && visitor.zone.visitors.Contains(visitor) && isNear(bot, visitor.character.x, visitor.character.y))
         {
@@ -132,7 +133,7 @@ internal static class FightFeature
     }
 
     /// <summary>The player fights for a side, or against everyone, from now on.</summary>
-    private static void take(Visitor visitor, sbyte side)
+    public static void take(Visitor visitor, sbyte side)
     {
         visitor.character.side = side;
         foreach (var witness in visitor.zone.visitors)

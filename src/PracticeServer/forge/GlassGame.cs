@@ -66,7 +66,12 @@ internal static class GlassGame
         else if (step == Pick && visitor.anvil.prize is { } prize)
         {
             visitor.anvil.prize = null;
-            lucky = visitor.anvil.fate == Anvil.Success ? chosen : lucky;
+            lucky = visitor.anvil.fate switch
+            {
+                Anvil.Success => chosen,
+                Anvil.Failure => (chosen + 1) % Glasses,
+                _ => lucky,
+            };
             var hasWon = lucky == chosen;
             visitor.send(MINI_GAME, w =>
             {

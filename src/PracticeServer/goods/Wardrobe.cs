@@ -34,15 +34,21 @@ public sealed class Wardrobe(Dictionary<sbyte, sbyte> looks)
         }
     }
 
-    /// <summary>Puts a piece on, and gives back the one that was there.</summary>
-    public Thing? wear(Thing piece, int place)
+    /// <summary>Takes a piece off, if there is one.</summary>
+    public Thing? takeOff(int place)
     {
-        pieces.Remove(place, out var old);
-        if (old != null)
+        if (pieces.Remove(place, out var old))
         {
             looks.Remove((sbyte)old.id);
         }
 
+        return old;
+    }
+
+    /// <summary>Puts a piece on, and gives back the one that was there.</summary>
+    public Thing? wear(Thing piece, int place)
+    {
+        var old = takeOff(place);
         pieces[place] = piece;
         if (piece.id is < Gloves or > Shoes)
         {

@@ -10,6 +10,9 @@ public sealed class Bot : Character
     /// <summary>What it answers when a player talks to it.</summary>
     public Talk? talk { get; init; }
 
+    /// <summary>Slots of its equipment that anyone may buy from it.</summary>
+    public int[] sells { get; init; } = [];
+
     /// <summary>One of the attacks that it has learned.</summary>
     public sbyte someSkill(GameWorld world)
     {

@@ -15,7 +15,8 @@ internal static class BotFeature
         server.every(Walk.step, () => walk(server.world));
     }
 
-    private static Bot make(GameWorld world, Zone zone, BotEntry entry)
+    /// <summary>Another player as an entry describes them, on a zone's map.</summary>
+    public static Bot make(GameWorld world, Zone zone, BotEntry entry)
     {
         var walk = new Walk(entry.walk, Pace);
         var bot = new Bot
@@ -27,13 +28,14 @@ internal static class BotFeature
             hair = entry.hair,
             eye = entry.eye,
             level = entry.level,
-            worn = entry.worn,
+            worn = new(entry.worn),
             clan = entry.clan,
             // Every copy of a map has a stall of its own.
             stall = entry.stall is { } stall ? stall with { offers = [.. stall.offers] } : null,
             mount = entry.mount,
             pet = world.pets.ElementAtOrDefault(entry.pet)?.make(),
             isGlinting = entry.isGlinting,
+            sells = entry.sells ?? [],
             villager = entry.villager,
             talk = entry.talk,
             walk = walk,

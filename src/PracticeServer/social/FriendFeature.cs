@@ -1,4 +1,3 @@
-using Vardeen.PracticeServer.People;
 using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.PracticeServer.Social;
@@ -27,21 +26,36 @@ internal static class FriendFeature
                 visitor.character.friends.ForEach(friend => PersonEntry.write(w, server, friend));
             });
         }
-        else if (type == End)
+        else if (server.characterNamed(name) is { } other && other != visitor.character)
         {
-            visitor.character.friends.RemoveAll(friend => friend.name == name);
+            answer(server, visitor, type, other);
         }
-        else if (server.characterNamed(name) is { } other && other != visitor.character && !visitor.character.friends.Contains(other))
+    }
+
+    private static void answer(GameServer server, Visitor visitor, sbyte type, Character other)
+    {
+        var (self, guest) = (visitor.character, server.visitorNamed(other.name));
+        if (type == End)
         {
-            if (type == Accept || other is Bot)
-            {
-                befriend(server, visitor.character, other);
-                befriend(server, other, visitor.character);
-            }
-            else if (type == Request)
-            {
-                server.visitorNamed(name)?.invite(FRIEND, Request, visitor.character.name);
-            }
+            self.friends.Remove(other);
+            other.friends.Remove(self);
+        }
+        else if (type is Request or Accept && self.friends.Contains(other))
+        {
+            visitor.notify($"{other.name} đã là bạn của bạn.");
+        }
+        else if (!server.isAround(other))
+        {
+            visitor.notify($"{other.name} không có trong trò chơi.");
+        }
+        else if (type == Accept || (type == Request && guest == null))
+        {
+            befriend(server, self, other);
+            befriend(server, other, self);
+        }
+        else if (type == Request)
+        {
+            guest!.invite(FRIEND, Request, self.name);
         }
     }
 

@@ -1,5 +1,3 @@
-using Vardeen.PracticeServer.People;
-
 namespace Vardeen.PracticeServer.Social;
 
 /// <summary>Somebody in a list: a friend, or with a line about them in any other.</summary>
@@ -19,7 +17,7 @@ internal static class PersonEntry
             w.writeByte(kind);
         }
 
-        w.writeBoolean(person is Bot || server.visitorNamed(person.name) != null || server.world.society.isAround(person));
+        w.writeBoolean(server.isAround(person));
         if (line != null)
         {
             w.writeUTF(line);

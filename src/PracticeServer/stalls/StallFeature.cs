@@ -7,7 +7,7 @@ namespace Vardeen.PracticeServer.Stalls;
 /// <summary>Players sell to each other on the street, and the server's own players do too.</summary>
 internal static class StallFeature
 {
-    private const int Open = 0, Visit = 1, Buy = 2, Close = 4;
+    private const int Open = 0, Visit = 1, Buy = 2, Close = 4, BuyWorn = 5;
     private const int SignShown = 1, SignGone = 2, GoodsLeft = 3;
     private const int HighestPrice = 10_000, PriceAttribute = 70;
 
@@ -50,6 +50,14 @@ internal static class StallFeature
                 if (keeperOf(visitor, seller) is { stall: { } stall } owner && stall.offers.Find(offer => offer.id == id && offer.thing.category == category) is { } wanted)
                 {
                     buy(visitor, owner, stall, wanted);
+                }
+
+                break;
+            case BuyWorn:
+                var (wearer, slot) = (r.readShort(), r.readShort());
+                if (visitor.player.server.world.bots.FirstOrDefault(bot => bot.id == wearer) is { } bot)
+                {
+                    WornSale.ask(visitor, bot, slot);
                 }
 
                 break;

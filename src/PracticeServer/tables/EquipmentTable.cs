@@ -17,8 +17,6 @@ public sealed class EquipmentTable(PieceEntry[] pieces)
 
     public PieceEntry? find(Thing thing) => Array.Find(pieces, piece => piece.kind == thing.id && piece.look == thing.look);
 
-    public Thing? withIcon(int icon) => Array.Find(pieces, piece => piece.icon == icon) is { } piece ? thingOf(piece) : null;
-
     /// <summary>What a smith has for a class, by kinds of equipment.</summary>
     public IEnumerable<Thing> offered(sbyte clazz, sbyte[] kinds, int tiers) =>
         from kind in kinds

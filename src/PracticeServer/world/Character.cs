@@ -47,6 +47,9 @@ public class Character
     public Trade? trade { get; set; }
 
     [JsonIgnore]
+    public Duel? duel { get; set; }
+
+    [JsonIgnore]
     public List<Character> friends { get; } = [];
 
     /// <summary>Pages of quick slots to begin with: numbers of skills, and those of potions below zero.</summary>

@@ -27,8 +27,8 @@ public sealed class GameWorld
     /// <summary>How many copies there are of each map.</summary>
     public const int ZonesOfMap = 3;
 
-    /// <summary>Clients know an arena and a siege by the map's number. Both look like another map.</summary>
-    private static readonly (short id, string name, short ground)[] battlefields = [(53, "Đấu Trường", 8), (83, "Thành Cổ", 7)];
+    /// <summary>Clients know an arena and a siege by the map's number. These and the ring for duels look like another map.</summary>
+    private static readonly (short id, string name, short ground)[] battlefields = [(53, "Đấu Trường", 8), (62, "Võ Đài", 8), (83, "Thành Cổ", 7)];
 
     private int lastId;
 

@@ -9,6 +9,7 @@ namespace Vardeen.PracticeServer.World;
 internal static class TravelFeature
 {
     private const short NewcomersField = 0;
+    private const sbyte OrdinaryMap = 0, DuelMap = 1;
 
     public static void register(GameServer server)
     {
@@ -77,7 +78,7 @@ internal static class TravelFeature
 
             w.writeBoolean(isTeleport);
             w.writeByte(character.zone);
-            w.writeByte(0);
+            w.writeByte(isDuel ? DuelMap : OrdinaryMap);
             w.writeBoolean(map.isVillage);
             w.writeBoolean(isDuel);
         });

@@ -6,7 +6,8 @@ namespace Vardeen.Game.Tests.Actors;
 public class FigureTests : ActorTests
 {
     private const int WEAPON = 20, MOUNT = 21;
-    private const string LETTERS = "lbhtear";
+    private const int CLOAK = 40, MASK = 42, COSTUME = 44, TROUSERS = 46;
+    private const string LETTERS = "lbhtear", FASHION = ")(><}{][";
 
     private readonly Other_Players actor = characterAt(3, 3);
     private readonly Figure figure;
@@ -84,6 +85,27 @@ public class FigureTests : ActorTests
         Assert.Equal("Wrlbhae", painted());
     }
 
+    [Theory]
+    [InlineData(MainObject.DIR_DOWN, false, "W(r()[]bhaet<>)")]
+    [InlineData(MainObject.DIR_DOWN, true, "W(r()[]bha<>et)")]
+    [InlineData(MainObject.DIR_UP, false, "()()[]()b()<>h()a()()t()rW")]
+    public void FashionLiesOverAndUnderTheBody(int direction, bool isMaskUnderHat, string order)
+    {
+        (actor.Direction, figure.paintMatnaTruocNon) = (direction, isMaskUnderHat);
+        (figure.idPhiPhong, figure.idMatna, figure.idLeg) = (wear(CLOAK), wear(MASK), wear(TROUSERS));
+        Assert.Equal(order, painted());
+    }
+
+    [Theory]
+    [InlineData(MainObject.DIR_DOWN, "W{}re")]
+    [InlineData(MainObject.DIR_UP, "{}rW")]
+    public void ACostumeLeavesOnlyEyesAndWings(int direction, string order)
+    {
+        actor.Direction = direction;
+        figure.idBienhinh = wear(COSTUME);
+        Assert.Equal(order, painted());
+    }
+
     [Fact]
     public void HiddenPlayersWearTheirClassOnly()
     {
@@ -142,7 +164,7 @@ public class FigureTests : ActorTests
         Assert.Equal((null, null, null, null, null), (thing.ownFigure, thing.ownHonours, thing.ownEffects, thing.ownVillager, thing.ride));
     }
 
-    /// <summary>What was painted, in order: a letter for each part, W for the weapon, M for the mount.</summary>
+    /// <summary>What was painted, in order: a letter for each part, W for the weapon, M for the mount, brackets for fashion.</summary>
     private string painted()
     {
         g.reset();
@@ -154,8 +176,41 @@ public class FigureTests : ActorTests
             WEAPON => "W",
             MOUNT => "M",
             >= 30 and < 37 and var width => LETTERS[width - 30].ToString(),
+            >= CLOAK and < TROUSERS + 2 and var width => FASHION[width - CLOAK].ToString(),
             _ => "",
         }));
+    }
+
+    /// <summary>Fashion whose upper layer is that wide, and the lower one wider by 1.</summary>
+    private static short wear(int width)
+    {
+        const int frames = 18;
+        var data = new DataOutputStream();
+        data.writeByte(2);
+        foreach (var part in (int[])[0, 0, 0, width, 5, 1, 0, 0, width + 1, 5])
+        {
+            data.writeByte(part);
+        }
+
+        data.writeShort(frames);
+        for (var i = 0; i < frames; i++)
+        {
+            data.writeByte(2);
+            for (var layer = 0; layer < 2; layer++)
+            {
+                data.writeShort(0);
+                data.writeShort(0);
+                data.writeByte(layer);
+                data.writeByte(0);
+                data.writeByte(layer);
+            }
+        }
+
+        data.writeByte(0);
+        DataSkillEff.ALL_DATA_EFFECT.put(width, new EffectData((short)width) { data = data.toByteArray() });
+        GameData.getImgIcon((short)width, GameData.KIND_FASHION).img = mImage.createImage(picture(50, 10));
+        FashionEffects.getEffMatNa(width)!.loadData(null);
+        return (short)width;
     }
 
     private static sbyte[] picture(int width, int height) => ArrayCast.cast(TestPictures.picture(width, height));

@@ -96,14 +96,18 @@ public class WalkingTests : ActorTests
     }
 
     [Theory]
-    [InlineData(0, 0, 6, 1, 1, 1)]
-    [InlineData(60, -30, 6, 5, -2, 11)]
-    [InlineData(60, -30, 0, 60, -30, 1)]
-    public void AnItemFliesToItsPicker(int dx, int dy, int speed, int vx, int vy, int steps)
+    [InlineData(0, 0, 1, 1, 1)]
+    [InlineData(60, -30, 15, -7, 4)]
+    public void AnItemFliesToItsPicker(int dx, int dy, int vx, int vy, int steps)
     {
-        var item = new MainObject(3, MainObject.CAT_ITEM, "", 100, 100) { vMax = speed };
-        item.setVx_Vy_Item(100 + dx, 100 + dy);
-        Assert.Equal((vx, vy, steps), (item.vx, item.vy, item.timeHuyKill));
+        var item = new Item_Drop(3, MainObject.CAT_POTION, "", 0, 0, 1, 0) { x = 100, y = 100 };
+        item.flyTo(new MainObject(4, MainObject.CAT_PLAYER, "", 100 + dx, 100 + dy));
+        Assert.Equal((vx, vy), (item.vx, item.vy));
+        for (var step = 1; step <= steps; step++)
+        {
+            item.update();
+            Assert.Equal(step == steps, item.isRemove);
+        }
     }
 
     [Fact]

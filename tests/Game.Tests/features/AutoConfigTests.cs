@@ -16,6 +16,7 @@ public sealed class AutoConfigTests : EntryTests
     [InlineData(Filter, "CAM+ ĐỎ+ TẮT CẢ")]
     [InlineData(Sell, "TRẮNG X.LÁ X.LAM TÍM CAM TẮT")]
     [InlineData(Loot, "BẬT TẮT")]
+    [InlineData(Material, "BẬT TẮT")]
     public void AButtonShowsWhatItIsSetTo(int action, string captions)
     {
         var dialog = new AutoConfigDialog();
@@ -51,6 +52,19 @@ public sealed class AutoConfigTests : EntryTests
         Assert.StartsWith("Vui lòng kích hoạt", shown);
         Assert.Empty(requests.sent);
         Assert.Equal((false, 2, AutoDailyQuestState.STOPPED), (Player.isAutoReturn, AutoConfigDialog.autoSpeed, AutoDailyQuestManager.currentState));
+    }
+
+    [Fact]
+    public void TheSpeedIsWithinReachOfTheKeys()
+    {
+        GameCanvas.currentDialog = new AutoConfigDialog();
+        foreach (var key in new[] { GameCanvas.KEY_DOWN, GameCanvas.KEY_UP, GameCanvas.KEY_FIRE })
+        {
+            GameCanvas.keyMyHold[key] = true;
+            GameCanvas.currentDialog.updatekey();
+        }
+
+        Assert.Equal((3, -1), (AutoConfigDialog.autoSpeed, Player.isAutoFire));
     }
 
     [Fact]

@@ -8,16 +8,35 @@ public sealed class DepartureTests : PracticeTests
     [Fact]
     public void WhoeverIsElsewhereBeforeTheFerryLeavesStaysThere()
     {
-        enterWorld("bahiepsi");
-        travel(Harbour);
-        var talk = server.world.maps[Harbour].villagers.First(villager => villager.id == Ferryman).talk as PracticeServer.Talks.MenuTalk;
-        server.inTurn(() => talk!.choices[0].then.begin(server.visitors.First(), Ferryman));
-        play(() => GameScreen.infoGame.isShipMove);
+        board();
         Assert.True(GameScreen.player.useShip);
 
         travel(Harbour);
         Assert.False(GameScreen.infoGame.isShipMove);
         Assert.False(GameScreen.player.useShip);
+    }
+
+    [Fact]
+    public void WhoeverIsLostAtSeaWakesUpAshore()
+    {
+        board();
+        ShipScr.gI().Show();
+        var lost = GameScreen.player;
+        server.inTurn(() => server.online[0].leave());
+        play(() => GameCanvas.currentScreen == GameCanvas.game && GameScreen.player != lost);
+        Assert.Equal(Harbour, GameCanvas.loadmap.idMap);
+        Assert.False(GameScreen.infoGame.isShipMove || GameScreen.player.useShip);
+        AppCanvas.update();
+        Assert.Equal(GameCanvas.game, GameCanvas.currentScreen);
+    }
+
+    private void board()
+    {
+        enterWorld("bahiepsi");
+        travel(Harbour);
+        var talk = server.world.maps[Harbour].villagers.First(villager => villager.id == Ferryman).talk as PracticeServer.Talks.MenuTalk;
+        server.inTurn(() => talk!.choices[0].then.begin(server.visitors.First(), Ferryman));
+        play(() => GameScreen.infoGame.isShipMove);
     }
 
     private void travel(short to)

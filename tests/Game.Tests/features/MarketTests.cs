@@ -26,7 +26,13 @@ public sealed class MarketTests : PracticeTests
         key(Key.Return);
         key(Key.Return);
         key(Key.Return);
+        // A hurried player goes on pressing before the answer has come, and then leaves.
+        key(Key.Return);
+        Assert.Null(GameCanvas.currentDialog);
+        key(Key.Escape);
+        Assert.Equal(GameCanvas.game, GameCanvas.currentScreen);
         play(() => Player.accountCoin < coins);
+        Assert.Equal(GameCanvas.game, GameCanvas.currentScreen);
     }
 
     [Fact]

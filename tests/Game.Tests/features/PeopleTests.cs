@@ -92,6 +92,30 @@ public sealed class PeopleTests : HandlerTests
     }
 
     [Fact]
+    public void AMemberLeavesTheClanFromItsCard()
+    {
+        var before = GameCanvas.currentScreen;
+        GameScreen.player.myClan = new MainClan(5, 1, "sen", Knight);
+        showClan(view: 0, "sen");
+        machine.clock.utcMillis += 1000;
+        key(Key.Return);
+        var rows = GameCanvas.menu2.menuItems;
+        Assert.Equal(T.roiclan, rows.elementAt(rows.size() - 1)!.caption);
+        rows.elementAt(rows.size() - 1)!.perform();
+        Assert.Equal(GameCanvas.clan, GameCanvas.currentScreen);
+        machine.clock.utcMillis += 1000;
+        key(Key.Return);
+        Assert.Equal((before, null), (GameCanvas.currentScreen, GameCanvas.currentDialog));
+
+        // Whoever was sent away meanwhile is told, and the card goes.
+        showClan(view: 0, "sen");
+        GameScreen.player.myClan.isRemove = true;
+        machine.clock.utcMillis += 1000;
+        key(Key.Return);
+        Assert.Equal((before, false), (GameCanvas.currentScreen, GameCanvas.currentDialog == null));
+    }
+
+    [Fact]
     public void ThePartnersLockNeverOpensTheOwn()
     {
         receive(Cmd_Message.BUY_SELL, (sbyte)1, "Tấm");

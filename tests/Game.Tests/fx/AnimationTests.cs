@@ -89,6 +89,31 @@ public sealed class AnimationTests : WorldTests
         Assert.True(effect.wantDetroy);
     }
 
+    [Fact]
+    public void WhereAnEffectIsLeftOutItsActorIsSeenAndNothingIsHeard()
+    {
+        const int fire = 0, replacesActor = 2;
+        var effect = new EffectAuto(fire, 100, 100, 0, 0, 1, 0, template(3), mSystem.currentTimeMillis() + 5000, replacesActor, 0, 0);
+        Assert.True(effect.CanpaintByeffauto());
+        GameCanvas.lowGraphic = true;
+        GameCanvas.currentScreen = GameScreen.gI();
+        machine.sound.played.Clear();
+        for (var i = 0; i < 10; i++)
+        {
+            effect.update();
+        }
+
+        Assert.False(effect.CanpaintByeffauto());
+        Assert.Empty(machine.sound.played);
+        GameCanvas.lowGraphic = false;
+        for (var i = 0; i < 10; i++)
+        {
+            effect.update();
+        }
+
+        Assert.Single(machine.sound.played);
+    }
+
     [Theory]
     [InlineData(-40, -20)]
     [InlineData(-21, 0)]

@@ -152,6 +152,24 @@ public sealed class SkillEffectTests : WorldTests
     }
 
     [Theory]
+    [InlineData(EffectSkill.EFF_KIEM_LV3)]
+    [InlineData(EffectSkill.EFF_SUNG_RAIN_ROCKET)]
+    [InlineData(EffectSkill.EFF_SUNG_RAIN_LIGHTNING)]
+    public void AHitThatACrowdHidesCountsToo(int type)
+    {
+        const int battlefield = 54, crowd = 21;
+        GameCanvas.loadmap.idMap = battlefield;
+        for (var i = 0; i < crowd; i++)
+        {
+            EffectManager.addLowEffect(new MainEffect());
+        }
+
+        GameScreen.addEffectKill(type, other.ID, other.typeObject, targetsOf(monster));
+        Assert.DoesNotContain(Enumerable.Range(0, EffectManager.hiEffects.size()), static i => EffectManager.hiEffects.elementAt(i) is EffectSkill);
+        Assert.Equal(MainObject.AC_DIE, monster.Action);
+    }
+
+    [Theory]
     [InlineData(EffectSkill.EFF_BIG_SWORD_115)]
     [InlineData(EffectSkill.EFF_BIG_SWORD_115_2)]
     [InlineData(EffectSkill.EFF_SMALL_SWORD_115_2)]

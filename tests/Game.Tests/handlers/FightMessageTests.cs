@@ -51,9 +51,18 @@ public sealed class FightMessageTests : HandlerTests
         attack(left: 0);
         Assert.Equal((0, MainObject.AC_DIE, MainObject.AC_FIRE), (player.hp, player.Action, monster.Action));
 
-        static void attack(long left) => receive(
-            Cmd_Message.MONSTER_FIRE, (sbyte)1, (short)TestMonsters.Id, 80L, Person, (sbyte)1, Own, 30L, left, (sbyte)0, (sbyte)0);
     }
+
+    [Fact]
+    public void WhatCantWalkUpStrikesFromWhereItStands()
+    {
+        TestMonsters.create(MainMonster.MONSTER_WALK_CAN_NOT_MOVE, x: 300, y: 100);
+        attack(left: 70);
+        Assert.Equal((70, 1), (player.hp, EffectManager.hiEffects.size() + EffectManager.lowEffects.size()));
+    }
+
+    private static void attack(long left) => receive(
+        Cmd_Message.MONSTER_FIRE, (sbyte)1, (short)TestMonsters.Id, 80L, Person, (sbyte)1, Own, 30L, left, (sbyte)0, (sbyte)0);
 
     [Fact]
     public void ABossIsGoneWithItsDeathAndOthersFly()

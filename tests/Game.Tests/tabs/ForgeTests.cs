@@ -73,6 +73,54 @@ public sealed class ForgeTests : HandlerTests
         Assert.Equal((0, true), (TabRebuildItem.isBeginEff, GameCanvas.menu2.isShowMenu));
     }
 
+    /// <summary>The server has taken the player to another place.</summary>
+    [Fact]
+    public void WhoIsTakenAwayHearsTheResultThere()
+    {
+        open(ReadMessenge.REBUILD);
+        answer("upgrade", Success);
+        step();
+        GameScreen.gI().Show();
+        Assert.Equal((0, true), (TabRebuildItem.isBeginEff, GameCanvas.menu2.isShowMenu));
+    }
+
+    [Fact]
+    public void AMedalTellsOfItselfUntilTheNextOneCanBeMade()
+    {
+        open(ReadMessenge.SHOP_NANG_CAP_MEDAL);
+        answer("medal", Success);
+        receive(Cmd_Message.HOP_RAC, (sbyte)4, (sbyte)1, Ore, (short)9);
+        var mode = new MedalMode();
+        var panel = new ForgePanel();
+        mode.describe(panel);
+        Assert.NotNull(panel.item);
+        watch();
+        key(Key.Escape);
+        step(2);
+        panel.clear();
+        mode.describe(panel);
+        Assert.Equal((null, "Kiếm"), (panel.item, panel.title[..4]));
+    }
+
+    /// <summary>The narrow window has no room beside the cells: what the work needs is shown over them, until it begins.</summary>
+    [Fact]
+    public void ANarrowWindowUnfoldsItsPanel()
+    {
+        (GameCanvas.w, GameCanvas.hw) = (300, 150);
+        open(ReadMessenge.REBUILD);
+        var forge = (TabRebuildItem)GameCanvas.shopNpc!.VecTabScreen.elementAt(1)!;
+        step(6);
+        click(258, GameCanvas.h - 17);
+        Assert.False(forge.isShow);
+        receive(Cmd_Message.REBUILD_ITEM, (sbyte)0, Sword, Equipment, "40%");
+        step(6);
+        click(258, GameCanvas.h - 17);
+        Assert.True(forge.isShow);
+        answer("upgrade", Success);
+        step();
+        Assert.False(forge.isShow);
+    }
+
     [Fact]
     public void ThePieceChangesWhenTheResultIsSeenAndLeavesAtTheLastTier()
     {
@@ -163,6 +211,21 @@ public sealed class ForgeTests : HandlerTests
         Assert.Equal((1, 1), (choice.readByte(), choice.readByte()));
         receive(Cmd_Message.MINI_GAME, (sbyte)1, (sbyte)1, (sbyte)3);
         Assert.Equal((GlassPhase.Flight, null), (lottery.game.phase, GameCanvas.currentDialog));
+    }
+
+    /// <summary>The place stands third after a prize, and second after none.</summary>
+    [Theory]
+    [InlineData(1, 9, 4)]
+    [InlineData(0, 4, 9)]
+    public void TheRewardIsRevealedWhereItLay(sbyte hasWon, sbyte second, sbyte third)
+    {
+        receive(Cmd_Message.MINI_GAME, (sbyte)0, (sbyte)1, Material, Ore, (short)2);
+        var game = ((TabLottery)GameCanvas.shopNpc!.VecTabScreen.elementAt(0)!).game;
+        game.pick(1);
+        receive(Cmd_Message.MINI_GAME, (sbyte)2, hasWon, second, third);
+        var seen = new List<(float, float)>();
+        game.paint(new mGraphics(), (_, x, y) => seen.Add((x, y)));
+        Assert.Equal(game.standing[4], Assert.Single(seen));
     }
 
     private static void answer(string kind, sbyte code)

@@ -148,6 +148,17 @@ public sealed class GameScreenTests : WorldTests
         Assert.Equal((1, 0, false), (GameScreen.Vecplayers.size(), EffectManager.lowEffects.size(), player.statuses.isStun));
     }
 
+    [Fact]
+    public void TheMenuOfWhoKeepsAStallIsTheStall()
+    {
+        world.cmdMenu.perform();
+        Assert.Same(GameCanvas.AllInfo, GameCanvas.currentScreen);
+        world.Show();
+        player.setNameStore("Thuốc đây!");
+        world.cmdMenu.perform();
+        Assert.Same(GameCanvas.shopNpc, GameCanvas.currentScreen);
+    }
+
     private sealed class Broken(int id, sbyte kind) : MainObject(id, kind, "", 0, 0)
     {
         public override void update() => throw new InvalidOperationException("broken");

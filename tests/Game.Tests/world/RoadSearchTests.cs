@@ -31,6 +31,19 @@ public sealed class RoadSearchTests : WorldTests
         Assert.Equal(isFound ? 5 : maxSize + 1, road.Length);
     }
 
+    [Fact]
+    public void ARoadIsFoundOnceWhatBlockedItHasGone()
+    {
+        setMap("...", "...");
+        const int barrier = 36, tile = 24;
+        map.setBlockNPC(barrier, tile, 1, 2);
+        Assert.Equal(21, find().Length);
+        map.freeBlock(barrier, tile, 1, 2);
+        Assert.Equal(3, find().Length);
+
+        static short[] find() => GameScreen.gI().updateFindRoad(0, 0, 2, 0, 20)!;
+    }
+
     /// <summary>Players know the roads that their characters take, so quicker ways to search must find the same ones.</summary>
     [Fact]
     public void RoadsAreThoseOfAScanOfTheWholeMap()

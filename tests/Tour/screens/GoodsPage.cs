@@ -20,6 +20,14 @@ internal sealed class GoodsPage(Tourist tourist)
         Thread.Sleep(600);
     }
 
+    /// <summary>Whoever keeps a stall finds it in place of the window.</summary>
+    public void openStall()
+    {
+        hands.click(40, 20);
+        awaitWindow();
+        Thread.Sleep(600);
+    }
+
     public void close() => hands.clickThrough(266, 73);
 
     /// <summary>Turns to another tab and back.</summary>
@@ -40,19 +48,37 @@ internal sealed class GoodsPage(Tourist tourist)
     public void cleanUp() => hands.clickThrough(118, 73);
 
     /// <summary>Selects a thing of the character's bag, which lies in order when its tab has just been opened.</summary>
-    public void select(Character owner, sbyte category, short id)
-    {
-        var things = owner.bag.things.OrderBy(thing => Array.IndexOf(order, thing.category)).ToList();
-        select(things.FindIndex(thing => thing.category == category && thing.id == id));
-    }
+    public void select(Character owner, sbyte category, short id) => select(placeOf(owner, category, id));
 
     /// <summary>Presses one of the buttons under the description.</summary>
     public void press(int button, int buttons)
     {
-        var isAlone = button == buttons - 1 && button % 2 == 0;
-        var x = isAlone ? SideWidth / 2 : button % 2 == 0 ? SideWidth / 4 : SideWidth / 4 + SideWidth / 2 + 2;
-        hands.click(SideLeft + x, LastButtons + ButtonRow * (button / 2 - (buttons - 1) / 2));
+        var (x, y) = placeOf(button, buttons);
+        hands.click(x, y);
         Thread.Sleep(600);
+    }
+
+    /// <summary>Selects a thing, and presses its first button as soon as it is there.</summary>
+    public void use(Character owner, sbyte category, short id, int buttons)
+    {
+        var place = placeOf(owner, category, id);
+        hands.click(Left + Cell / 2 + place % Columns * Cell, Top + Cell / 2 + place / Columns * Cell);
+        var (x, y) = placeOf(0, buttons);
+        awaitButton(x, y);
+        hands.click(x, y);
+    }
+
+    public void awaitButton(int x, int y)
+    {
+        const int besideCaption = 30, red = 0x782A12;
+        Display.waitFor("a button", () => tourist.display.colourAt(x - besideCaption, y) == red);
+    }
+
+    /// <summary>Waits for the side panel, which is of wood where the village is not.</summary>
+    public void awaitWindow()
+    {
+        const int edge = SideLeft + SideWidth - 3;
+        Display.waitFor("the window", () => TalkPage.isWood(tourist, (edge, 100), (edge, 150), (edge, 200)));
     }
 
     /// <summary>Answers by keys what the game asks, and waits for what that sends.</summary>
@@ -62,5 +88,18 @@ internal sealed class GoodsPage(Tourist tourist)
         hands.key("Return");
         Display.waitFor($"request {request}", isHeard);
         Thread.Sleep(600);
+    }
+
+    private static int placeOf(Character owner, sbyte category, short id)
+    {
+        var things = owner.bag.things.OrderBy(thing => Array.IndexOf(order, thing.category)).ToList();
+        return things.FindIndex(thing => thing.category == category && thing.id == id);
+    }
+
+    private static (int x, int y) placeOf(int button, int buttons)
+    {
+        var isAlone = button == buttons - 1 && button % 2 == 0;
+        var x = isAlone ? SideWidth / 2 : button % 2 == 0 ? SideWidth / 4 : SideWidth / 4 + SideWidth / 2 + 2;
+        return (SideLeft + x, LastButtons + ButtonRow * (button / 2 - (buttons - 1) / 2));
     }
 }

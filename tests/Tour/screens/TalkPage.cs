@@ -37,6 +37,30 @@ internal sealed class TalkPage(Tourist tourist)
         Thread.Sleep(250);
     }
 
+    /// <summary>Waits for somebody to speak over a window, and for the last word.</summary>
+    public void hear()
+    {
+        Display.waitFor("somebody's words", () => isWood(tourist, (120, 284), (200, 284), (390, 284)));
+        byte[] before, now = words();
+        do
+        {
+            Thread.Sleep(200);
+            (before, now) = (now, words());
+        }
+        while (!now.AsSpan().SequenceEqual(before));
+
+        // A box with more answers is higher; what lies around a low one may move.
+        byte[] words()
+        {
+            var top = isWood(tourist, (110, 198), (110, 206)) ? 196 : 216;
+            return tourist.display.part(2 * 110, 2 * top, 2 * 200, 2 * (286 - top));
+        }
+    }
+
+    /// <summary>Whether the dark wood of windows is all that these points show.</summary>
+    public static bool isWood(Tourist tourist, params (int x, int y)[] points) =>
+        Array.TrueForAll(points, point => tourist.display.colourAt(point.x, point.y) is 0x4A2C2A or 0x3E2424);
+
     /// <summary>Lets the words come to their end.</summary>
     public static void read() => Thread.Sleep(2500);
 }

@@ -51,6 +51,7 @@ internal static class ChatStage
         see("window");
         answer("Đi thẳng qua cổng làng");
         answer("Nhớ mang theo thuốc, ngoài ruộng nhiều quái lắm đấy bạn nhé");
+        answer("Cảm ơn bạn nhiều, lát nữa mình rủ cả nhóm ra đình chơi luôn nhé");
         see("private", 700);
         hands.key("Left");
         see("party");

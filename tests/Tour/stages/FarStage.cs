@@ -79,7 +79,7 @@ internal static class FarStage
         ground.appear(Place.Harbour);
         tourist.photograph("harbour");
         leave(-44);
-        Thread.Sleep(1000);
+        Thread.Sleep(450);
         tourist.photograph("departure");
         Thread.Sleep(7000);
         tourist.photograph("sea");

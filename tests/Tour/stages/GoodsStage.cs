@@ -191,7 +191,7 @@ internal static class GoodsStage
         Thread.Sleep(700);
         tourist.photograph("open-for-business");
 
-        goods.openWindow();
+        goods.openStall();
         goods.select(ground.self, Potion, HealthPotion);
         tourist.photograph("keeping-the-stall");
         goods.press(1, 2);

@@ -36,11 +36,17 @@ internal static class MenusStage
         hands.key("Right");
         hands.key("Right");
         hands.key("Return");
+        hands.key("Up");
+        hands.key("Return");
         see("settings");
+        var turns = ground.self.dailyQuest.turns;
         hands.clickThrough(FirstColumn, DailyQuestRow);
         see("daily-quest");
         hands.key("Return");
-        see("on-the-way", 2000);
+        Display.waitFor("the way to the quest", () => ground.self.map != Place.Glade.map);
+        see("on-the-way", 3000);
+        Display.waitFor("a quest handed in", () => ground.self.dailyQuest.turns < turns, seconds: 120);
+        see("handed-in");
 
         void see(string what, int pause = 500)
         {

@@ -1,6 +1,8 @@
 using Vardeen.Net;
 using Vardeen.PracticeServer.Social;
+using Vardeen.PracticeServer.World;
 using Vardeen.Tour.Screens;
+using Place = Vardeen.Tour.Screens.Place;
 
 namespace Vardeen.Tour.Stages;
 
@@ -9,7 +11,9 @@ internal static class PeopleStage
 {
     private const string Account = "bahiepsi";
     private const int Artist = 0, Knight = 1, InfoRow = 2, TradeRow = 4;
-    private const int Middle = 256, Banner = 15, Shortcuts = 20, Friends = 120, Potions = 6, Shirt = 1;
+    private const int Middle = 256, Banner = 15, Shortcuts = 20, Friends = 120, Shirt = 1, Hat = 6;
+    private const int UnderTheWindow = 255;
+    private const sbyte Plainly = 0, ForDuel = 1;
     private const int ClanKeeper = -11, OwnClan = 0, NewClan = 1, ClanPotions = 2;
 
     // Sorts of lists.
@@ -50,7 +54,7 @@ internal static class PeopleStage
         var page = new TradePage(tourist);
         var guestPage = new TradePage(guest);
         guestPage.confirm("Return");
-        page.offer(Potions);
+        page.offer(ground.self.bag.things.Count(static thing => thing.category == ActorKind.Equipment));
         Thread.Sleep(500);
         tourist.photograph("offered");
         guestPage.offer(Shirt);
@@ -93,17 +97,55 @@ internal static class PeopleStage
         tourist.photograph("profile-menu");
         press(tourist, "Escape", "F1");
         tourist.photograph("profile-second-page");
+        press(tourist, "F1", "Escape");
+
+        // Somebody sells the hat that they wear.
+        var bots = tourist.server.world.bots;
+        var seller = bots.First(static bot => bot.sells.Contains(Hat));
+        show(tourist, ground, seller, Plainly);
+        tourist.hands.clickThrough(Middle - 60, 220);
+        Thread.Sleep(600);
+        tourist.photograph("for-sale");
+        tourist.hands.clickThrough(Middle, UnderTheWindow);
+        Thread.Sleep(600);
+        tourist.photograph("its-price");
+        press(tourist, "Return");
+        Display.waitFor("the hat", () => !seller.wardrobe.worn.ContainsKey(Hat));
+        Thread.Sleep(900);
+        tourist.photograph("bought");
         press(tourist, "Escape");
 
-        // The same of somebody who wants a duel, and keeps a pet.
-        var rival = tourist.server.world.bots.MaxBy(bot => bot.level)!;
-        tourist.server.inTurn(() => ProfileFeature.show(tourist.server.visitorNamed(ground.self.name)!, rival, 1));
-        Thread.Sleep(1200);
-        press(tourist, "F1");
+        duel(tourist, ground, bots.MaxBy(static bot => bot.level)!);
+    }
+
+    /// <summary>Somebody who keeps a pet wants a duel, and gets it.</summary>
+    private static void duel(Tourist tourist, Ground ground, Character rival)
+    {
+        show(tourist, ground, rival, ForDuel);
         tourist.hands.clickThrough(Middle - 60, 195);
         Thread.Sleep(500);
         tourist.photograph("rival");
-        press(tourist, "Escape");
+        var (map, purse) = (ground.self.map, ground.self.bag.coins);
+        press(tourist, "Return");
+        Display.waitFor("the ring", () => ground.self.map != map);
+        ground.awaitMap();
+        tourist.photograph("ring");
+        foreach (var fighter in ground.visitor.zone.bots)
+        {
+            fighter.wounds = fighter.health;
+        }
+
+        Display.waitFor("the stake", () => ground.self.bag.coins > purse);
+        Thread.Sleep(500);
+        tourist.photograph("won");
+        Display.waitFor("the way back", () => ground.self.map == map);
+        ground.awaitMap();
+    }
+
+    private static void show(Tourist tourist, Ground ground, Character who, sbyte view)
+    {
+        tourist.server.inTurn(() => ProfileFeature.show(tourist.server.visitorNamed(ground.self.name)!, who, view));
+        Thread.Sleep(1200);
     }
 
     private static void browse(Tourist tourist, Ground ground)

@@ -3,7 +3,7 @@ namespace Vardeen.Actors.AutoPlay;
 /// <summary>Whom auto-fight attacks next.</summary>
 internal static class AutoTargets
 {
-    private const int NeverHunted = 150;
+    public const int NeverHunted = 150;
 
     public static int distance(MainObject one, MainObject other) => MainObject.getDistance(one.x, one.y, other.x, other.y);
 
@@ -24,12 +24,15 @@ internal static class AutoTargets
     public static bool isKept(MainObject? focus) => focus is MainMonster monster && isTarget(monster)
         && (monster.typeBoss == MainObject.MON_CAPCHAR || (isBoss(monster) && distance(GameScreen.player, monster) <= Player.atkRange));
 
-    /// <summary>A challenge wherever it is, else the nearest boss in reach, else the nearest monster there.</summary>
+    /// <summary>Whether the quest that auto-play runs names it.</summary>
+    public static bool isQuestPrey(MainObject? actor) =>
+        actor is MainMonster { name.Length: > 0 } monster && Player.questWords.Contains(monster.name, StringComparison.OrdinalIgnoreCase);
+
+    /// <summary>A challenge wherever it is, else what the quest asks for, else the nearest boss in reach, else the nearest monster there.</summary>
     public static MainObject? nearestMonster()
     {
         MainObject? best = null;
-        var nearest = Player.atkRange;
-        var isBossTaken = false;
+        int nearest = Player.atkRange, highest = 0;
         foreach (var actor in GameScreen.Vecplayers)
         {
             if (actor is not MainMonster monster || !isTarget(monster))
@@ -42,14 +45,10 @@ internal static class AutoTargets
                 return monster;
             }
 
-            var away = distance(GameScreen.player, monster);
-            var isTaken = isBoss(monster)
-                ? away <= Player.atkRange && (away < nearest || !isBossTaken)
-                : away < nearest && !isBossTaken;
-            if (isTaken)
+            int away = distance(GameScreen.player, monster), rank = rankOf(monster);
+            if (rank > highest ? away <= Player.atkRange : rank == highest && away < nearest)
             {
-                (best, nearest) = (monster, away);
-                isBossTaken |= isBoss(monster);
+                (best, nearest, highest) = (monster, away, rank);
             }
         }
 
@@ -76,5 +75,8 @@ internal static class AutoTargets
     private static bool isAlive(MainObject actor) =>
         actor is { isRemove: false, isStop: false, isDie: false, isSend: false, hp: > 0 } && actor.Action != MainObject.AC_DIE && !actor.isLuaThieng();
 
-    private static bool isBoss(MainMonster monster) => monster.typeBoss is MainObject.MON_BOSS or MainObject.MON_PHOBANG or MainObject.BOSS_PHOBANG;
+    private static int rankOf(MainMonster monster) =>
+        isQuestPrey(monster) ? 2 : !isBoss(monster) ? 0 : Player.questWords == "" || Player.isAutoTSBossLockAutoFire ? 1 : -1;
+
+    public static bool isBoss(MainMonster monster) => monster.typeBoss is MainObject.MON_BOSS or MainObject.MON_PHOBANG or MainObject.BOSS_PHOBANG;
 }

@@ -46,28 +46,10 @@ internal sealed class FrenzyLines : BuffLook
         }
     }
 
-    /// <summary>The longer a line, the faster and shorter its life.</summary>
     private void add()
     {
-        var length = CRes.random(3, 12);
-        var (steps, speed) = length switch
-        {
-            < 6 => (16, 2),
-            < 9 => (12, 4),
-            _ => (9, 5),
-        };
-        int startX = x + CRes.random_Am_0(15), startY = y - CRes.random_Am_0(10);
-        lines.addElement(new Line
-        {
-            x0 = startX,
-            y0 = startY,
-            x1 = startX,
-            y1 = startY - length,
-            vy = -speed,
-            fRe = steps,
-            idColor = CRes.random(3),
-            Rec_h = CRes.random(4, 7),
-            is2Line = CRes.random(5) == 0,
-        });
+        var line = Line.rising(x, y);
+        (line.idColor, line.Rec_h, line.is2Line) = (CRes.random(3), CRes.random(4, 7), CRes.random(5) == 0);
+        lines.addElement(line);
     }
 }

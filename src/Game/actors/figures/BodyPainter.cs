@@ -34,74 +34,33 @@ internal sealed class BodyPainter(MainObject actor, Figure figure)
             paintWeapon(g, sword);
         }
 
-        var cloak = getOverlay(figure.idPhiPhong, ref FramePP, 10, isPlain);
-        var mask = getOverlay(figure.idMatna, ref FrameMatNa, 5, isPlain);
-        var costume = getOverlay(figure.idBienhinh, ref FrameBienhinh, 6, isPlain);
-        var fashion = getFashion(isPlain);
+        var outfit = new Outfit(
+            getOverlay(figure.idPhiPhong, ref FramePP, 10, isPlain),
+            getOverlay(figure.idMatna, ref FrameMatNa, 5, isPlain),
+            getOverlay(figure.idBienhinh, ref FrameBienhinh, 6, isPlain),
+            getFashion(isPlain));
         var isFromBehind = actor.Direction == MainObject.DIR_UP;
         if (!isFromBehind)
         {
-            cloak?.paintBottom(g, actor.x, overlayY(), overlayFrame(FramePP), actor.mirror());
+            outfit.cloak?.paintBottom(g, actor.x, overlayY(), overlayFrame(FramePP), actor.mirror());
         }
 
-        paintOverlay(g, costume, FrameBienhinh);
-        for (var i = 0; i < mTypePartPaintPlayer.Length; i++)
+        paintOverlay(g, outfit.costume, FrameBienhinh);
+        for (var place = 0; place < mTypePartPaintPlayer.Length; place++)
         {
-            var kind = mTypePartPaintPlayer[i];
             if (isFromBehind)
             {
-                paintOverlay(g, cloak, FramePP);
-                if (kind == BodyParts.EYE)
-                {
-                    continue;
-                }
-            }
-
-            if (kind == BodyParts.WING && i != (isFromBehind ? WingInFront : WingBehind))
-            {
-                continue;
-            }
-
-            if (kind == (isFromBehind ? BodyParts.HEAD : BodyParts.EYE) && (isFromBehind || figure.paintMatnaTruocNon))
-            {
-                paintOverlay(g, mask, FrameMatNa);
-            }
-
-            if (costume != null && kind is not (BodyParts.EYE or BodyParts.WING))
-            {
-                continue;
-            }
-
-            if (fashion.instead(kind) is { } piece)
-            {
-                paintOverlay(g, piece, overlayStep(kind));
-                continue;
-            }
-
-            var id = partId(kind, isPlain);
-            if (id >= 0 && i == MountPlace && actor.typeMount != -1)
-            {
-                paintMount(g, isOver: false);
+                paintPieceFromBehind(g, place, outfit, isPlain);
             }
             else
             {
-                paintPart(g, kind, id);
-            }
-
-            if (id >= 0 && kind == BodyParts.WING && !isFromBehind)
-            {
-                paintOverlay(g, cloak, FramePP);
-            }
-
-            if (kind == BodyParts.HAT && !figure.paintMatnaTruocNon && !isFromBehind)
-            {
-                paintOverlay(g, mask, FrameMatNa);
+                paintPiece(g, place, outfit, isPlain);
             }
         }
 
         if (!isFromBehind)
         {
-            cloak?.paintTop(g, actor.x, overlayY(), overlayFrame(FramePP), actor.mirror());
+            outfit.cloak?.paintTop(g, actor.x, overlayY(), overlayFrame(FramePP), actor.mirror());
         }
 
         paintMount(g, isOver: true);
@@ -186,6 +145,81 @@ internal sealed class BodyPainter(MainObject actor, Figure figure)
         return effect;
     }
 
+    private void paintPiece(mGraphics g, int place, in Outfit outfit, bool isPlain)
+    {
+        var kind = mTypePartPaintPlayer[place];
+        if (place == WingInFront)
+        {
+            return;
+        }
+
+        if (kind == BodyParts.EYE && figure.paintMatnaTruocNon)
+        {
+            paintOverlay(g, outfit.mask, FrameMatNa);
+        }
+
+        if (!paintPieceItself(g, place, outfit, isPlain))
+        {
+            return;
+        }
+
+        if (kind == BodyParts.WING && partId(kind, isPlain) >= 0)
+        {
+            paintOverlay(g, outfit.cloak, FramePP);
+        }
+
+        if (kind == BodyParts.HAT && !figure.paintMatnaTruocNon)
+        {
+            paintOverlay(g, outfit.mask, FrameMatNa);
+        }
+    }
+
+    /// <summary>The cloak covers each piece that was painted before, and no eyes are seen.</summary>
+    private void paintPieceFromBehind(mGraphics g, int place, in Outfit outfit, bool isPlain)
+    {
+        var kind = mTypePartPaintPlayer[place];
+        paintOverlay(g, outfit.cloak, FramePP);
+        if (kind == BodyParts.EYE || place == WingBehind)
+        {
+            return;
+        }
+
+        if (kind == BodyParts.HEAD)
+        {
+            paintOverlay(g, outfit.mask, FrameMatNa);
+        }
+
+        paintPieceItself(g, place, outfit, isPlain);
+    }
+
+    /// <summary>Paints a part of the body; false where fashion takes its place.</summary>
+    private bool paintPieceItself(mGraphics g, int place, in Outfit outfit, bool isPlain)
+    {
+        var kind = mTypePartPaintPlayer[place];
+        if (outfit.costume != null && kind is not (BodyParts.EYE or BodyParts.WING))
+        {
+            return false;
+        }
+
+        if (outfit.fashion.instead(kind) is { } piece)
+        {
+            paintOverlay(g, piece, overlayStep(kind));
+            return false;
+        }
+
+        var id = partId(kind, isPlain);
+        if (id >= 0 && place == MountPlace && actor.typeMount != -1)
+        {
+            paintMount(g, isOver: false);
+        }
+        else
+        {
+            paintPart(g, kind, id);
+        }
+
+        return true;
+    }
+
     private void paintPart(mGraphics g, int kind, int id)
     {
         if (id >= 0)
@@ -235,6 +269,9 @@ internal sealed class BodyPainter(MainObject actor, Figure figure)
         BodyParts.HAIR => FrameHair,
         _ => FrameWing,
     };
+
+    /// <summary>All animations that are worn.</summary>
+    private readonly record struct Outfit(DataSkillEff? cloak, DataSkillEff? mask, DataSkillEff? costume, Fashion fashion);
 
     /// <summary>Animations worn in place of parts.</summary>
     private readonly record struct Fashion(DataSkillEff? legs, DataSkillEff? body, DataSkillEff? hair, DataSkillEff? wings)

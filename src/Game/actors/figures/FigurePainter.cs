@@ -27,32 +27,7 @@ internal sealed class FigurePainter(MainObject actor, Figure figure)
         var isSeeThrough = effects?.checktanghinh() == true;
         if (effects?.Canpaint() != false)
         {
-            if (actor.Action == MainObject.AC_DIE && !actor.statuses.isDongBang)
-            {
-                paintDead(g);
-            }
-            else
-            {
-                if (isSeeThrough)
-                {
-                    body.paintEyes(g, isPlain);
-                }
-                else
-                {
-                    paintStanding(g, isPlain);
-                }
-
-                if (!isPlain)
-                {
-                    paintHorse(g, isOver: true);
-                }
-            }
-
-            if (!isSeeThrough)
-            {
-                effects?.paintDataEff_Bot(g, actor.x, actor.y);
-                paintRipple(g);
-            }
+            paintFigure(g, isPlain, isSeeThrough);
         }
 
         if (!isPlain)
@@ -69,11 +44,45 @@ internal sealed class FigurePainter(MainObject actor, Figure figure)
             }
         }
 
-        if (isSeeThrough)
+        if (!isSeeThrough)
         {
-            return;
+            paintOver(g, paintname, isPlain);
+        }
+    }
+
+    private void paintFigure(mGraphics g, bool isPlain, bool isSeeThrough)
+    {
+        if (actor.Action == MainObject.AC_DIE && !actor.statuses.isDongBang)
+        {
+            paintDead(g);
+        }
+        else
+        {
+            if (isSeeThrough)
+            {
+                body.paintEyes(g, isPlain);
+            }
+            else
+            {
+                paintStanding(g, isPlain);
+            }
+
+            if (!isPlain)
+            {
+                paintHorse(g, isOver: true);
+            }
         }
 
+        if (!isSeeThrough)
+        {
+            actor.ownEffects?.paintDataEff_Bot(g, actor.x, actor.y);
+            paintRipple(g);
+        }
+    }
+
+    /// <summary>Paints the label, and all effects that lie over the figure.</summary>
+    private void paintOver(mGraphics g, int paintname, bool isPlain)
+    {
         if (paintname != -1 && (PaintInfoGameScreen.isLevelPoint || actor != GameScreen.ObjFocus))
         {
             actor.paintName(g, paintname);
@@ -84,6 +93,7 @@ internal sealed class FigurePainter(MainObject actor, Figure figure)
             actor.ownHonours?.paintDragonFlag(g);
         }
 
+        var effects = actor.ownEffects;
         effects?.paintBuffLast(g);
         paint_no(g);
         effects?.paintEffauto(g, actor.x, actor.y);

@@ -27,6 +27,9 @@ public partial class Player
     public static sbyte autoTrainZoneId;
     public static bool isWaitingToReturn, isOnWayBack;
 
+    /// <summary>The words of the quest that auto-play runs, empty for none. Monsters that they name come first, and bosses are left alone.</summary>
+    public static string questWords = "";
+
     public static AutoGetItem? autoItem;
     public static bool isFullInven;
     public static bool isAutoTSBossLockAutoFire, isAutoTSQuai, isAutoTSPlayer, isAutoVuotThap, isAutoTSAdmin, isAutoKeoXe;
@@ -152,6 +155,7 @@ public partial class Player
         atkRange = 100;
         xBeginAutoFire = yBeginAutofire = -1;
         autoItem = null;
+        questWords = "";
         isAutoTSBossLockAutoFire = isAutoTSQuai = isAutoTSPlayer = isAutoVuotThap = isAutoTSAdmin = isAutoKeoXe = false;
         timeResetAuto = 0;
     }

@@ -123,7 +123,7 @@ public partial class Player
             return setAutoBuff(skill.typeBuff, slot.id, focus);
         }
 
-        if (skill.typeSkill != Skill.ACTIVE || focus.isNPC() || isDeadThing(focus) || focus.Action == AC_DIE)
+        if (skill.typeSkill != Skill.ACTIVE || focus.isNPC() || FocusChoice.isDeadThing(focus) || focus.Action == AC_DIE)
         {
             return false;
         }

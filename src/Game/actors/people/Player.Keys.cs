@@ -154,7 +154,7 @@ public partial class Player
             }
         }
 
-        stepsStood = vx == 0 && vy == 0 ? stepsStood + 1 : 0;
+        road.countStanding();
     }
 
     internal static int heldDirection()

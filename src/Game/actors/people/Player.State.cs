@@ -61,8 +61,8 @@ public partial class Player
     public static bool isFocusNPC;
     public static int timeFocusNPC;
 
-    /// <summary>Steps that the player has stood still, and that a talk has waited without a menu.</summary>
-    private static int stepsStood, timeQuest;
+    /// <summary>Steps that a talk has waited without a menu.</summary>
+    private static int timeQuest;
 
     public static void init0()
     {
@@ -97,7 +97,7 @@ public partial class Player
         isSendMove = true;
         party = null;
         vecPlayerPk = [];
-        timeFocus = timeFocusNPC = stepsStood = timeQuest = 0;
+        timeFocus = timeFocusNPC = timeQuest = 0;
         xFocus = yFocus = typeFocusLast = -1;
         timeFocusLast = 0;
         resetAuto();

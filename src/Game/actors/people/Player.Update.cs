@@ -3,9 +3,7 @@ namespace Vardeen.Actors.People;
 // A step of the player: what everyone does, and what only the player has.
 public partial class Player
 {
-    private const int AtFirePoint = 4, AtTile = 6;
-    private const int ReportMillis = 250, StoodLong = 21, Displaced = 5;
-    private const int StepsToForget = 20, StepsToPeople = 60;
+    private const int AtFirePoint = 4;
 
     public override void update()
     {
@@ -60,7 +58,7 @@ public partial class Player
         {
             resetAction();
             Action = AC_DIE;
-            showDeathCommands();
+            deathCommands.show();
             GameScreen.addEffectEndKill(EffectEnd.END_DIE_MONSTER, x, y);
         }
 
@@ -72,30 +70,30 @@ public partial class Player
 
         if (currentQuest == null)
         {
-            updateCommands();
+            deathCommands.update();
         }
 
         if (posTransRoad == null || moveToBoss)
         {
-            endServerWalk();
+            road.endServerWalk();
         }
         else if (statuses.isBinded)
         {
-            waitOnRoad();
+            road.pause();
             return;
         }
         else if (!Canmove())
         {
-            waitOnRoad();
+            road.pause();
         }
         else
         {
-            followRoad(posTransRoad);
+            road.follow(posTransRoad);
         }
 
-        report();
+        road.report();
         updateAuto();
-        rememberFocus();
+        choice.remember();
     }
 
     private void stopForBoss()
@@ -124,161 +122,6 @@ public partial class Player
         if (posTransRoad == null && !casting.isInPlace(AtFirePoint))
         {
             Move_to_Focus_Person();
-        }
-    }
-
-    private void updateCommands()
-    {
-        if (Action != AC_DIE)
-        {
-            hideDeathCommands();
-        }
-        else if (!GameScreen.isShowHoiSinh)
-        {
-            AutoReturn.revive();
-            showDeathCommands();
-        }
-    }
-
-    private void showDeathCommands()
-    {
-        var screen = GameScreen.gI();
-        switch (LoadMap.typeMap)
-        {
-            case LoadMap.MAP_THACH_DAU:
-                show(ref screen.center, cmdVeLang, GameCanvas.hw);
-                break;
-            case LoadMap.MAP_PHO_BANG:
-                show(ref screen.center, cmdRevice, GameCanvas.hw);
-                break;
-            case var _ when !GameScreen.isShowHoiSinh:
-                show(ref screen.left, cmdRevice, iCommand.wButtonCmd / 2);
-                show(ref screen.right, cmdVeLang, GameCanvas.w - iCommand.wButtonCmd / 2);
-                break;
-        }
-    }
-
-    private static void show(ref iCommand? key, iCommand command, int x)
-    {
-        if (key != command)
-        {
-            key = command;
-            place(command, x);
-        }
-    }
-
-    private void hideDeathCommands()
-    {
-        var screen = GameScreen.gI();
-        if (screen.center == cmdVeLang || screen.center == cmdRevice)
-        {
-            screen.center = null;
-        }
-
-        if (screen.left == cmdRevice)
-        {
-            screen.left = screen.cmdMenu;
-        }
-
-        if (screen.right == cmdVeLang)
-        {
-            screen.right = null;
-        }
-    }
-
-    /// <summary>A walk by which the server corrected the player's place is over: the keys work again.</summary>
-    private void endServerWalk()
-    {
-        if (!isSendMove)
-        {
-            isSendMove = true;
-            (xStand, yStand) = (x, y);
-        }
-
-        if (isLockKey && !GameScreen.help.setStep_Next(0, -4) && !GameScreen.help.setStep_Next(0, -2))
-        {
-            isLockKey = false;
-        }
-    }
-
-    private void followRoad(short[] road)
-    {
-        if (Math.Abs(x - toX) <= AtTile && Math.Abs(y - toY) <= AtTile)
-        {
-            if (countAutoMove >= road.Length)
-            {
-                leaveRoad();
-                stepsStood = 0;
-            }
-            else
-            {
-                var isLast = countAutoMove == road.Length - 1;
-                (toX, toY) = isLast && xStopMove >= 1 && yStopMove >= 1 ? (xStopMove, yStopMove) : middleOf(road[countAutoMove]);
-                countAutoMove++;
-            }
-        }
-
-        move_to_XY();
-    }
-
-    /// <summary>Stands still. The tile that the player was on the way to comes first again when he can go on.</summary>
-    private void waitOnRoad()
-    {
-        if (countAutoMove > 0 && (toX != x || toY != y))
-        {
-            countAutoMove--;
-        }
-
-        resetXY();
-        resetVx_vy();
-    }
-
-    private static (int x, int y) middleOf(short tile) =>
-        ((ushort)tile / 256 * LoadMap.wTile + LoadMap.wTile / 2, (ushort)tile % 256 * LoadMap.wTile + LoadMap.wTile / 2);
-
-    /// <summary>Tells the server where the player is: often on the way, and once after the player was moved without walking.</summary>
-    private void report()
-    {
-        var now = mSystem.currentTimeMillis();
-        var isOnTheWay = posTransRoad != null || stepsStood < 1;
-        var isDue = isOnTheWay
-            ? now - timeSendmove > ReportMillis
-            : stepsStood >= StoodLong && getDistance(x, y, xStand, yStand) >= Displaced;
-        if (!isDue)
-        {
-            return;
-        }
-
-        if (isSendMove && !isMoveOut)
-        {
-            GlobalService.gI().player_move(x, y);
-            timeSendmove = now;
-        }
-
-        (xStand, yStand) = (x, y);
-    }
-
-    private void rememberFocus()
-    {
-        if (GameScreen.ObjFocus is { } focus)
-        {
-            typeFocusLast = focus.typeObject;
-            timeFocusLast = 0;
-        }
-        else if (timeFocusLast < StepsToForget)
-        {
-            timeFocusLast++;
-        }
-
-        if ((vx != 0 || vy != 0) && timeFocusNPC <= 4)
-        {
-            timeFocusNPC = 10;
-        }
-
-        if (!isFocusNPC && timeFocusNPC > 5 && ++timeFocusNPC > StepsToPeople)
-        {
-            isFocusNPC = true;
-            timeFocusNPC = 0;
         }
     }
 

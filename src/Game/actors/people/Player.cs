@@ -42,24 +42,26 @@ public partial class Player : Character
     public bool ispaintHit, isMaxdame;
     private int timeHit;
 
-    /// <summary>When the server was last told where the player is.</summary>
-    private long timeSendmove;
+    private readonly DeathCommands deathCommands;
+    private readonly OwnRoad road;
+    private readonly TileSteps steps;
 
     public Player(int ID, sbyte type, string name, int x, int y) : base(ID, type, name, x, y)
     {
         wayToTalk = new Approach(this);
         autoFight = new AutoFight(this);
+        choice = new FocusChoice(this);
+        road = new OwnRoad(this);
+        steps = new TileSteps(this);
         party = null;
         isNewPlayer = false;
         resetCoolDowns(timeDelaySkill);
         resetCoolDowns(timeDelayPotion);
-        timeSendmove = mSystem.currentTimeMillis();
 
         cmdNextFocus = new iCommand(T.next, NextTarget, this);
         cmdRevice = new iCommand(T.hoisinh, Revive, this);
         cmdVeLang = new iCommand(T.velang, AskToReturn, this);
-        place(cmdRevice, iCommand.wButtonCmd / 2);
-        place(cmdVeLang, GameCanvas.w - iCommand.wButtonCmd / 2);
+        deathCommands = new DeathCommands(this);
     }
 
     /// <summary>Sets up the character window.</summary>
@@ -92,6 +94,12 @@ public partial class Player : Character
         chat = null;
     }
 
+    /// <summary>Puts the player where the server says, or has him walk there.</summary>
+    public void correct(int x, int y) => road.correct(x, y);
+
+    /// <summary>Checks the next step against the map.</summary>
+    public void setMove(bool isAutomove) => steps.meet(isAutomove);
+
     public void doResetLastXY() => lastX = lastY = Nowhere;
 
     public override bool isMainChar() => true;
@@ -110,6 +118,4 @@ public partial class Player : Character
         ownEffects?.paintEffectCharWearing(g);
         paintNameStore(g);
     }
-
-    private static void place(iCommand command, int x) => command.setPos(x, GameCanvas.h - iCommand.hButtonCmd / 2 - 2, null, command.caption);
 }

@@ -71,8 +71,6 @@ public abstract class Pet : MainObject
 
     protected int limitMove { get; }
 
-    protected bool isWeaving => state == FOLLOW && Direction is DIR_DOWN or DIR_UP;
-
     /// <summary>Where it is painted.</summary>
     protected int xPaint => x + xtam;
 
@@ -236,32 +234,6 @@ public abstract class Pet : MainObject
         }
 
         return sheet;
-    }
-
-    /// <summary>Paints a cell, which are numbered down the columns, with its feet at a point.</summary>
-    protected void paintCell(mGraphics g, mImage sheet, int cell, int x, int y) =>
-        g.drawRegion(sheet, Math.Min(cell / 3, 1) * wOne, cell % 3 * hOne, wOne, hOne, mirror(), x, y, Feet, mGraphics.isFalse);
-
-    /// <summary>The cell of the step, by what it does and where it looks.</summary>
-    protected int cellOf(sbyte[][][] strips)
-    {
-        var strip = strips[Action < strips.Length ? Action : AC_STAND][facingBlock()];
-        return strip[f < strip.Length ? f : 0];
-    }
-
-    /// <summary>The next step of a strip; a blow ends with its own.</summary>
-    protected void animate(sbyte[][][] strips)
-    {
-        if (++f < strips[Action < strips.Length ? Action : AC_STAND][facingBlock()].Length)
-        {
-            return;
-        }
-
-        f = 0;
-        if (Action is AC_FIRE or AC_HIT)
-        {
-            stopAndStand();
-        }
     }
 
     private static Pet? make(int type, in Birth birth) => moveOf(type) switch

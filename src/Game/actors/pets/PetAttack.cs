@@ -72,7 +72,7 @@ public sealed class PetAttack(Pet pet)
         switch (attackType)
         {
             case ATTACK_OWL:
-                GameScreen.addEffectEndKill(EffectEnd.END_KILL_PS_LV2, pet.x, pet.y);
+                GameScreen.addEffectEndKill(EffectEnd.END_KILL_PS_LV1, pet.x, pet.y);
                 drain(EffectSkill.EFF_HUT_MP, targets);
                 break;
             case ATTACK_BAT:

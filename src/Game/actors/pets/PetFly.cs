@@ -1,11 +1,10 @@
 namespace Vardeen.Actors.Pets;
 
 /// <summary>A pet that flies; some land now and then.</summary>
-public sealed class PetFly : Pet
+public sealed class PetFly : StripPet
 {
     private const int Height = 50, Climb = 3, Near = 30, Pounce = 4, Glide = 3, RestInAir = 20;
 
-    private readonly sbyte[][][] strips;
     private readonly bool isLanding;
 
     /// <summary>How much higher than the ground the shadow is painted.</summary>
@@ -16,44 +15,29 @@ public sealed class PetFly : Pet
     /// <summary>Steps for which it has been about to land.</summary>
     private int count;
 
-    internal PetFly(in Birth birth, bool isLanding) : base(birth, 48)
+    internal PetFly(in Birth birth, bool isLanding) : base(birth, 48, isLanding ? PetStrips.mOwl : PetStrips.mBat)
     {
         this.isLanding = isLanding;
-        strips = isLanding ? PetStrips.mOwl : PetStrips.mBat;
         dyshadow = birth.imageId is 3 or 9 ? 0 : 6;
         timeAutoAction = CRes.random(200, 250);
     }
 
     protected override int waitingAction => AC_MOVE;
 
-    public override void paint(mGraphics g)
+    protected override void paintBody(mGraphics g, mImage sheet)
     {
-        var effects = ownEffects;
-        effects?.paintDataEff_Top(g, x, y);
-        effects?.paintBuffFirst(g);
-        if (isWeaving)
+        var isDown = yfly <= 0;
+        var cell = isDown ? 0 : cellOf();
+        g.drawImage(shadow, xPaint, y - dyshadow, Middle, mGraphics.isFalse);
+        if (isDown && isWater)
         {
-            Direction = PrevDir;
+            paintCell(g, sheet, cell, xPaint, y + dyWater + 8);
+            FigurePainter.paintRipple(g, this, xPaint, y + dyWater - 8);
         }
-
-        if (picture() is { } sheet)
+        else
         {
-            var isDown = yfly <= 0;
-            var cell = isDown ? 0 : cellOf(strips);
-            g.drawImage(shadow, xPaint, y - dyshadow, Middle, mGraphics.isFalse);
-            if (isDown && isWater)
-            {
-                paintCell(g, sheet, cell, xPaint, y + dyWater + 8);
-                FigurePainter.paintRipple(g, this, xPaint, y + dyWater - 8);
-            }
-            else
-            {
-                paintCell(g, sheet, cell, xPaint, y - yfly);
-            }
+            paintCell(g, sheet, cell, xPaint, y - yfly);
         }
-
-        effects?.paintBuffLast(g);
-        effects?.paintDataEff_Bot(g, x, y);
     }
 
     protected override void animate()
@@ -63,7 +47,7 @@ public sealed class PetFly : Pet
             (f, vx, vy) = (Glide, vx > 0 ? 3 : -3, 3);
         }
 
-        animate(strips);
+        base.animate();
         if (Action != AC_STAND && yfly < Height)
         {
             yfly += Climb;

@@ -1,14 +1,14 @@
 namespace Vardeen.Actors.Pets;
 
 /// <summary>A pet on four paws, or on two.</summary>
-public sealed class PetWalk : Pet
+public sealed class PetWalk : StripPet
 {
     private const int StrikeMillis = 200, Blasts = 3;
 
     private readonly int limitAttack;
     private long nextStrike;
 
-    internal PetWalk(in Birth birth) : base(birth, birth.owner == null ? 120 : 60)
+    internal PetWalk(in Birth birth) : base(birth, birth.owner == null ? 120 : 60, PetStrips.mWoftAnimFrame)
     {
         limitAttack = birth.owner == null ? 200 : 30;
         timeAutoAction = CRes.random(50, 70);
@@ -17,30 +17,14 @@ public sealed class PetWalk : Pet
     /// <summary>It finishes its leap first.</summary>
     protected override int waitingAction => Action == AC_FIRE ? AC_FIRE : AC_STAND;
 
-    public override void paint(mGraphics g)
+    protected override void paintBody(mGraphics g, mImage sheet)
     {
-        var effects = ownEffects;
-        effects?.paintDataEff_Top(g, x, y);
-        effects?.paintBuffFirst(g);
-        if (isWeaving)
+        paintCell(g, sheet, cellOf(), xPaint, isWater ? y + dyWater + 4 : y);
+        if (isWater)
         {
-            Direction = PrevDir;
+            FigurePainter.paintRipple(g, this, xPaint + 1, y + dyWater - 4);
         }
-
-        if (picture() is { } sheet)
-        {
-            paintCell(g, sheet, cellOf(PetStrips.mWoftAnimFrame), xPaint, isWater ? y + dyWater + 4 : y);
-            if (isWater)
-            {
-                FigurePainter.paintRipple(g, this, xPaint + 1, y + dyWater - 4);
-            }
-        }
-
-        effects?.paintBuffLast(g);
-        effects?.paintDataEff_Bot(g, x, y);
     }
-
-    protected override void animate() => animate(PetStrips.mWoftAnimFrame);
 
     /// <summary>Runs up to one target after the other, and strikes until it has done what its blow asks for.</summary>
     protected override void attack()

@@ -35,7 +35,7 @@ public sealed class AutoConfigDialog : ButtonSheet
         new(8, static () => $"Bơm Mana: {MsgDialog.mHPMP[1]}%", static () => raise(1)) { isSaved = true },
         new(9, static () => "Lọc TB: " + (Player.autoItem?.valueColorItem switch { Orange => "ĐỒ CAM+", Red => "ĐỒ ĐỎ+", Nothing => "TẮT", _ => "TẤT CẢ" }),
             static () => loot.valueColorItem = loot.valueColorItem switch { 0 => Orange, Orange => Red, Red => Nothing, _ => 0 }) { isGated = true, isSaved = true },
-        new(10, static () => "Nhặt NL: " + word(Player.autoItem?.isGetMaterial == 1), static () => loot.isGetMaterial = opposite(loot.isGetMaterial)),
+        new(10, static () => "Nhặt NL: " + word(Player.autoItem?.isGetMaterial == 1), switchMaterials),
         new(11, static () => "Tự Bán: " + sold(Player.autoItem?.maxSellColor ?? Nothing),
             static () => loot.maxSellColor = (sbyte)next(loot.maxSellColor, 1, Nothing, Orange)) { isGated = true, isSaved = true },
         new(13, static () => "Chạy Lại Bãi: " + word(Player.isAutoReturn), static () => Player.isAutoReturn = !Player.isAutoReturn) { isGated = true, isSaved = true },
@@ -50,7 +50,6 @@ public sealed class AutoConfigDialog : ButtonSheet
 
     private static readonly Option speed = new(CmdSpeed, static () => "Tốc Độ: x" + autoSpeed, static () => autoSpeed = next(autoSpeed, 1, MIN_AUTO_SPEED, MAX_AUTO_SPEED)) { isGated = true };
 
-    private readonly iCommand cmdSpeed;
     private string term = "";
     private long termDays = -1;
 
@@ -63,8 +62,8 @@ public sealed class AutoConfigDialog : ButtonSheet
         }
 
         place(60);
-        cmdSpeed = new iCommand(speed.caption(), CmdSpeed, this);
-        cmdSpeed.setPos(xDia + wDia - 45, yDia + 30, null, cmdSpeed.caption);
+        headButton = new iCommand(speed.caption(), CmdSpeed, this);
+        headButton.setPos(xDia + wDia - 45, yDia + 30, null, headButton.caption);
     }
 
     private static long daysLeft => Math.Max(0, (Player.autoExpire - mSystem.currentTimeMillis() + DayMillis - 1) / DayMillis);
@@ -114,12 +113,6 @@ public sealed class AutoConfigDialog : ButtonSheet
         base.update();
     }
 
-    public override void updatePointer()
-    {
-        base.updatePointer();
-        cmdSpeed.updatePointer();
-    }
-
     protected override void paintHead(mGraphics g)
     {
         mFont.tahoma_7b_black.drawString(g, "Gói Auto Pro", GameCanvas.hw, yDia + 25, mFont.CENTER, mGraphics.isFalse);
@@ -130,7 +123,6 @@ public sealed class AutoConfigDialog : ButtonSheet
         }
 
         mFont.tahoma_7b_black.drawString(g, term, GameCanvas.hw, yDia + 40, mFont.CENTER, mGraphics.isFalse);
-        base.paintButton(g, cmdSpeed);
     }
 
     protected override void paintButton(mGraphics g, iCommand button)
@@ -159,7 +151,7 @@ public sealed class AutoConfigDialog : ButtonSheet
             vecCmd.elementAt(i)!.caption = options[i].caption();
         }
 
-        cmdSpeed.caption = speed.caption();
+        headButton!.caption = speed.caption();
     }
 
     private static string word(bool isOn) => isOn ? "BẬT" : "TẮT";
@@ -208,6 +200,13 @@ public sealed class AutoConfigDialog : ButtonSheet
         var isOn = loot.isGetMoney != 1;
         loot.isGetMoney = isOn ? (sbyte)1 : (sbyte)0;
         loot.isGetPotion = isOn ? AutoGetItem.POI_NHAT_HET : AutoGetItem.POI_KHONG_NHAT;
+    }
+
+    private static void switchMaterials()
+    {
+        // New wishes take materials from the start, which is what the first press asks for.
+        var wanted = opposite(Player.autoItem?.isGetMaterial ?? 0);
+        loot.isGetMaterial = wanted;
     }
 
     private static void raise(int potion)

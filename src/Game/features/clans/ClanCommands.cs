@@ -11,6 +11,9 @@ internal static class ClanCommands
         wait();
     });
 
+    /// <summary>Shows the clan that the player belongs to, if there is one.</summary>
+    public static iCommand? own() => GameScreen.player?.myClan is { isRemove: false } clan ? show(clan.IdClan) : null;
+
     public static iCommand listMembers(string caption, int clan) => new(caption, () =>
     {
         GlobalService.gI().ChucNang_Clan(MainClan.MEMBER_LIST, clan);

@@ -15,10 +15,14 @@ public static class AutoDailyQuestManager
     public static AutoDailyQuestState currentState = AutoDailyQuestState.STOPPED;
     private static long lastActionTime;
 
+    /// <summary>Auto-fight was off, and ends with the runner.</summary>
+    private static bool hasBegunFight;
+
     public static void initStatics()
     {
         currentState = AutoDailyQuestState.STOPPED;
         lastActionTime = 0;
+        hasBegunFight = false;
     }
 
     public static void StartAuto()
@@ -69,7 +73,11 @@ public static class AutoDailyQuestManager
                 lastActionTime += TravelMillis;
                 ask(Teleport, AutoDailyQuestState.FIGHTING);
                 break;
+            case AutoDailyQuestState.FIGHTING:
+                fight();
+                break;
             case AutoDailyQuestState.RETURN_QUEST:
+                Player.questWords = "";
                 ask(HandIn, AutoDailyQuestState.IDLE);
                 break;
         }
@@ -87,10 +95,14 @@ public static class AutoDailyQuestManager
         {
             StopAuto();
         }
-        else if (countOf(text) is var (current, max) && current >= max)
+        else if (countOf(text) is var (current, max))
         {
-            currentState = AutoDailyQuestState.RETURN_QUEST;
-            lastActionTime = 0;
+            Player.questWords = text;
+            if (current >= max)
+            {
+                currentState = AutoDailyQuestState.RETURN_QUEST;
+                lastActionTime = 0;
+            }
         }
     }
 
@@ -99,7 +111,33 @@ public static class AutoDailyQuestManager
         if (currentState != AutoDailyQuestState.STOPPED)
         {
             currentState = AutoDailyQuestState.STOPPED;
+            Player.questWords = "";
+            if (hasBegunFight)
+            {
+                hasBegunFight = Player.isCurAutoFire = false;
+                Player.isAutoFire = -1;
+            }
+
             GameCanvas.start_Ok_Dialog(reason);
+        }
+    }
+
+    /// <summary>Begins to fight where the quest's monsters are, if the player hasn't. From the village, where death may have led, it goes back there.</summary>
+    private static void fight()
+    {
+        if (GameScreen.player is not { Action: not MainObject.AC_DIE } player)
+        {
+            return;
+        }
+
+        if (GameScreen.isMapLang && !Player.isWaitingToReturn && !Player.isOnWayBack)
+        {
+            currentState = AutoDailyQuestState.TELEPORT;
+        }
+        else if (Player.isAutoFire != 1 && !Player.isAutoTSQuai && AutoTargets.isQuestPrey(AutoTargets.nearestMonster()))
+        {
+            hasBegunFight |= Player.isAutoFire == -1;
+            player.dofire_();
         }
     }
 

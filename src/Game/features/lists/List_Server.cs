@@ -44,6 +44,7 @@ public sealed class List_Server : MainScreen
         y = GameCanvas.hh - h / 2;
         cmdClose = new iCommand("", keyBack);
         cmdClose.setPos(x + w - 12, y + 10, PaintInfoGameScreen.fraCloseMenu, "");
+        right = cmdClose;
     }
 
     private ListKind kind => ListKind.of(typeList);
@@ -148,6 +149,8 @@ public sealed class List_Server : MainScreen
         {
             openMenu();
         }
+
+        base.updatekey();
     }
 
     public override void updatePointer()

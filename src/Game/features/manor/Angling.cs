@@ -9,6 +9,7 @@ internal sealed class Angling
     private const int FloatReach = 72, StandX = 1040, StandY = 760, StandReach = 240, Stir = 5;
     private const int Left = 880, Right = 1500, Top = 555, Bottom = 970;
     private const int LineColor = 0x6A5945;
+    private const string Hint = "Cá cắn câu! Bấm vào phao để kéo";
 
     private static readonly string[] fish =
     [
@@ -155,7 +156,9 @@ internal sealed class Angling
         if (now >= biteAt && now <= reelUntil)
         {
             splash.paint(g, GameCanvas.gameTick / 4 % 4, bobber.x, bobber.y);
-            mFont.tahoma_7b_yellow.drawString(g, "Cá cắn câu! Bấm vào phao để kéo", bobber.x, bobber.y - 52, mFont.CENTER, mGraphics.isFalse);
+            var middle = MainScreen.cameraMain.xCam + GameCanvas.hw;
+            var room = GameCanvas.hw - mFont.tahoma_7b_yellow.getWidth(Hint) / 2 - 4;
+            mFont.tahoma_7b_yellow.drawString(g, Hint, Math.Clamp(bobber.x, middle - room, middle + room), bobber.y - 52, mFont.CENTER, mGraphics.isFalse);
         }
     }
 

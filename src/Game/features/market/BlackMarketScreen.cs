@@ -7,6 +7,10 @@ namespace Vardeen.Features.Market;
 public sealed class BlackMarketScreen : MainScreen
 {
     private const int WidestWindow = 400, HighestWindow = 280, Paper = 0xD8BA89;
+    private const int LateAnswerMillis = 500;
+
+    /// <summary>When the player left. A page that they had asked for just before mustn't bring them back.</summary>
+    private static long leftAt;
 
     private readonly int x, y, w, h;
     private readonly OfferList market;
@@ -29,10 +33,20 @@ public sealed class BlackMarketScreen : MainScreen
         focus(isBag: false);
     }
 
+    /// <summary>What stands under the offers gives way to notices.</summary>
+    internal int bottom => y + h;
+
+    public static void initStatics() => leftAt = 0;
+
     internal static void show(MarketPage page)
     {
         if (GameCanvas.currentScreen is not BlackMarketScreen screen)
         {
+            if ((ulong)(mSystem.currentTimeMillis() - leftAt) < LateAnswerMillis)
+            {
+                return;
+            }
+
             screen = new BlackMarketScreen();
             screen.Show(GameCanvas.currentScreen);
         }
@@ -55,6 +69,7 @@ public sealed class BlackMarketScreen : MainScreen
         else
         {
             GameCanvas.currentScreen = lastScreen;
+            leftAt = mSystem.currentTimeMillis();
         }
     }
 
@@ -76,7 +91,11 @@ public sealed class BlackMarketScreen : MainScreen
 
         if (detail != null)
         {
-            if (detail.tap())
+            if (detail.tapBuy())
+            {
+                buy();
+            }
+            else if (detail.tapClose())
             {
                 keyBack();
             }
@@ -134,7 +153,10 @@ public sealed class BlackMarketScreen : MainScreen
             mFont.tahoma_7b_yellow.drawString(g, "CHỢ TRỜI", x + w / 4, y + 8, mFont.CENTER, mGraphics.isFalse);
             market.paint(g, !isBagFocused);
             bag.paint(g, isBagFocused);
-            mFont.tahoma_7_black.drawString(g, owner, x + w / 2, y + h - 18, mFont.CENTER, mGraphics.isFalse);
+            if (!GameScreen.infoGame.hasNotices)
+            {
+                mFont.tahoma_7_black.drawString(g, owner, x + w / 2, y + h - 18, mFont.CENTER, mGraphics.isFalse);
+            }
         }
 
         base.paint(g);
@@ -156,7 +178,12 @@ public sealed class BlackMarketScreen : MainScreen
     {
         if (detail != null)
         {
-            detail.ask();
+            // Nobody buys the same thing twice while the answer is on its way.
+            detail.ask(() =>
+            {
+                detail = null;
+                market.unselect();
+            });
         }
         else if (market.selectedItem is { } item)
         {

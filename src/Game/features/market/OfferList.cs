@@ -5,7 +5,7 @@ internal sealed class OfferList
 {
     private const int AskForPage = 0, AskForOwn = 3;
     private const int PageSize = 5, RowHeight = 35, CategoryHeight = 20, Own = 5;
-    private const int Chosen = 0xF8B848, Plain = 0xA89982, Edge = 0x706354, Paper = 0xD8BA89;
+    private const int Chosen = 0xF8B848, Plain = 0xA89982, Edge = 0x706354, Paper = 0xD8BA89, Cell = 0x6B5140;
 
     private static readonly string[] categories = ["Tất Cả", "Vũ Khí", "Trang Bị", "Trang Sức", "Khác", "Của Tôi"];
     private static readonly string[] captions = Array.ConvertAll(categories, static name => "Loại: " + name);
@@ -33,6 +33,8 @@ internal sealed class OfferList
     private int yCategory => y + 5;
 
     private int wCategory => w - 10;
+
+    public void unselect() => selected = -1;
 
     public void show(MarketPage page)
     {
@@ -109,7 +111,7 @@ internal sealed class OfferList
         bar.paint(g);
         if (offers.Length == 0)
         {
-            mFont.tahoma_7_black.drawString(g, "Chưa có ai bán gì ở đây.", x + w / 2, yList + 20, mFont.CENTER, mGraphics.isFalse);
+            mFont.tahoma_7_black.drawString(g, category == Own ? "Bạn chưa bày bán gì." : "Chưa có ai bán gì ở đây.", x + w / 2, yList + 20, mFont.CENTER, mGraphics.isFalse);
         }
 
         paintCategories(g);
@@ -141,6 +143,9 @@ internal sealed class OfferList
             g.fillRect(x + 2, middle - 17, w - 4, RowHeight, mGraphics.isTrue);
         }
 
+        // How many there are is written over the picture, in a light colour.
+        g.setColor(Cell);
+        g.fillRect(x + 5, middle - 15, 30, 30, mGraphics.isTrue);
         item.paintItem(g, x + 20, middle, 30, 0, 0);
         mFont.tahoma_7b_black.drawString(g, item.itemName, x + 40, middle - 17, mFont.LEFT, mGraphics.isTrue);
         mFont.tahoma_7_red.drawString(g, price, x + 40, middle - 6, mFont.LEFT, mGraphics.isTrue);

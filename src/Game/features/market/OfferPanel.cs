@@ -25,26 +25,20 @@ internal sealed class OfferPanel
 
     private int textHeight => h - TextTop - TextBottom;
 
-    public void ask()
+    public void ask(Action buyer)
     {
         var id = item.marketId;
         GameCanvas.start_Left_Dialog($"Xác nhận mua\n{item.itemName}\nGiá: {MainItem.getDotNumber(item.priceItem)} Coin ?", new iCommand("Mua", () =>
         {
             GameCanvas.end_Dialog();
+            buyer();
             GlobalService.gI().Send_BlackMarket_Action(Buy, id, 0);
         }));
     }
 
-    /// <summary>True when the player is done with it.</summary>
-    public bool tap()
-    {
-        if (GameCanvas.takeTap(middle - 100, yButtons, ButtonWidth, ButtonHeight))
-        {
-            ask();
-        }
+    public bool tapBuy() => GameCanvas.takeTap(middle - 100, yButtons, ButtonWidth, ButtonHeight);
 
-        return GameCanvas.takeTap(middle + 45, yButtons, ButtonWidth, ButtonHeight);
-    }
+    public bool tapClose() => GameCanvas.takeTap(middle + 45, yButtons, ButtonWidth, ButtonHeight);
 
     public void updatePointer() => scroll.update_Pos_UP_DOWN();
 

@@ -5,7 +5,7 @@ public sealed class Info_Other_Player : MainScreen
 {
     public const int VIEW = 0, THACH_DAU = 1, THACH_DAU_INFO = 100;
 
-    private const int Columns = 6, Cells = 12, LineHeight = 12, FigureShift = 18, RoomForHint = 140, PartySize = 5;
+    private const int Columns = 6, Cells = 12, LineHeight = 12, FigureShift = 18, RoomForHint = 140, PartySize = 5, ButtonShift = 45;
     private const int Befriend = 0, InviteToParty = 1, Invite = 0, Accept = 1, BuyWorn = 5;
     private const int Centred = mGraphics.HCENTER | mGraphics.VCENTER;
 
@@ -32,9 +32,9 @@ public sealed class Info_Other_Player : MainScreen
         cmdClose = new iCommand("", keyBack);
         cmdClose.setPos(xbegin + wScreen - 12, ybegin + 10, PaintInfoGameScreen.fraCloseMenu, "");
         cmdOkThachDau = new iCommand(T.chapnhan, static () => GlobalService.gI().Thach_Dau(Accept, showObject!.name));
-        cmdOkThachDau.setPos(GameCanvas.hw, ybegin + wScreen + iCommand.hButtonCmd / 2, null, T.chapnhan);
         cmdBuyFastionItem = new iCommand(T.buy, buy);
-        cmdBuyFastionItem.setPos(xbegin + wScreen - 35, ybegin + wScreen + iCommand.hButtonCmd / 2, null, T.buy);
+        cmdOkThachDau.setPos(GameCanvas.hw, yUnder, null, T.chapnhan);
+        cmdBuyFastionItem.setPos(GameCanvas.hw, yUnder, null, T.buy);
         cmdnext = pageButton(T.trangbi2);
         cmdback = pageButton(T.trangbi1);
     }
@@ -44,6 +44,9 @@ public sealed class Info_Other_Player : MainScreen
     private iCommand cmdPage => indexTab == 0 ? cmdnext : cmdback;
 
     private Item? itemSelect => idSelect < 0 ? null : itemAt(idSelect);
+
+    /// <summary>Middle of the buttons under the window.</summary>
+    private int yUnder => ybegin + wScreen + iCommand.hButtonCmd / 2;
 
     private bool canBuy => itemSelect?.can_sell_for_other_player == 1;
 
@@ -71,6 +74,9 @@ public sealed class Info_Other_Player : MainScreen
     public override void update()
     {
         lastScreen?.update();
+        var apart = type == THACH_DAU && canBuy ? ButtonShift : 0;
+        cmdOkThachDau.setPosXY(GameCanvas.hw - apart, yUnder);
+        cmdBuyFastionItem.setPosXY(GameCanvas.hw + apart, yUnder);
         int column = Math.Max(0, idSelect) % Columns, row = Math.Max(0, idSelect) / Columns;
         // Where there is room the description stands beside the window, on the cell's own side.
         var (x, side) = xbegin < RoomForHint ? (xEquip + wsize / 2 + wsize * column, ItemHint.Around)
@@ -96,7 +102,7 @@ public sealed class Info_Other_Player : MainScreen
         {
             turnPage();
         }
-        else if (center == null && ListKeys.confirm())
+        else if ((center == null || canBuy) && ListKeys.confirm())
         {
             doMenu();
         }
@@ -220,6 +226,11 @@ public sealed class Info_Other_Player : MainScreen
     {
         var who = showObject!;
         var rows = new mVector<iCommand>("Info_Other_Player menu");
+        if (canBuy)
+        {
+            rows.addElement(new iCommand($"{T.buy} {itemSelect!.itemName}", buy));
+        }
+
         rows.addElement(PeopleCommands.talk(who));
         rows.addElement(new iCommand(T.addFriend, () => GlobalService.gI().Friend(Befriend, who.name)));
         if (Player.party == null || Player.party.vecPartys.size() < PartySize)

@@ -7,7 +7,7 @@ public sealed class Buy_Sell_Screen : MainScreen
 
     private const sbyte Add = 2, TakeBack = 3, Lock = 4, Agree = 5, CallOff = 6, Say = 9;
     private const int Waiting = 0;
-    private const int TitleWidth = 64, TitleHeight = 14, ButtonGap = 80, ChatButton = 25, WidestHint = 170;
+    private const int TitleWidth = 64, TitleHeight = 14, ButtonGap = 80, ChatButton = 25, UsualHint = 150;
     private const int Line = 0xBBAA99, Locked = 0xD63C2D, White = 0xFFFFFF;
     private const string Agreed = "- Ok -";
 
@@ -141,7 +141,7 @@ public sealed class Buy_Sell_Screen : MainScreen
         }
 
         // Where there is room the description stands beside the window, so that it covers no offer.
-        var isWide = x0 > WidestHint;
+        var isWide = x0 > UsualHint;
         if (isINVEN_BUY)
         {
             var y = yPartner + idSelectBuy / 3 * cell;

@@ -14,6 +14,9 @@ internal sealed class Ferry
 
     public bool isSailing { get; set; }
 
+    /// <summary>It can be seen on its way out.</summary>
+    public bool isLeaving => isSailing && harbours.ContainsKey(GameCanvas.loadmap.idMap);
+
     /// <summary>The ferry's picture at a point.</summary>
     public static EffectAuto at(int x, int y) => new(Picture, x, y, 0, 0, Looped, 0);
 

@@ -116,17 +116,20 @@ public sealed class EffectAuto : MainItemMap
             return;
         }
 
-        if (!isLeftOut || GameScreen.infoGame.isMapchienthanh())
+        // What isn't seen isn't heard either.
+        if (isLeftOut && !GameScreen.infoGame.isMapchienthanh())
         {
-            wantdestroy |= TypeItem == EFF_FROM_SV && timelive < mSystem.currentTimeMillis();
-            if (f < last)
-            {
-                f++;
-            }
-            else if (IDImage != Frozen)
-            {
-                endPass();
-            }
+            return;
+        }
+
+        wantdestroy |= TypeItem == EFF_FROM_SV && timelive < mSystem.currentTimeMillis();
+        if (f < last)
+        {
+            f++;
+        }
+        else if (IDImage != Frozen)
+        {
+            endPass();
         }
 
         AmbientSound.step(this, indexSound, f);
@@ -135,8 +138,8 @@ public sealed class EffectAuto : MainItemMap
     /// <summary>Whether it holds its actor in place.</summary>
     public bool lockmoveByeffAuto() => Typemove == HoldsActor && timelive > mSystem.currentTimeMillis();
 
-    /// <summary>Whether it is shown instead of its actor.</summary>
-    public bool CanpaintByeffauto() => Typemove == ReplacesActor && timelive > mSystem.currentTimeMillis();
+    /// <summary>Whether it is shown instead of its actor, who mustn't vanish where it is left out.</summary>
+    public bool CanpaintByeffauto() => Typemove == ReplacesActor && !isLeftOut && timelive > mSystem.currentTimeMillis();
 
     public static void SetRemove()
     {

@@ -13,6 +13,21 @@ public sealed class Line
     /// <summary>Drawn twice, side by side.</summary>
     public bool is2Line;
 
+    /// <summary>One that rises beside a point. The longer it is, the faster it goes and the sooner it ends.</summary>
+    public static Line rising(int x, int y)
+    {
+        var length = CRes.random(3, 12);
+        var (steps, speed) = length switch
+        {
+            < 6 => (16, 2),
+            < 9 => (12, 4),
+            _ => (9, 5),
+        };
+        x += CRes.random_Am_0(15);
+        y -= CRes.random_Am_0(10);
+        return new Line { x0 = x, y0 = y, x1 = x, y1 = y - length, vy = -speed, fRe = steps };
+    }
+
     public void update()
     {
         x0 += vx;

@@ -53,15 +53,8 @@ internal static class GoodsRecord
         switch (r.readByte())
         {
             case MainObject.CAT_ITEM:
-                var id = r.readShort();
-                var name = r.readUTF();
-                sbyte clazz = r.readByte(), slot = r.readByte();
-                var icon = r.readShort();
-                var tier = r.readByte();
-                var level = r.readShort();
-                var color = r.readByte();
-                var attributes = AttributeRecord.readAll(r);
-                return equipment(id, name, icon, tier, color, clazz, attributes, slot, 0, level, r.readByte());
+                var head = EquipmentHead.readIdFirst(r);
+                return equipment(head, AttributeRecord.readAll(r), r.readByte());
             case MainObject.CAT_POTION:
                 return priced(potion(r.readShort(), r.readShort(), 0, 0), r.readInt());
             case MainObject.CAT_MATERIAL:
@@ -78,15 +71,8 @@ internal static class GoodsRecord
         switch (category)
         {
             case MainObject.CAT_ITEM:
-                var name = r.readUTF();
-                var clazz = r.readByte();
-                var id = r.readShort();
-                var slot = r.readByte();
-                var icon = r.readShort();
-                var tier = r.readByte();
-                var level = r.readShort();
-                var color = r.readByte();
-                return equipment(id, name, icon, tier, color, clazz, AttributeRecord.readAll(r), slot, 0, level, 0);
+                var head = EquipmentHead.read(r);
+                return equipment(head, AttributeRecord.readAll(r), 0);
             case MainObject.CAT_POTION:
                 var (potionId, count) = (r.readShort(), r.readShort());
                 return potion(potionId, count, 0, 0) ?? blank();
@@ -149,6 +135,9 @@ internal static class GoodsRecord
 
         return new MainItem { Id = id, ItemCatagory = MainObject.CAT_MATERIAL, numPotion = count, canSell = canSell, canTrade = canTrade };
     }
+
+    private static MainItem equipment(in EquipmentHead head, MainInfoItem[] attributes, sbyte priceType) =>
+        equipment(head.id, head.name, head.icon, head.tier, head.color, head.clazz, attributes, head.slot, 0, head.level, priceType);
 
     private static MainItem equipment(short id, string name, short icon, sbyte tier, sbyte color, sbyte clazz, MainInfoItem[] attributes, sbyte slot,
         long price, short level, sbyte priceType) => MainItem.MainItem_Item(

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vardeen.Handlers.Records;
 
 /// <summary>A piece of equipment that somebody owns.</summary>
@@ -12,33 +10,22 @@ internal static class ItemRecord
 
     private static MainItem read(myReader r, bool isOwned)
     {
-        var name = r.readUTF();
-        var clazz = r.readByte();
-        var id = r.readShort();
-        var slot = r.readByte();
-        var icon = r.readShort();
-        var tier = r.readByte();
-        var level = r.readShort();
-        sbyte color = r.readByte(), canSell = r.readByte(), canTrade = r.readByte();
+        var head = EquipmentHead.read(r);
+        sbyte canSell = r.readByte(), canTrade = r.readByte();
         var attributes = AttributeRecord.readAll(r);
         var timeUse = r.readInt();
         var isLock = r.readByte();
         var (minutes, since) = isOwned ? readPeriod(r) : (-1, -1);
-        return MainItem.MainItem_Item(id, name, icon, tier, color, clazz, MainObject.CAT_ITEM, attributes, slot, false, -1, 0, level, canSell, canTrade,
-            timeUse, 0, isLock, minutes, since);
+        return MainItem.MainItem_Item(head.id, head.name, head.icon, head.tier, head.color, head.clazz, MainObject.CAT_ITEM, attributes, head.slot,
+            false, -1, 0, head.level, canSell, canTrade, timeUse, 0, isLock, minutes, since);
     }
 
     private static (int minutes, long since) readPeriod(myReader r)
     {
-        var (minutes, since) = (-1, -1L);
-        if (r.readByte() == 1)
-        {
-            minutes = r.readInt();
-            _ = long.TryParse(r.readUTF(), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out since);
-        }
+        var period = PeriodRecord.read(r) ?? (-1, -1);
 
         // Whether it can be sold though not traded, which only the server minds.
         r.readByte();
-        return (minutes, since);
+        return period;
     }
 }

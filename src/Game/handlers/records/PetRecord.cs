@@ -1,13 +1,19 @@
 namespace Vardeen.Handlers.Records;
 
-/// <summary>A pet in the bag or at its keeper's.</summary>
+/// <summary>A pet, wherever it is.</summary>
 internal static class PetRecord
 {
-    public static PetItem read(myReader r)
+    public static PetItem read(myReader r) => read(r, slot: null);
+
+    /// <summary>One that is worn goes by its slot, and isn't told an id.</summary>
+    public static PetItem readWorn(myReader r, sbyte slot) => read(r, slot);
+
+    private static PetItem read(myReader r, sbyte? slot)
     {
         var name = r.readUTF();
         var clazz = r.readByte();
-        short id = r.readShort(), level = r.readShort(), experience = r.readShort();
+        var id = slot ?? r.readShort();
+        short level = r.readShort(), experience = r.readShort();
         sbyte icon = r.readByte(), image = r.readByte(), frames = r.readByte(), color = r.readByte();
         var age = r.readInt();
         short growth = r.readShort(), maxGrowth = r.readShort();

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vardeen.Handlers.Records;
 
 /// <summary>The pet in a character's equipment. Its kind is what the figure wears in the pet's slot.</summary>
@@ -13,22 +11,12 @@ internal sealed record WornPetRecord(PetItem item, sbyte kind)
             return null;
         }
 
-        var name = r.readUTF();
-        var clazz = r.readByte();
-        short level = r.readShort(), experience = r.readShort();
-        sbyte icon = r.readByte(), image = r.readByte(), frames = r.readByte(), color = r.readByte();
-        var age = r.readInt();
-        short growth = r.readShort(), maxGrowth = r.readShort();
-        short strength = r.readShort(), agility = r.readShort(), health = r.readShort(), spirit = r.readShort(), most = r.readShort();
-        var attributes = AttributeRecord.readAllOfPet(r);
-        var pet = new PetItem(slot, name, icon, color, clazz, MainObject.CAT_PET, attributes, MainTemplateItem.TYPE_PET, level, icon, frames, image);
-        pet.setInfoPet(age, growth, strength, agility, health, spirit, maxGrowth, most, experience);
-        if (isTimed && r.readByte() == 1)
+        var pet = PetRecord.readWorn(r, slot);
+        if (isTimed && PeriodRecord.read(r) is var (minutes, since))
         {
-            var minutes = r.readInt();
-            pet.setTimeUser(minutes, long.TryParse(r.readUTF(), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var since) ? since : 0);
+            pet.setTimeUser(minutes, since);
         }
 
-        return new WornPetRecord(pet, icon);
+        return new WornPetRecord(pet, (sbyte)pet.type);
     }
 }

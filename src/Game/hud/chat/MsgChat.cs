@@ -15,6 +15,7 @@ public sealed class MsgChat : MainDialog
     private readonly iCommand cmdDelete, cmdClose, cmdMenu;
     private readonly ChatTabRow tabs;
     private readonly ListNew list;
+    private readonly Scroll bar = new();
 
     public MsgChat()
     {
@@ -250,6 +251,12 @@ public sealed class MsgChat : MainDialog
         }
 
         GameCanvas.resetTrans(g);
+        if (list.cmxLim > 0)
+        {
+            bar.setInfo(xDia + wDia - 5, yLines + 4, bottom - yLines - 7, MainTabNew.color[2]);
+            bar.setYScrool(Math.Clamp(list.cmx, 0, list.cmxLim), list.cmxLim);
+            bar.paint(g);
+        }
     }
 
     private void select(int tab)

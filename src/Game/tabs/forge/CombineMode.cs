@@ -5,6 +5,8 @@ internal sealed class CombineMode : ForgeMode
 {
     private const int Combine = 5;
 
+    private int owned;
+
     public override string caption => T.hopThanh;
 
     public override string? invitation => TabRebuildItem.itemRe == null ? T.hopNguyenLieu : null;
@@ -29,9 +31,17 @@ internal sealed class CombineMode : ForgeMode
         }
     }
 
+    public override bool isShort(int slot) => TabRebuildItem.itemRe != null && slot != centre && slot >= owned;
+
     public override void describe(ForgePanel panel)
     {
-        if (TabRebuildItem.itemRe is not { itemClone: { } product } item)
+        if (TabRebuildItem.itemRe is not { } item)
+        {
+            return;
+        }
+
+        owned = Item.getItemInventory(item.ItemCatagory, (short)item.Id)?.numPotion ?? 0;
+        if (item.itemClone is not { } product)
         {
             return;
         }

@@ -44,7 +44,7 @@ internal class CraftMode : PlacingMode
     }
 }
 
-/// <summary>Makes a medal. The recipe comes with the window, and anew after each medal.</summary>
+/// <summary>Makes a medal, which tells of itself while it is new. The recipe comes with the window, and anew after each medal.</summary>
 internal sealed class MedalMode : CraftMode
 {
     private const int MakeMedal = 3;
@@ -53,12 +53,15 @@ internal sealed class MedalMode : CraftMode
 
     public override void describe(ForgePanel panel)
     {
-        panel.item = TabRebuildItem.itemRe;
-        if (panel.item == null)
+        var medal = TabRebuildItem.itemRe;
+        if (medal != null && (TabRebuildItem.isBeginEff != 0 || TabRebuildItem.vecGem.size() == 0))
         {
-            panel.head(T.hoprac, MainTabNew.COLOR_WHITE);
-            describeRecipe(panel);
+            panel.item = medal;
+            return;
         }
+
+        panel.head(medal?.itemName ?? T.hoprac, medal?.colorNameItem ?? MainTabNew.COLOR_WHITE);
+        describeRecipe(panel);
     }
 }
 

@@ -14,8 +14,8 @@ public class TabRebuildItem : MainTabNew
 
     public const int Gems = 5;
 
-    private const int Cell = 20, HalfEmblem = 54, EmblemHeight = 105;
-    private const int NewsSteps = 5, NarrowPanel = 140, NarrowPanelHeight = 150;
+    private const int Cell = 20, PlainCell = 2;
+    private const int NewsSteps = 5;
     private const int Centred = mGraphics.HCENTER | mGraphics.VCENTER;
 
     /// <summary>End effects that play over the item cells.</summary>
@@ -79,8 +79,8 @@ public class TabRebuildItem : MainTabNew
     private int stepsToNews;
     private Item? described;
 
-    /// <summary>The side panel is open, where it covers the cells.</summary>
-    private bool isShow;
+    /// <summary>What the side panel tells is shown over the cells, where the screen has no room beside them.</summary>
+    internal bool isShow { get; private set; }
 
     public static void initUpgrades()
     {
@@ -106,7 +106,7 @@ public class TabRebuildItem : MainTabNew
         nameTab = name;
         emblem = mImage.createImage(mode.emblem);
         cmdHoiDap = new iCommand(mode.caption, mode.confirm);
-        cmdView = new iCommand(T.info, () => isShow = !isShow);
+        cmdView = new iCommand(T.info, () => unfold(!isShow));
         show = new ForgeShow(this);
         if (longwidth > 0)
         {
@@ -114,9 +114,8 @@ public class TabRebuildItem : MainTabNew
         }
         else
         {
-            var y = GameCanvas.h - iCommand.hButtonCmd / 2 - 2;
-            cmdHoiDap.setPos(iCommand.wButtonCmd / 2 + 2, y, null, mode.caption);
-            cmdView.setPos(GameCanvas.w - iCommand.wButtonCmd / 2 - 2, y, null, T.info);
+            cmdHoiDap.setPos(iCommand.wButtonCmd / 2 + 2, GameCanvas.h - iCommand.hButtonCmd / 2 - 2, null, mode.caption);
+            unfold(false);
         }
 
         latest = this;
@@ -127,6 +126,8 @@ public class TabRebuildItem : MainTabNew
     private bool isCovered => GameCanvas.menu2.isShowMenu || GameCanvas.currentDialog != null || GameCanvas.subDialog != null;
 
     private bool isOffered => isBeginEff == 0 && mode.isReady && (Focus == INFO || longwidth > 0);
+
+    private bool hasNews => described != null || panel.title.Length > 0;
 
     private bool isOnScreen => GameCanvas.currentScreen is TabScreenNew window && window.VecTabScreen.elementAt(window.selectTab) == this;
 
@@ -246,10 +247,15 @@ public class TabRebuildItem : MainTabNew
 
     public override void init()
     {
+        if (isBeginEff != 0)
+        {
+            // The player comes back while the smith is still at work.
+            return;
+        }
+
         timePaintInfo = 0;
-        isShow = false;
         vecEffRe.removeAllElements();
-        isBeginEff = isNextRebuild = 0;
+        isNextRebuild = 0;
         clearDone();
         stepsToNews = 0;
         if (mode.invitation is { } invitation)
@@ -274,6 +280,11 @@ public class TabRebuildItem : MainTabNew
         {
             stepsToNews = NewsSteps;
             describe();
+        }
+
+        if (isShow && (isBeginEff != 0 || !hasNews))
+        {
+            unfold(false);
         }
     }
 
@@ -312,6 +323,10 @@ public class TabRebuildItem : MainTabNew
             if (isOffered)
             {
                 cmdHoiDap.updatePointer();
+            }
+
+            if (longwidth == 0 && hasNews)
+            {
                 cmdView.updatePointer();
             }
         }
@@ -321,10 +336,7 @@ public class TabRebuildItem : MainTabNew
 
     public override void paint(mGraphics g)
     {
-        int middleX = xBegin + wblack / 2, middleY = yBegin + hblack / 2;
-        paintTiles(g, imgTab[12], xBegin + 4, yBegin + 4, wblack - 8, hblack - 8);
-        g.drawImage(emblem, middleX - HalfEmblem, middleY - 52, 0, mGraphics.isFalse);
-        g.drawRegion(emblem, 0, 0, HalfEmblem, EmblemHeight, mGraphics.TRANS_MIRROR, middleX, middleY - 52, 0, mGraphics.isFalse);
+        StarBoard.paint(g, this, emblem);
         for (var slot = 0; slot < mode.slots.Length; slot++)
         {
             if (isBeginEff == 0 || mode.isOpen || slot == mode.centre)
@@ -344,20 +356,34 @@ public class TabRebuildItem : MainTabNew
             paintPanel(g);
         }
 
-        if (!isCovered && isOffered)
+        if (isCovered)
+        {
+            return;
+        }
+
+        if (isOffered)
         {
             cmdHoiDap.paint(g, 0, 0);
-            if (longwidth == 0)
-            {
-                cmdView.paint(g, 0, 0);
-            }
+        }
+
+        if (longwidth == 0 && hasNews && isBeginEff == 0)
+        {
+            cmdView.paint(g, 0, 0);
         }
     }
 
     private void paintSlot(mGraphics g, int slot)
     {
         var (x, y) = placeOf(slot);
-        g.drawRegion(imgTab[2], 0, 0, Cell, Cell, 0, x, y, Centred, mGraphics.isFalse);
+        if (GameCanvas.lowGraphic)
+        {
+            paintRectLowGraphic(g, x - Cell / 2, y - Cell / 2, Cell, Cell, PlainCell);
+        }
+        else
+        {
+            g.drawRegion(imgTab[2], 0, 0, Cell, Cell, 0, x, y, Centred, mGraphics.isFalse);
+        }
+
         if (!show.isHidden || slot != mode.centre)
         {
             mode.paintSlot(g, slot, x, y);
@@ -367,7 +393,7 @@ public class TabRebuildItem : MainTabNew
         g.drawImage(isRed ? imgHotKey2 : imgHotKey, x, y, Centred, mGraphics.isFalse);
         if (isBeginEff == 0 && mode.upgradedAt(slot) is { } item)
         {
-            mFont.tahoma_7_white.drawString(g, levels[Math.Max((int)item.tier, 0)], x, y - 22, mFont.CENTER, mGraphics.isFalse);
+            StarBoard.write(g, levels[Math.Max((int)item.tier, 0)], mFont.tahoma_7_white, x, y - 22);
         }
     }
 
@@ -398,6 +424,20 @@ public class TabRebuildItem : MainTabNew
         }
     }
 
+    /// <summary>Opens or closes the panel over the cells; its button closes it at its corner, and opens it at the foot of the screen.</summary>
+    private void unfold(bool isOpen)
+    {
+        isShow = isOpen && hasNews;
+        if (!isShow)
+        {
+            cmdView.setPos(GameCanvas.w - iCommand.wButtonCmd / 2 - 2, GameCanvas.h - iCommand.hButtonCmd / 2 - 2, null, T.info);
+            return;
+        }
+
+        var (right, top) = described != null ? (popup.xCon + popup.wContent + 8, popup.yCon + 2) : panel.cornerOver(this);
+        cmdView.setPos(right, top, PaintInfoGameScreen.fraCloseMenu, "");
+    }
+
     private void paintPanel(mGraphics g)
     {
         if (described != null)
@@ -407,13 +447,11 @@ public class TabRebuildItem : MainTabNew
 
         if (longwidth > 0)
         {
-            panel.paint(g, xlongwidth, ylongwidth, longwidth);
+            panel.paintBeside(g);
         }
         else if (panel.title.Length > 0)
         {
-            int x = xBegin + (wblack - NarrowPanel) / 2, y = Math.Min(yBegin + 4, GameCanvas.h - 2 * GameCanvas.hCommand - NarrowPanelHeight);
-            paintFormList(g, x, y, NarrowPanel, NarrowPanelHeight, "");
-            panel.paint(g, x, y, NarrowPanel);
+            panel.paintOver(g, this);
         }
     }
 }

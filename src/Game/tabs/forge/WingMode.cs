@@ -15,6 +15,8 @@ internal sealed class WingMode(string title) : ForgeMode
 
     public override string caption => TabRebuildItem.itemWing != null ? T.nangcap : T.taoCanh;
 
+    public override string? invitation => TabRebuildItem.dataWing == null ? T.bovatphamvao : null;
+
     public override bool isReady => !TabRebuildItem.resetItemReplace && TabRebuildItem.dataWing != null;
 
     public override bool isOpen => true;
@@ -43,7 +45,7 @@ internal sealed class WingMode(string title) : ForgeMode
         {
             var part = TabRebuildItem.dataWing[slot];
             materialOf(part.id)?.paintItem_notnum(g, x, y, Icon, 0, 0);
-            (isEnough(slot) ? mFont.tahoma_7_white : mFont.tahoma_7_red).drawString(g, part.amount, x, y + 11, mFont.CENTER, mGraphics.isFalse);
+            StarBoard.write(g, part.amount, isEnough(slot) ? mFont.tahoma_7_white : mFont.tahoma_7_red, x, y + 11);
         }
     }
 

@@ -58,6 +58,8 @@ internal static class ForgeCommands
 
     public static readonly GoodsCommand addMedal = new(static () => T.bovao, static (_, item) =>
     {
+        // The recipe of what lay there before is not its own.
+        TabRebuildItem.vecGem.removeAllElements();
         TabRebuildItem.itemRe = item;
         GlobalService.gI().Hop_rac(PutIn, item.Id, item.ItemCatagory);
     });

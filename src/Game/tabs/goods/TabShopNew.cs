@@ -219,7 +219,7 @@ public sealed class TabShopNew : MainTabNew
         popup.fill(item, hasHeader: item.ItemCatagory == MainObject.CAT_ITEM || typeTab == SHOP || item.isSell);
         if (typeTab == INVENTORY)
         {
-            (popup.mSubContent, popup.mSubColor) = Comparison.of(item);
+            popup.compare(Comparison.of(item));
         }
 
         if (longwidth == 0)

@@ -4,7 +4,7 @@ namespace Vardeen.Tabs.LuckyDraw;
 public sealed class TabLottery : MainTabNew
 {
     private const int AskList = 0, Draw = 1, Pick = 2;
-    private const int Emblem = 54, EmblemHeight = 105, RewardSize = 20;
+    private const int RewardSize = 20;
     private const int Centred = mGraphics.HCENTER | mGraphics.VCENTER;
 
     internal static readonly GoodsCommand choose = new(static () => T.select, static (tab, _) => drawFor(tab.idSelect));
@@ -148,10 +148,7 @@ public sealed class TabLottery : MainTabNew
             return;
         }
 
-        int middleX = xBegin + wblack / 2, middleY = yBegin + hblack / 2;
-        paintTiles(g, imgTab[12], xBegin + 4, yBegin + 4, wblack - 8, hblack - 8);
-        g.drawImage(emblem, middleX - Emblem, middleY - 52, 0, mGraphics.isFalse);
-        g.drawRegion(emblem, 0, 0, Emblem, EmblemHeight, mGraphics.TRANS_MIRROR, middleX, middleY - 52, 0, mGraphics.isFalse);
+        StarBoard.paint(g, this, emblem);
         game.paint(g, paintReward);
         foreach (var effect in vecEffEnd)
         {
@@ -210,7 +207,17 @@ public sealed class TabLottery : MainTabNew
             buttons.addElement(button);
         }
 
-        setPosCmd(buttons);
+        if (longwidth > 0)
+        {
+            setPosCmd(buttons);
+            return;
+        }
+
+        for (var i = 0; i < buttons.size(); i++)
+        {
+            var x = (2 * i + 1) * iCommand.wButtonCmd / 2 + 2;
+            buttons.elementAt(i)!.setPos(x, GameCanvas.h - iCommand.hButtonCmd / 2 - 2, null, buttons.elementAt(i)!.caption);
+        }
     }
 
     private void paintReward(mGraphics g, int x, int y)

@@ -4,7 +4,7 @@ namespace Vardeen.Tabs.Settings;
 public class TabConfig : MainTabNew
 {
     private const int hItem = 28, WidestFocus = 130, Piece = 24, hFocus = 20;
-    private const int AskForOthers = 5, AskForClan = 15;
+    private const int AskForOthers = 5;
 
     private readonly iCommand cmdHelp, cmdShowClan, cmdChatWorld, cmdSoundSetting, cmdChangeScreen, cmdXuongNgua, cmdVongquay, cmdkhac, cmdHieuUng;
     private readonly mVector<iCommand> vecConfig = new("TabConfig rows");
@@ -17,7 +17,7 @@ public class TabConfig : MainTabNew
         nameTab = name;
         wFocus = Math.Min(WidestFocus, wblack - 2 * wOne5);
         cmdHelp = new iCommand(T.help, static () => GameCanvas.start_Show_Dialog(T.strhelp, T.help));
-        cmdShowClan = new iCommand(T.clan, showClan);
+        cmdShowClan = new iCommand(T.clan, static () => ClanCommands.own()?.perform());
         cmdChatWorld = new iCommand(T.textkenhthegioi, WorldCall.begin);
         cmdSoundSetting = new iCommand(T.SetMusic, GameCanvas.start_Volume_Dialog);
         cmdChangeScreen = new iCommand("", Shortcuts.askToResize);
@@ -94,15 +94,6 @@ public class TabConfig : MainTabNew
         }
 
         GameCanvas.resetTrans(g);
-    }
-
-    private static void showClan()
-    {
-        if (GameScreen.player.myClan is { } clan)
-        {
-            GlobalService.gI().ChucNang_Clan(AskForClan, clan.IdClan);
-            GameCanvas.start_Wait_Dialog(T.danglaydulieu, new iCommand(T.close, -1));
-        }
     }
 
     private void add(iCommand? row, bool isShown = true)

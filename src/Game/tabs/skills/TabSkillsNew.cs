@@ -3,8 +3,6 @@ namespace Vardeen.Tabs.Skills;
 /// <summary>The skills of the player's class as a tree, on which points are spent and from which quick slots are filled.</summary>
 public class TabSkillsNew : MainTabNew
 {
-    private const int AttackSlot = 2, HealthPotion = 0, ManaPotion = 1;
-    private const int QuickSkills = 9, QuickSlots = 3;
     private const int sizeKill = 22, MostLevels = 10, WidthBesideIcon = 130, MenuPlace = 2;
     private const int SpendPoints = 1, Upgrade = 2;
     private const int Centred = mGraphics.HCENTER | mGraphics.VCENTER;
@@ -17,6 +15,7 @@ public class TabSkillsNew : MainTabNew
     private readonly AmountText[] levels = new AmountText[Player.MaxSkill], bonuses = new AmountText[Player.MaxSkill];
     private readonly mVector<iCommand> vecListCmd = new("TabSkillsNew buttons");
     private AmountText points;
+    private TextWidth caption;
 
     /// <summary>The chosen skill's place in the list, -1 for none.</summary>
     public int idSelect = -1;
@@ -172,7 +171,7 @@ public class TabSkillsNew : MainTabNew
     public override void paint(mGraphics g)
     {
         mFont.tahoma_7_white.drawString(g, T.diemkynang, xBegin + 2, yBegin + 3, mFont.LEFT, mGraphics.isTrue);
-        var behind = xBegin + 2 + mFont.tahoma_7_white.getWidth(T.diemkynang);
+        var behind = xBegin + 2 + caption.of(mFont.tahoma_7_white, T.diemkynang);
         mFont.tahoma_7_white.drawString(g, points.plain(Player.diemKyNang), behind, yBegin + 3, mFont.LEFT, mGraphics.isTrue);
         paintRectLowGraphic(g, list.x, list.y, list.maxW, list.maxH, 4);
         g.setClip(list.x, list.y, list.maxW, list.maxH);
@@ -345,78 +344,7 @@ public class TabSkillsNew : MainTabNew
         GameCanvas.menu2.startAt(slots, MenuPlace, T.setKey, false, null);
     }
 
-    /// <summary>Saves the layout of the hot keys.</summary>
-    public static void saveSkill()
-    {
-        var record = new DataOutputStream();
-        foreach (var page in Player.mhotkey)
-        {
-            foreach (var slot in page)
-            {
-                record.writeShort(slot.id);
-                record.writeByte(slot.type);
-                record.writeByte(slot.typePotion);
-            }
-        }
+    public static void saveSkill() => SlotSetup.save();
 
-        CRes.saveRMSName(KeptRecords.SKILL, record.toByteArray());
-    }
-
-    /// <summary>Lays out the hot keys from their record; without one, as a new player has them.</summary>
-    public static void loadSkill(sbyte[]? bData)
-    {
-        var record = bData == null ? null : new DataInputStream(bData);
-        foreach (var page in Player.mhotkey)
-        {
-            for (var i = 0; i < page.Length; i++)
-            {
-                if (record != null)
-                {
-                    page[i].setHotKey(record.readShort(), record.readByte(), record.readByte());
-                }
-                else
-                {
-                    page[i].setHotKey(0, i == AttackSlot ? HotKey.SKILL : HotKey.NULL, 0);
-                }
-            }
-        }
-
-        if (record != null)
-        {
-            return;
-        }
-
-        fillQuickSlots();
-        if (GameScreen.player.Lv > 1)
-        {
-            MainItem.setAddHotKey(ManaPotion, false);
-            MainItem.setAddHotKey(HealthPotion, false);
-        }
-    }
-
-    /// <summary>Puts learned skills on the first quick slots that are free.</summary>
-    public static void fillQuickSlots()
-    {
-        var slots = Player.mhotkey[Player.levelTab].AsSpan(0, QuickSlots);
-        for (var skill = 0; skill < QuickSkills; skill++)
-        {
-            if (Player.mCurentLvSkill[skill] < 1)
-            {
-                continue;
-            }
-
-            HotKey? free = null;
-            var isPlaced = false;
-            foreach (var slot in slots)
-            {
-                free ??= slot.type == HotKey.NULL ? slot : null;
-                isPlaced |= slot.type == HotKey.SKILL && slot.id == skill;
-            }
-
-            if (!isPlaced)
-            {
-                free?.setHotKey(skill, HotKey.SKILL, 0);
-            }
-        }
-    }
+    public static void loadSkill(sbyte[]? bData) => SlotSetup.load(bData);
 }

@@ -11,6 +11,7 @@ public class TabInfoChar : MainTabNew
     private readonly AttributeLines attributes = new(static _ => true);
     private readonly AmountText[] values = new AmountText[Abilities], bonuses = new AmountText[Abilities];
     private AmountText points;
+    private TextWidth caption;
     private ListNew list = new(0, 0, 0, 0, 0, 0, 0);
 
     /// <summary>The chosen ability, or the list under them.</summary>
@@ -95,7 +96,7 @@ public class TabInfoChar : MainTabNew
     public override void paint(mGraphics g)
     {
         mFont.tahoma_7_white.drawString(g, T.diemtiemnang, xBegin + 4, yBegin + 4, mFont.LEFT, mGraphics.isTrue);
-        var behind = xBegin + 4 + mFont.tahoma_7_white.getWidth(T.diemtiemnang);
+        var behind = xBegin + 4 + caption.of(mFont.tahoma_7_white, T.diemtiemnang);
         mFont.tahoma_7_white.drawString(g, points.plain(Player.diemTiemNang), behind, yBegin + 4, mFont.LEFT, mGraphics.isTrue);
         for (var i = 0; i < Abilities; i++)
         {

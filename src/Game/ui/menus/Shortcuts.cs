@@ -10,6 +10,7 @@ internal static class Shortcuts
         (static () => T.TuseNgua, 10, always, ride),
         (static () => T.mevent, 0, always, static () => GameCanvas.mevent.open(null)),
         (static () => T.listFriend, 1, always, static () => GameScreen.gI().cmdListFriend.perform()),
+        (static () => T.clan, 6, static () => ClanCommands.own() != null, static () => ClanCommands.own()?.perform()),
         (static () => T.party, 7, static () => Player.party != null, GameCanvas.start_Party_Dialog),
         (static () => T.auto, 2, always, static () => GameScreen.gI().doMenuAuto()),
         (static () => T.setPk, 3, always, WorldMenus.colours),

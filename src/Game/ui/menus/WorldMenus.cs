@@ -5,53 +5,12 @@ internal static class WorldMenus
 {
     private const int Centred = 2, CentredLeft = 4;
 
-    public static void main(GameScreen screen)
-    {
-        var player = GameScreen.player;
-        player.resetMove();
-        player.leaveRoad();
-        player.resetAction();
-        var items = new mVector<iCommand>("Main menu");
-        items.addElement(screen.cmdChucNang);
-        if (Player.party != null)
-        {
-            items.addElement(screen.cmdParty);
-        }
-
-        if (player.typePk == 0 || GameScreen.ObjFocus?.typePk == 0)
-        {
-            items.addElement(screen.cmdGiaotiep);
-        }
-
-        items.addElement(screen.cmdChangeMap);
-        GameCanvas.menu2.startAt(items, Centred, T.menuChinh, false, null);
-        Menu2.isHelp = GameScreen.help.setStep_Next(1, 9) || GameScreen.help.setStep_Next(6, 2);
-    }
-
-    public static void functions(GameScreen screen)
-    {
-        var isKilling = GameScreen.player.typePk == 0;
-        var items = new mVector<iCommand>("Functions");
-        items.addElement(screen.cmdListFriend);
-        if (!isKilling)
-        {
-            items.addElement(screen.cmdSetPk);
-        }
-
-        items.addElement(named(screen.cmdSetDoSat, isKilling, T.dosat));
-        addAuto(items, screen);
-        if (GameScreen.help.Step >= 0)
-        {
-            items.addElement(screen.cmdEndHelp);
-        }
-
-        GameCanvas.menu2.startAt(items, Centred, T.chucnang, false, null);
-    }
-
     public static void auto(GameScreen screen)
     {
         var items = new mVector<iCommand>("Auto-play");
-        addAuto(items, screen);
+        items.addElement(named(screen.cmdAutoFire, Player.isAutoFire >= 0, T.autoFire));
+        items.addElement(named(screen.cmdAutoItem, Player.autoItem != null, T.autoItem));
+        items.addElement(named(screen.cmdAutoMPHP, Player.isAutoHPMP, T.autoHP));
         items.addElement(screen.cmdAutoBuff);
         items.addElement(named(screen.cmdShowAuto, PaintInfoGameScreen.isShowInfoAuto, T.showAuto));
         GameCanvas.menu2.startAt(items, Centred, T.auto, false, null);
@@ -102,13 +61,6 @@ internal static class WorldMenus
         }
 
         GameCanvas.menu2.startAt(items, Centred, T.TuseNgua, false, null);
-    }
-
-    private static void addAuto(mVector<iCommand> items, GameScreen screen)
-    {
-        items.addElement(named(screen.cmdAutoFire, Player.isAutoFire >= 0, T.autoFire));
-        items.addElement(named(screen.cmdAutoItem, Player.autoItem != null, T.autoItem));
-        items.addElement(named(screen.cmdAutoMPHP, Player.isAutoHPMP, T.autoHP));
     }
 
     /// <summary>A switch is named after what choosing it does.</summary>

@@ -79,12 +79,16 @@ public sealed class PetPanel(MsgDialog dialog) : ScrolledPanel(dialog)
             written = now;
             level = $"{T.level}{pet.LvItem} + {pet.experience / 10},{pet.experience % 10}%";
             age = $"{T.tuoi}{pet.age / 24}d {pet.age % 24}h";
-            attack = pet.petAttack is { } strike ? $"{Item.nameInfoItem[strike.id]}: {strike.value}-{strike.maxDam}" : "";
-            powers = Array.ConvertAll(pet.mInfo, info => $"{Item.nameInfoItem[info.id]}: {Item.getPercent(Item.isPercentInfoItem[info.id], info.value)}");
+            attack = pet.petAttack is { } strike ? $"{Item.attribute(strike.id).name}: {strike.value}-{strike.maxDam}" : "";
+            powers = Array.ConvertAll(pet.mInfo, static info =>
+            {
+                var (name, _, kind) = Item.attribute(info.id);
+                return $"{name}: {Item.getPercent(kind, info.value)}";
+            });
         }
     }
 
-    private static mFont colourOf(MainInfoItem info) => MainTabNew.setTextColor(Item.colorInfoItem[info.id]);
+    private static mFont colourOf(MainInfoItem info) => MainTabNew.setTextColor(Item.attribute(info.id).color);
 
     private void paintText(mGraphics g, mFont font, string text, int dx, int yLine) =>
         font.drawString(g, text, x + dx, yLine, mFont.LEFT, mGraphics.isTrue);

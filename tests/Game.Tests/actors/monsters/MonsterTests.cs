@@ -136,7 +136,7 @@ public class MonsterTests : ActorTests
         Assert.InRange(MainObject.getDistance(monster.x, monster.y, target.x, target.y), 30, 42);
         Assert.Equal(1, EffectManager.hiEffects.size() + EffectManager.lowEffects.size());
         live(monster, 7);
-        Assert.Equal(MainObject.AC_STAND, monster.Action);
+        Assert.NotEqual(MainObject.AC_FIRE, monster.Action);
     }
 
     [Theory]

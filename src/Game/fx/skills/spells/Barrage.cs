@@ -6,6 +6,12 @@ public class Barrage(EffectSkill effect, int shot, int sound) : SkillKind(effect
     public override void cast()
     {
         effect.indexSound = sound;
+        // A crowded map may leave out the shots, but the hit counts.
+        if (!effect.isEff && caster!.typeObject != MainObject.CAT_MONSTER)
+        {
+            SkillHits.applyAtOnce(effect);
+        }
+
         effect.isEff = true;
     }
 

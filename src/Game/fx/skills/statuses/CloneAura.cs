@@ -37,26 +37,10 @@ public sealed class CloneAura(EffectSkill effect) : Aura(effect)
         }
     }
 
-    /// <summary>Short ones are slow and live longer.</summary>
     private void addLine()
     {
-        var length = CRes.random(3, 12);
-        var (speed, steps) = length switch
-        {
-            < 6 => (2, 16),
-            < 9 => (4, 12),
-            _ => (5, 9),
-        };
-        int xLine = target!.x + CRes.random_Am_0(15), yLine = target.y - CRes.random_Am_0(10);
-        lines.Add(new Line
-        {
-            x0 = xLine,
-            y0 = yLine,
-            x1 = xLine,
-            y1 = yLine - length,
-            vy = -speed,
-            fRe = steps,
-            idColor = EffectSkill.colorStar[0][CRes.random(3)],
-        });
+        var line = Line.rising(target!.x, target.y);
+        line.idColor = EffectSkill.colorStar[0][CRes.random(3)];
+        lines.Add(line);
     }
 }

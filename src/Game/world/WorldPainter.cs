@@ -1,29 +1,23 @@
+using static Vardeen.Shell.MainScreen;
+using static Vardeen.World.GameScreen;
+
 namespace Vardeen.World;
 
-// One frame of the world, from the ground up.
-public partial class GameScreen
+/// <summary>Paints everything on the map, from the ground up. What fails leaves the rest in the picture.</summary>
+internal static class WorldPainter
 {
     private const int ShakesBothWays = 100;
     private const int SeaTiles = 9, SeaColor = 0x059BC2;
 
-    public override void paint(mGraphics g)
+    public static void paint(mGraphics g, GameScreen screen)
     {
-        GameCanvas.resetTrans(g);
-        if (isSleepMode)
-        {
-            sleep.paint(g);
-            return;
-        }
-
         var (dx, dy) = shake();
         g.translate(dx, dy);
         g.translate(-cameraMain.xCam, -cameraMain.yCam);
-        paintGround(g);
-        paintMarks(g);
+        paintGround(g, screen);
+        paintMarks(g, screen);
         paintByDepth(g);
         paintAbove(g);
-        GameCanvas.resetTrans(g);
-        hud.paint(g);
     }
 
     /// <summary>How far this frame is off its place while the ground shakes.</summary>
@@ -40,7 +34,7 @@ public partial class GameScreen
         return (left <= ShakesBothWays ? CRes.random_Am(0, 2) : 0, dy);
     }
 
-    private void paintGround(mGraphics g)
+    private static void paintGround(mGraphics g, GameScreen screen)
     {
         var map = GameCanvas.loadmap;
         GameCanvas.mapBack?.paint(g);
@@ -54,23 +48,23 @@ public partial class GameScreen
         EstateView.Paint(g);
         AmbientMapEffects.paint(g);
         infoGame.paintShip(g);
-        if (isFullScreen)
+        if (screen.isFullScreen)
         {
-            g.drawRecAlpa(0, 0, map.maxWMap, map.maxHMap, colorRec);
+            g.drawRecAlpa(0, 0, map.maxWMap, map.maxHMap, screen.colorRec);
         }
-        else if (wRec >= 1)
+        else if (screen.wRec >= 1)
         {
-            g.fillRecAlpla(xRec, yRec, wRec, hRec, colorRec);
+            g.fillRecAlpla(screen.xRec, screen.yRec, screen.wRec, screen.hRec, screen.colorRec);
         }
     }
 
-    private void paintMarks(mGraphics g)
+    private static void paintMarks(mGraphics g, GameScreen screen)
     {
         paintPointEffects(g, isTop: true);
         paintAll(g, LoadMap.Thacnuoc, static (g, waterfall) => waterfall.paint(g));
         paintAll(g, vecStep, static (g, mark) => mark.paint(g));
         paintAll(g, vecEffInMap, static (g, mark) => mark.paint(g));
-        if (help.Step >= 0 && isOpen())
+        if (help.Step >= 0 && screen.isOpen())
         {
             help.paintHelpFrist(g);
         }
@@ -88,7 +82,51 @@ public partial class GameScreen
         ItemMap.paintDieHouseArena(g);
     }
 
-    private void paintAbove(mGraphics g)
+    /// <summary>
+    /// Paints actors and decorations from back to front. Both lists are in order already. A decoration stands on the lower
+    /// edge of its tile, and an actor on that very line is painted over it.
+    /// </summary>
+    private static void paintByDepth(mGraphics g)
+    {
+        var items = LoadMap.mItemMap;
+        var item = 0;
+        foreach (var actor in Vecplayers)
+        {
+            var depth = actor.y + actor.ysai;
+            for (; item < items.size() && items.elementAt(item)!.y + LoadMap.wTile <= depth; item++)
+            {
+                paintItem(g, items.elementAt(item)!);
+            }
+
+            if (!actor.isStop && !actor.isRemove)
+            {
+                paintActor(g, actor);
+            }
+        }
+
+        for (; item < items.size(); item++)
+        {
+            paintItem(g, items.elementAt(item)!);
+        }
+    }
+
+    private static void paintItem(mGraphics g, MainItemMap item) => Guard.run("Decoration paint", item, g, static (item, g) =>
+    {
+        if (item.isInScreen())
+        {
+            item.paint(g);
+        }
+    });
+
+    private static void paintActor(mGraphics g, MainObject actor) => Guard.run("Actor paint", actor, g, static (actor, g) =>
+    {
+        if (MainObject.isInScreen(actor))
+        {
+            actor.paint(g);
+        }
+    });
+
+    private static void paintAbove(mGraphics g)
     {
         paintAll(g, arrowsUp, static (g, arrow) => arrow.paint(g));
         paintPointEffects(g, isTop: false);
@@ -141,16 +179,16 @@ public partial class GameScreen
         foreach (var exit in LoadMap.vecPointChange)
         {
             var turn = LoadMap.mTranPointChangeMap[Math.Clamp(exit.dis, 0, LoadMap.mTranPointChangeMap.Length - 1)];
-            g.drawRegion(imgSelect, 0, 0, 12, 16, turn, exit.x + exit.vx * beat, exit.y + exit.vy * beat, mGraphics.HCENTER | mGraphics.VCENTER, mGraphics.isFalse);
-            Font3dWhite(g, exit.name, exit.x2 + exit.vx * beat, exit.y2 + exit.vy * beat, exit.f);
+            g.drawRegion(AvMain.imgSelect, 0, 0, 12, 16, turn, exit.x + exit.vx * beat, exit.y + exit.vy * beat, mGraphics.HCENTER | mGraphics.VCENTER, mGraphics.isFalse);
+            AvMain.Font3dWhite(g, exit.name, exit.x2 + exit.vx * beat, exit.y2 + exit.vy * beat, exit.f);
         }
     }
 
     /// <summary>The looping overlays of arena houses.</summary>
-    public void paintMonsterEffect(mGraphics g) => paintAll(g, EffectMonster.listEffectMonster, static (g, overlay) => overlay.paint(g));
+    private static void paintMonsterEffect(mGraphics g) => paintAll(g, EffectMonster.listEffectMonster, static (g, overlay) => overlay.paint(g));
 
     /// <summary>The ruins of arena houses.</summary>
-    public void paintMonsterDieEffect(mGraphics g) => paintAll(g, EffectMonster.listEffectMonster, static (g, overlay) => overlay.paintDie(g));
+    private static void paintMonsterDieEffect(mGraphics g) => paintAll(g, EffectMonster.listEffectMonster, static (g, overlay) => overlay.paintDie(g));
 
     private static void paintPointEffects(mGraphics g, bool isTop) => paintAll(g, vecDataeff, isTop
         ? static (g, effect) => effect.paintTop(g, effect.x, effect.y)
@@ -164,9 +202,4 @@ public partial class GameScreen
             Guard.run("Element paint", g, element, paint);
         }
     }
-
-    /// <summary>Nothing lies over the world.</summary>
-    internal bool isOpen() => !GameCanvas.menu2.isShowMenu && GameCanvas.currentDialog == null && isCurrent();
-
-    internal bool isCurrent() => GameCanvas.currentScreen == this && GameCanvas.game == this && !ChatTextField.isShow && GameCanvas.subDialog == null;
 }

@@ -1,0 +1,168 @@
+using Vardeen.PracticeServer.Fights;
+using Vardeen.PracticeServer.People;
+using static Vardeen.Net.Cmd_Message;
+
+namespace Vardeen.PracticeServer.Social;
+
+/// <summary>Two characters who fight each other on a ring of their own, for a stake. Whoever falls or leaves has lost.</summary>
+public sealed class Duel
+{
+    public const short Stake = 500;
+
+    private const short Ring = 62;
+    private const int Fighters = 1, Countdown = 1, SecondsToBegin = 5, Apart = 2, StepsToStrike = 5;
+    private const sbyte AgainstEveryone = 0;
+    private static readonly TimeSpan farewell = TimeSpan.FromSeconds(4);
+
+    private readonly GameServer server;
+    private readonly Zone ring;
+    private readonly Side[] sides;
+    private bool hasBegun, isFought;
+    private int steps;
+
+    private Duel(GameServer server, Zone ring, Character one, Character other)
+    {
+        (this.server, this.ring) = (server, ring);
+        sides = [enter(one, -Apart), enter(other, Apart)];
+    }
+
+    /// <summary>Somebody who fights, and where to return to.</summary>
+    private sealed record Side(Character who, sbyte colour, short map, sbyte zone, short x, short y);
+
+    /// <summary>Takes both to a free ring; false when somebody can't come.</summary>
+    public static bool begin(GameServer server, Character one, Character other)
+    {
+        var isFree = new[] { one, other }.All(who => who is { duel: null, trade: null, isDead: false });
+        var ring = server.world.zones.FirstOrDefault(zone =>
+            zone.map.id == Ring && zone.bots.Count == 0 && !server.online.Any(player => player.character is { } who && who.map == Ring && who.zone == zone.number));
+        if (!isFree || ring == null)
+        {
+            return false;
+        }
+
+        var duel = new Duel(server, ring, one, other);
+        foreach (var side in duel.sides)
+        {
+            side.who.duel = duel;
+        }
+
+        return true;
+    }
+
+    /// <summary>Looks whether both have come, and then whether one has lost.</summary>
+    public void goOn()
+    {
+        if (Array.Find(sides, side => side.who.isDead || !isHere(side.who)) is { } loser)
+        {
+            end(loser.who, loser == sides[0] ? sides[1].who : sides[0].who);
+        }
+        else if (!hasBegun && sides.All(side => ring.people.Contains(side.who)))
+        {
+            hasBegun = true;
+            foreach (var visitor in ring.visitors)
+            {
+                announce(visitor);
+            }
+
+            server.after(TimeSpan.FromSeconds(SecondsToBegin), fight);
+        }
+        else if (isFought && ++steps % StepsToStrike == 0)
+        {
+            foreach (var bot in ring.bots)
+            {
+                FightFeature.strikeBack(ring.visitors[0], bot);
+            }
+        }
+    }
+
+    private void fight()
+    {
+        isFought = true;
+        foreach (var visitor in ring.visitors.Where(visitor => visitor.character.duel == this))
+        {
+            FightFeature.take(visitor, AgainstEveryone);
+        }
+    }
+
+    private void announce(Visitor visitor)
+    {
+        visitor.send(INFO_MI_NUONG, w =>
+        {
+            w.writeByte(Fighters);
+            Array.ForEach(sides, side => w.writeShort(side.who.id));
+        });
+        visitor.send(COMPETITION, w =>
+        {
+            w.writeByte(Countdown);
+            w.writeByte(SecondsToBegin);
+        });
+    }
+
+    private Side enter(Character who, int apart)
+    {
+        var (column, row) = (ring.map.start[0] + apart, ring.map.start[1]);
+        if (playerOf(who) is not { } player)
+        {
+            // Whoever the server plays goes on with their day, too.
+            who = BotFeature.make(server.world, ring, new BotEntry(
+                who.name, who.clazz, who.hair, who.eye, who.level, who.worn, [[column, row]], who.head, clan: who.clan));
+            ring.bots.Add((Bot)who);
+            return new Side(who, who.side, ring.map.id, ring.number, who.x, who.y);
+        }
+
+        var side = new Side(who, who.side, who.map, who.zone, who.x, who.y);
+        player.leaveMap();
+        who.zone = ring.number;
+        TravelFeature.go(player, who, ring.map, column, row, isTeleport: true, isDuel: true);
+        return side;
+    }
+
+    private void end(Character loser, Character winner)
+    {
+        var stake = Math.Min(Stake, loser.bag.coins);
+        pay(loser, -stake, $"Bạn đã thua {winner.name}, và mất {stake} vàng.");
+        pay(winner, stake, $"Bạn đã thắng {loser.name}, và được {stake} vàng!");
+        foreach (var side in sides)
+        {
+            side.who.duel = null;
+            side.who.side = side.colour;
+        }
+
+        server.after(farewell, () =>
+        {
+            Array.ForEach(sides, leave);
+            ring.bots.Clear();
+        });
+    }
+
+    private void pay(Character who, long coins, string text)
+    {
+        who.bag.coins += coins;
+        if (playerOf(who) is { } player)
+        {
+            who.bag.showHead(player);
+            player.visitor?.notify(text);
+        }
+    }
+
+    /// <summary>Brings a player who is still here back to where they came from. Who lost the connection finds themselves there.</summary>
+    private void leave(Side side)
+    {
+        if (playerOf(side.who) == null)
+        {
+            (side.who.map, side.who.zone, side.who.x, side.who.y) = (side.map, side.zone, side.x, side.y);
+        }
+        else if (playerOf(side.who) is { visitor: { } visitor } player && visitor.zone == ring)
+        {
+            HealthFeature.revive(ring, side.who);
+            FightFeature.take(visitor, side.colour);
+            player.leaveMap();
+            side.who.zone = side.zone;
+            TravelFeature.go(player, side.who, server.world.maps[side.map], side.x / GameMap.TileSize, side.y / GameMap.TileSize, isTeleport: true);
+        }
+    }
+
+    private bool isHere(Character who) => who is Bot || (playerOf(who) != null && who.map == Ring);
+
+    private PlayerSession? playerOf(Character who) => server.online.FirstOrDefault(player => player.character == who);
+}

@@ -1,0 +1,67 @@
+using static Vardeen.Net.Cmd_Message;
+
+namespace Vardeen.PracticeServer.Social;
+
+/// <summary>Players challenge each other. The server's own players accept every duel, and challenge when told to.</summary>
+internal static class DuelFeature
+{
+    private const sbyte Ask = 0, Accept = 1;
+    private static readonly TimeSpan answer = TimeSpan.FromSeconds(1), step = TimeSpan.FromSeconds(0.5);
+
+    public static void register(GameServer server)
+    {
+        server.onMap(THACH_DAU, (visitor, r) => handle(server, visitor, r.readByte(), r.readUTF()));
+        // The same from a ranking of rivals.
+        server.onMap(COMPETITION, (visitor, r) => handle(server, visitor, r.readByte(), r.readUTF()));
+        server.onWord("thachdau", (visitor, _) => challenge(visitor, server.someBot(visitor).name));
+        server.every(step, () =>
+        {
+            foreach (var duel in server.online.Select(static player => player.character?.duel).OfType<Duel>().Distinct().ToList())
+            {
+                duel.goOn();
+            }
+        });
+    }
+
+    private static void handle(GameServer server, Visitor visitor, sbyte type, string name)
+    {
+        if (type is not (Ask or Accept))
+        {
+            return;
+        }
+
+        if (server.characterNamed(name) is not { } other || other == visitor.character || !server.isAround(other))
+        {
+            visitor.player.notice($"{name} không có trong trò chơi.");
+        }
+        else if (type == Accept)
+        {
+            begin(server, visitor, other);
+        }
+        else if (type == Ask && server.visitorNamed(name) is { } rival)
+        {
+            challenge(rival, visitor.character.name);
+        }
+        else if (type == Ask)
+        {
+            visitor.notify($"{name} nhận lời thách đấu.");
+            server.after(answer, () => begin(server, visitor, other));
+        }
+    }
+
+    private static void begin(GameServer server, Visitor visitor, Character other)
+    {
+        // They may have gone elsewhere since.
+        if (server.visitors.Contains(visitor) && !Duel.begin(server, visitor.character, other))
+        {
+            visitor.player.notice($"Chưa thể đấu với {other.name} lúc này.");
+        }
+    }
+
+    private static void challenge(Visitor visitor, string name) => visitor.send(THACH_DAU, w =>
+    {
+        w.writeByte(Ask);
+        w.writeUTF(name);
+        w.writeShort(Duel.Stake);
+    });
+}
