@@ -17,7 +17,7 @@ internal static class CharacterFeature
     /// <summary>Sends a settings record, an empty one when the client never saved it.</summary>
     public static void record(PlayerSession player, int id)
     {
-        var stored = (id == KeptRecords.SKILL ? player.character?.quickSlots : player.account?.records.GetValueOrDefault(id)) ?? [];
+        var stored = (id == KeptRecords.SKILL ? player.character?.quickSlots : kept(player, id)) ?? [];
         player.send(SAVE_RMS, w =>
         {
             w.writeByte(id);
@@ -25,6 +25,10 @@ internal static class CharacterFeature
             w.write(stored);
         });
     }
+
+    /// <summary>What the character has stored, or else what its account begins with.</summary>
+    public static sbyte[]? kept(PlayerSession player, int id) =>
+        player.character?.records.GetValueOrDefault(id) ?? player.account?.records.GetValueOrDefault(id);
 
     private static void settingsRecord(PlayerSession player, myReader r)
     {
@@ -44,7 +48,7 @@ internal static class CharacterFeature
 
         if (type == Store)
         {
-            account.records[id] = data;
+            (player.character?.records ?? account.records)[id] = data;
             if (id == KeptRecords.HELP && data is [var lesson, ..] && player.visitor is { } visitor)
             {
                 visitor.character.quests.lesson = lesson < 0 ? int.MaxValue : lesson;

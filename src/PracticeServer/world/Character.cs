@@ -59,6 +59,9 @@ public class Character
     [JsonIgnore]
     public sbyte[] quickSlots { get; set; } = [];
 
+    /// <summary>Other settings that the client keeps here, by number. One that it never saved is missing.</summary>
+    public Dictionary<int, sbyte[]> records { get; } = [];
+
     [JsonIgnore]
     public Bag bag { get; } = new();
 

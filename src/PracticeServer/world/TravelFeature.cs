@@ -150,7 +150,7 @@ internal static class TravelFeature
     private static GameMap village(PlayerSession player) => player.server.world.maps.Values.First(map => map.isVillage);
 
     /// <summary>The record of the lessons begins with the current one, or -1 once they are over.</summary>
-    private static bool isPastLessons(PlayerSession player) => player.account?.records.GetValueOrDefault(KeptRecords.HELP) is [-1, ..];
+    private static bool isPastLessons(PlayerSession player) => CharacterFeature.kept(player, KeptRecords.HELP) is [-1, ..];
 
     private static void zones(PlayerSession player, myReader r) => player.send(UPDATE_STATUS_AREA, w =>
     {
