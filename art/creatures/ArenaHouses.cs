@@ -13,6 +13,15 @@ public static class ArenaHouses
     private static readonly Ramp moss = new(0x1C3835, 0x2A5A3C, 0x38703E, 0x50903F, 0x7BB54A);
     private static readonly Ramp plum = new(Palette.PLUM, 0x5A3488, 0x965CC4, 0xA892B4, 0xD79FEC);
 
+    /// <summary>What the game puts in the place of a house that has fallen.</summary>
+    public static void addRuins(Gallery gallery)
+    {
+        gallery.add("/bg/nhabe1", 72, 74, canvas => Ruins.draw(canvas, Palette.roof, Palette.red, 0.52, 710));
+        gallery.add("/bg/nhabe2", 112, 57, canvas => Ruins.draw(canvas, azure, azure, 0.62, 720));
+        gallery.add("/bg/nhabe3", 94, 54, canvas => Ruins.draw(canvas, moss, Palette.limestone, 0.62, 730));
+        gallery.add("/bg/nhabe4", 105, 63, canvas => Ruins.draw(canvas, plum, plum, 0.6, 740));
+    }
+
     private static void layer(Canvas canvas, Action<Canvas> draw) => canvas.layer(draw, Palette.PLUM);
 
     private static void orb(Canvas canvas, double x, double y, double radius, Ramp light)

@@ -78,6 +78,7 @@ public static class CreatureArt
         }
 
         SacredFire.add(gallery);
+        ArenaHouses.addRuins(gallery);
         gallery.serve("/monsters/monsters.json", list());
     }
 

@@ -78,7 +78,7 @@ public static class Billows
 
     /// <summary>A puff that swells, breaks up into wisps and drifts off upwards.</summary>
     public static void puff(Canvas canvas, double time, Ramp ramp, int seed, int low = 1) =>
-        cloud(canvas, scattering(canvas.width / 2.0, canvas.height / 2.0, Math.Min(canvas.width, canvas.height) / 2.0, time, seed), ramp, 1 - 0.45 * time * time, low);
+        cloud(canvas, scattering(canvas.width / 2.0, canvas.height / 2.0, Math.Min(canvas.width, canvas.height) * 0.43, time, seed), ramp, 1 - 0.45 * time * time, low);
 
     /// <summary>The lobes of something that bursts: close together at first, then apart and ever smaller.</summary>
     public static IEnumerable<Lobe> scattering(double x, double y, double room, double time, int seed, int count = 8)
@@ -99,28 +99,29 @@ public static class Billows
     public static void eruption(Canvas canvas, double time, Ramp dust, Ramp stone, int seed)
     {
         double w = canvas.width, h = canvas.height, rise = Math.Sin(Math.PI * (0.28 + 0.34 * time)), fall = Math.Max(0, time - 0.45);
-        // Jets stand up out of the cloud and fall back into it.
-        for (var i = 0; i < 7; i++)
+        // Sods of earth stand up out of the cloud like a crown, and fall back into it.
+        if (time < 0.6)
         {
-            double side = (i - 3) / 3.0, tall = h * (0.62 + 0.3 * Noise.at(seed, i)) * (1 - 0.42 * side * side) * rise * (1 - fall * 0.9);
-            double foot = w / 2 + side * w * 0.2, tip = w / 2 + side * w * (0.3 + 0.12 * time);
-            var thick = w * 0.13 * (1 - fall);
-            Shape jet = Shape.curve(thick, 1.6, foot, h - 2, foot + (tip - foot) * 0.2, h - tall * 0.55, tip, h - tall);
-            canvas.fill(jet, dust[2], 1 - fall);
-            canvas.fill(jet.move(-1.2, 0).within(jet.grow(-0.8)), dust[3], 1 - fall);
-            canvas.fill(jet.grow(-thick * 0.25).move(-1.6, 2), dust[4], 1 - fall);
-            for (var grain = 0; grain < 5; grain++)
+            foreach (var i in new[] { 0, 6, 1, 5, 2, 4, 3 })
             {
-                var drift = Noise.at(seed + 12, i, grain) - 0.5;
-                canvas.fill(Shape.circle(tip + drift * w * 0.1, h - tall * (0.86 + 0.09 * grain), 2.4 - 0.35 * grain), dust[grain % 2 + 2], 1 - fall);
+                double side = (i - 3) / 3.0, tall = h * (0.58 + 0.3 * Noise.at(seed, i)) * (1 - 0.45 * side * side) * rise;
+                double foot = w / 2 + side * w * 0.22, tip = w / 2 + side * w * (0.33 + 0.1 * time), half = w * 0.075;
+                canvas.layer(sod =>
+                {
+                    Shape earth = Shape.polygon(foot - half, h - 6, foot - half * 0.7 + (tip - foot) * 0.45, h - tall * 0.55, foot - half * 0.9 + (tip - foot) * 0.6, h - tall * 0.62, tip, h - tall,
+                        foot + half * 0.5 + (tip - foot) * 0.6, h - tall * 0.6, foot + half * 0.9 + (tip - foot) * 0.4, h - tall * 0.5, foot + half, h - 6);
+                    sod.fill(earth, stone[1]);
+                    sod.fill(earth.move(-half * 0.55, 0).within(earth), stone[2]);
+                    sod.fill(earth.move(-half * 1.15, 0).within(earth), stone[3]);
+                }, Palette.wood[0]);
             }
         }
 
         var heap = new List<Lobe>();
         for (var i = 0; i < 13; i++)
         {
-            double side = (i - 6) / 6.0, size = w * (0.085 + 0.05 * Noise.at(seed + 5, i)) * (0.75 + 0.45 * time) * (1 - fall * (0.3 + 0.7 * Noise.at(seed + 6, i)));
-            heap.Add(new Lobe(w / 2 + side * w * (0.28 + 0.13 * time), h - size * 0.75 - (1 - side * side) * h * 0.08 * (1 + time) * Noise.at(seed + 7, i) - fall * h * 0.1, size, 4 * Noise.at(seed + 8, i)));
+            double side = (i - 6) / 6.0, size = w * (0.05 + 0.055 * Math.Abs(side) * (0.5 + time) + 0.05 * Noise.at(seed + 5, i)) * (0.75 + 0.4 * time) * (1 - fall * (0.3 + 0.7 * Noise.at(seed + 6, i)));
+            heap.Add(new Lobe(w / 2 + side * w * (0.27 + 0.08 * time), h - size * 0.75 - (1 - side * side) * h * 0.08 * (1 + time) * Noise.at(seed + 7, i) - fall * h * 0.1, size, 4 * Noise.at(seed + 8, i)));
         }
 
         cloud(canvas, heap, dust, 1 - 0.8 * fall, low: 1);
@@ -160,7 +161,7 @@ public static class Billows
         }
         else
         {
-            cloud(canvas, scattering(x, y - 2, room * 0.98, late * 0.95, seed + 2, 9), smoke, 1 - 0.45 * late, low: 0);
+            cloud(canvas, scattering(x, y, room * 0.84, late * 0.95, seed + 2, 9), smoke, 1 - 0.45 * late, low: 0);
         }
 
         var burning = late < 0.45 ? 1 : Math.Max(0, 1.25 - late);

@@ -20,22 +20,35 @@ public static class Bursts
     /// <summary>A glint that opens and closes again.</summary>
     public static void glint(Canvas canvas, double time, Ramp ramp) => spark(canvas, Math.Abs(2 * time - 1) * 0.9, ramp);
 
-    /// <summary>Tongues of flame standing on the lower edge.</summary>
+    /// <summary>
+    /// Tongues of flame standing on the lower edge, each of which licks up and dies down at a time of its own, with a
+    /// scrap of fire torn off above them.
+    /// </summary>
     public static void flame(Canvas canvas, double time, Ramp ramp, double fade = 0)
     {
-        double w = canvas.width, h = canvas.height, sway = Math.Sin(time * 2 * Math.PI) * w * 0.09, height = h * (0.96 - 0.14 * Math.Cos(time * 4 * Math.PI)) * (1 - 0.3 * fade);
-        void tongue(double size, uint colour)
+        double w = canvas.width, h = canvas.height, strength = 1 - 0.5 * fade;
+        (double side, double tall, double wide, double phase)[] tongues = [(0.02, 0.97, 0.5, 0), (-0.27, 0.66, 0.34, 0.42), (0.27, 0.74, 0.34, 0.72)];
+        Shape blaze(double share, double thick)
         {
-            double foot = h - 0.5, tip = foot - height * size, half = w * 0.45 * size;
-            canvas.fill(Shape.blob(w / 2 - half * 0.6, foot, w / 2 - half, foot - height * size * 0.3, w / 2 - half * 0.35 + sway * 0.3, foot - height * size * 0.52,
-                w / 2 + sway, tip, w / 2 + half * 0.45 + sway * 0.4, foot - height * size * 0.6, w / 2 + half, foot - height * size * 0.26, w / 2 + half * 0.6, foot), colour, 1 - 0.5 * fade);
+            Shape? all = null;
+            foreach ((var side, var tall, var wide, var phase) in tongues)
+            {
+                double turn = (time + phase) * 2 * Math.PI, lick = (0.88 + 0.12 * Math.Cos(turn)) * (1 - 0.3 * fade), bend = Math.Sin(turn) * w * 0.07 * share;
+                double half = w * wide * thick / 2, foot = h - half * 0.8, high = Math.Max(half, h * tall * lick * share - half * 0.2), x = w * (0.5 + side * (0.45 + 0.55 * thick));
+                Shape tongue = Shape.curve(half * 2, 0.8, x, foot, x - bend * 0.4 + side * w * 0.06 * share, h - high * 0.5, x + bend + side * w * 0.1 * share, h - high + 1);
+                all = all == null ? tongue : all.melt(tongue, w * 0.07);
+            }
+
+            return all!;
         }
 
-        tongue(1, ramp[0]);
-        tongue(0.87, ramp[1]);
-        tongue(0.7, ramp[2]);
-        tongue(0.5, ramp[4]);
-        tongue(0.28, ramp[5]);
+        double torn = (time + 0.3) % 1, scrapX = w * (0.5 + 0.2 * Math.Sin(torn * 5)), scrapY = h * (0.34 - 0.26 * torn), size = w * 0.07 * (1 - 0.6 * torn);
+        canvas.fill(Shape.blob(scrapX - size, scrapY, scrapX + size * 0.4, scrapY - size * 2.2, scrapX + size, scrapY + size * 0.3, scrapX, scrapY + size * 1.2), ramp[2], strength);
+        canvas.fill(blaze(1, 1), ramp[1], strength);
+        canvas.fill(blaze(0.84, 0.8), ramp[2], strength);
+        canvas.fill(blaze(0.64, 0.62), ramp[3], strength);
+        canvas.fill(blaze(0.46, 0.44), ramp[4], strength);
+        canvas.fill(blaze(0.26, 0.24), ramp[5], strength);
     }
 
     /// <summary>A crown of water thrown up from the lower edge, with foam at its foot and drops above.</summary>

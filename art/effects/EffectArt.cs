@@ -13,6 +13,8 @@ public static partial class EffectArt
 {
     private static readonly Ramp gold = new(Palette.RIM_DARK, Palette.brass[2], Palette.RIM_GOLD, Palette.fire[4], Palette.CREAM, Palette.WHITE);
     private static readonly Ramp poison = new(Palette.leaf[0], Palette.leaf[1], Palette.leaf[2], Palette.leaf[3], Palette.leaf[4], Palette.CREAM);
+    /// <summary>Poison that glows. In its darker shades a burst would look like a bush.</summary>
+    private static readonly Ramp acid = new(Palette.leaf[2], Palette.leaf[2], Palette.leaf[3], Palette.leaf[4], Palette.CREAM, Palette.WHITE);
     private static readonly Ramp violet = new(Palette.PLUM, Palette.purple[1], Palette.purple[2], Palette.purple[3], Palette.WHITE, Palette.WHITE);
     private static readonly Ramp light = new(Palette.air[1], Palette.air[2], Palette.air[3], Palette.air[4], Palette.air[5], Palette.WHITE);
     private static readonly Ramp blood = new(Palette.RIM_DEEP, Palette.red[1], Palette.red[2], Palette.red[3], Palette.lotus[3], Palette.WHITE);
@@ -107,7 +109,7 @@ public static partial class EffectArt
 
     private static void bursts(Gallery gallery)
     {
-        foreach ((var id, Ramp ramp, Ramp after) in new[] { (4, gold, Palette.snow), (54, fire, Palette.ash), (59, blood, Palette.ash), (60, poison, poison), (124, fire, Palette.ash) })
+        foreach ((var id, Ramp ramp, Ramp after) in new[] { (4, gold, Palette.snow), (54, fire, Palette.ash), (59, blood, Palette.ash), (60, acid, Palette.stone), (124, fire, Palette.ash) })
         {
             run(gallery, id, (canvas, time) => blast(canvas, time, ramp, after, id));
         }
@@ -179,7 +181,7 @@ public static partial class EffectArt
         run(gallery, 68, (canvas, time) => flame(canvas, time, fire, time));
         loop(gallery, 40, (canvas, time) =>
         {
-            canvas.view(5, 9, 0.82);
+            canvas.view(1, 6, 0.8);
             canvas.aim(-24);
             flame(canvas, time, fire);
         });
@@ -254,9 +256,9 @@ public static partial class EffectArt
             magicCircle(flat, frame * 10, 1, smoke);
             canvas.draw(flat, 0, 12);
         });
-        each(gallery, 36, (canvas, frame) => clump(canvas, Palette.earth, Math.Min(1, 0.4 + 0.3 * frame), 5));
-        each(gallery, 61, (canvas, frame) => clump(canvas, ice, Math.Min(1, 0.4 + 0.3 * frame), 5, 0.6));
-        each(gallery, 127, (canvas, frame) => clump(canvas, Palette.earth, 0.4 + 0.2 * frame, 7));
+        each(gallery, 36, (canvas, frame) => roots(canvas, new[] { 0.4, 0.72, 1, 0.97 }[frame]));
+        each(gallery, 61, (canvas, frame) => waterClaw(canvas, new[] { 0.4, 0.72, 0.94, 1 }[frame]));
+        each(gallery, 127, (canvas, frame) => grip(canvas, new[] { 0.3, 0.62, 0.94, 1 }[frame]));
         each(gallery, 87, (canvas, frame) => thorn(canvas, frame));
         each(gallery, 95, (canvas, _) => icicles(canvas));
         each(gallery, 117, (canvas, _) => column(canvas));
@@ -304,7 +306,7 @@ public static partial class EffectArt
         each(gallery, 142, (canvas, frame) =>
         {
             letterZ(canvas, 4, 12 - frame * 2, 12);
-            letterZ(canvas, 20, 3 + frame * 2, 16);
+            letterZ(canvas, 20, 4 + frame * 2, 16);
         });
         each(gallery, 143, (canvas, frame) =>
         {
@@ -337,8 +339,12 @@ public static partial class EffectArt
             canvas.fill(sight, blood[2]);
             canvas.outline(Palette.PLUM);
         });
-        each(gallery, 112, (canvas, frame) => canvas.layer(arrowHead =>
-            arrowHead.body(Shape.polygon(12, 2 + frame, 44, 2 + frame, 28, 22 + frame), Palette.red, 5, 0.3), Palette.PLUM));
+        each(gallery, 112, (canvas, frame) =>
+        {
+            var y = new[] { 2.0, 3, 5, 3 }[frame];
+            canvas.layer(rim => rim.body(Shape.polygon(6, y, 28, y + 5, 50, y, 28, y + 23), Palette.brass, 4, 0.4), Palette.PLUM);
+            canvas.layer(arrowHead => arrowHead.body(Shape.polygon(15, y + 5, 28, y + 8, 41, y + 5, 28, y + 17), Palette.red, 4, 0.4), Palette.RIM_DEEP);
+        });
         each(gallery, 140, bite);
         each(gallery, 16, ghost);
         foreach ((var id, Action<Canvas> symbol, Ramp ramp) in new (int, Action<Canvas>, Ramp)[]
@@ -398,8 +404,8 @@ public static partial class EffectArt
 
         foreach (var side in new[] { -1.0, 1.0 })
         {
-            canvas.layer(tooth => tooth.body(Shape.curve(7.5, 1, 16 + side * 9, 3 + open, 16 + side * 8.5, 10 + open, 16 + side * 5, 17 + open), smoke, 3, 1.3), blood[1]);
-            canvas.layer(tooth => tooth.body(Shape.curve(6, 1, 16 + side * 4, 39 - open, 16 + side * 4, 33 - open, 16 + side * 2.4, 27 - open), smoke, 3, 1), blood[1]);
+            canvas.layer(tooth => tooth.body(Shape.curve(7.5, 1, 16 + side * 9, 6 + open, 16 + side * 8.5, 11 + open, 16 + side * 5, 18 + open), smoke, 3, 1.3), blood[1]);
+            canvas.layer(tooth => tooth.body(Shape.curve(6, 1, 16 + side * 4, 36 - open, 16 + side * 4, 32 - open, 16 + side * 2.4, 27 - open), smoke, 3, 1), blood[1]);
         }
     }
 
@@ -409,13 +415,20 @@ public static partial class EffectArt
     private static void letterZ(Canvas canvas, double x, double y, double size) => canvas.layer(letter =>
         letter.fill(Shape.stroke(3, 3, x, y, x + size * 0.7, y, x, y + size * 0.8, x + size * 0.7, y + size * 0.8), light[5]), Palette.SKY_DUSK);
 
+    /// <summary>The fire of a gem in a weapon: a star whose rays turn, with glints about it.</summary>
     private static void weaponGlow(Canvas canvas, int frame, Ramp ramp)
     {
-        Shine.light(canvas, 30, 30, 24 + frame, 24 + frame, ramp[3], 0.62);
-        for (var i = 0; i < 5; i++)
+        Shine.light(canvas, 30, 30, 29, 29, ramp[2], 0.5);
+        Shine.light(canvas, 30, 30, 15, 15, ramp[4], 0.75);
+        foreach ((var reach, var turn, var colour) in new[] { (25.0 - frame % 2 * 4, 22.5, ramp[3]), (17.0 + frame % 2 * 4, 67.5, ramp[3]), (13.0, 22.5, ramp[5]) })
         {
-            double angle = (i * 72 + frame * 18) * Math.PI / 180, far = 11 + 8 * Noise.at(121, i);
-            canvas.fill(Shape.star(30 + Math.Cos(angle) * far, 30 + Math.Sin(angle) * far, 5.5 - (i + frame) % 3, 1.6, 4), ramp[5]);
+            canvas.fill(Shape.star(30, 30, reach, reach * 0.14, 4, turn + frame * 22.5), colour, 0.85);
+        }
+
+        for (var i = 0; i < 4; i++)
+        {
+            double angle = (i * 90 + 20 + frame * 22.5) * Math.PI / 180, far = 14 + 9 * Noise.at(121, i), size = 1.5 + (i + frame) % 4 * 1.2;
+            canvas.fill(Shape.star(30 + Math.Cos(angle) * far, 30 + Math.Sin(angle) * far, size, size * 0.3, 4), ramp[5]);
         }
     }
 

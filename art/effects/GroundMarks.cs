@@ -80,19 +80,21 @@ public static class GroundMarks
         return Shape.blob(points);
     }
 
-    /// <summary>A pool that shines and bubbles, and dries from its rim.</summary>
+    /// <summary>A spill of slime that lies flat, with drops about it, and dries from its rim.</summary>
     public static void puddle(Canvas canvas, double time, Ramp ramp)
     {
-        double w = canvas.width, h = canvas.height, size = 0.97 - 0.34 * time, strength = 1 - 0.4 * time;
-        Shape pool = spill(canvas, size, 311, 0.24);
-        canvas.fill(pool, ramp[1], strength);
-        canvas.fill(pool.grow(-1.5).move(0, -0.6), ramp[2], strength);
-        canvas.fill(spill(canvas, size * 0.62, 312, 0.3).move(-1, -0.5), ramp[3], strength);
-        canvas.fill(Shape.curve(1.8, 1, w * 0.28, h * 0.46, w * 0.38, h * 0.3, w * 0.54, h * 0.26), ramp[5], strength);
-        foreach ((var x, var y, var bubble) in new[] { (0.64, 0.44, 2.6), (0.44, 0.62, 1.8), (0.74, 0.62, 1.5) })
+        double w = canvas.width, h = canvas.height, size = 1 - 0.3 * time, strength = 1 - 0.45 * time;
+        Shape at(double x, double y, double wide, double high) => Shape.ellipse(w * (0.5 + (x - 0.5) * size), h * (0.56 + (y - 0.56) * size), w * wide * size, h * high * size);
+        Shape pool = at(0.46, 0.56, 0.32, 0.3).melt(at(0.7, 0.68, 0.2, 0.2), 5).melt(at(0.24, 0.7, 0.16, 0.16), 5).melt(at(0.62, 0.4, 0.18, 0.18), 5);
+        Shape drops = at(0.93, 0.5, 0.045, 0.07).and(at(0.1, 0.44, 0.05, 0.08)).and(at(0.42, 0.1, 0.04, 0.06));
+        canvas.fill(pool.and(drops), ramp[1], strength);
+        canvas.fill(pool.and(drops).grow(-1.2).move(0, -0.8).within(pool.and(drops)), ramp[3], strength);
+        canvas.fill(pool.grow(-3.4).move(0.6, 0.8), ramp[2], strength);
+        canvas.fill(Shape.stroke(1.6, 1.2, w * 0.3, h * 0.46, w * 0.46, h * 0.4).within(pool.grow(-1)), ramp[5], strength);
+        foreach ((var x, var y, var bubble) in new[] { (0.71, 0.6, 2.7), (0.62, 0.74, 1.4) })
         {
-            canvas.fill(Shape.circle(w * x, h * y, bubble * (1 - 0.4 * time)), ramp[4], strength);
-            canvas.fill(Shape.circle(w * x - 0.6, h * y - 0.6, 0.8), Palette.WHITE, strength);
+            canvas.fill(Shape.circle(w * x, h * y, bubble * (1 - 0.5 * time)), ramp[4], strength);
+            canvas.fill(Shape.circle(w * x - 0.7, h * y - 0.7, 0.8), Palette.WHITE, strength);
         }
     }
 

@@ -132,7 +132,7 @@ public static class Scenery
             if (frame < 3)
             {
                 double y = 8 + frame * 20;
-                canvas.fill(Shape.blob(20, y - 6, 23, y + 2, 20, y + 5, 17, y + 2), Palette.water[4]);
+                canvas.layer(drop => drop.body(Shape.blob(20, y - 6, 23.4, y + 2, 20, y + 5, 16.6, y + 2), Palette.water, 3, 1), Palette.water[1]);
                 canvas.fill(Shape.circle(19, y + 1, 1), Palette.WHITE);
                 return;
             }
@@ -190,29 +190,72 @@ public static class Scenery
         }, Palette.PLUM);
     }
 
+    /// <summary>Water that springs from a bowl on a column, and falls into a basin in sheets that part into drops.</summary>
     private static void fountain(Canvas canvas, int frame)
     {
         canvas.layer(basin =>
         {
-            basin.body(Shape.ellipse(48, 94, 45, 15), Palette.stone, 6);
-            basin.fill(Shape.ellipse(48, 91, 38, 10), Palette.water[2]);
-            basin.body(Shape.stroke(11, 15, 48, 52, 48, 92), Palette.stone, 4, 0.3);
-            basin.body(Shape.ellipse(48, 52, 19, 6), Palette.stone, 4, 0.3);
-            basin.fill(Shape.ellipse(48, 50, 15, 3.4), Palette.water[3]);
-        }, Palette.PLUM);
-        for (var i = 0; i < 6; i++)
-        {
-            double side = (i - 2.5) / 2.5, reach = side * 30;
-            Shape jet = Shape.curve(3, 2, 48, 46, 48 + reach * 0.4, 16 + Math.Abs(side) * 8, 48 + reach * 0.85, 42, 48 + reach, 88);
-            canvas.fill(jet, Palette.water[4], 0.85);
-            for (var drop = 0; drop < 3; drop++)
+            basin.body(Shape.ellipse(48, 97, 46, 13.5).and(Shape.box(2, 90, 92, 7)), Palette.limestone, 6, -0.4);
+            basin.body(Shape.ellipse(48, 90, 46, 14), Palette.limestone, 4, 0.7);
+            for (var i = -2; i <= 2; i++)
             {
-                var along = (frame / 4.0 + drop / 3.0 + i * 0.13) % 1;
-                canvas.fill(Shape.circle(48 + reach * Math.Sqrt(along), 46 - 62 * along + 104 * along * along, 2), Palette.WHITE);
+                basin.glaze(Shape.stroke(1.2, 1.2, 48 + i * 17, 104 - i * i * 1.5, 48 + i * 17.5, 110 - i * i * 2), Palette.limestone[2]);
             }
+        }, Palette.PLUM);
+        pool(canvas, 48, 90, 40, 10.5, frame, 281);
+        canvas.layer(column =>
+        {
+            column.body(Shape.polygon(41, 92, 44, 56, 52, 56, 55, 92), Palette.limestone, 5, 0.1);
+            column.body(Shape.box(40, 86, 16, 6, 2), Palette.limestone, 3, 0.4);
+        }, Palette.PLUM);
+        canvas.layer(bowl =>
+        {
+            bowl.body(Shape.polygon(26, 47, 70, 47, 61, 57, 53, 61, 43, 61, 35, 57), Palette.limestone, 6, -0.1);
+            bowl.body(Shape.ellipse(48, 47, 23, 6.4), Palette.limestone, 3, 0.7);
+        }, Palette.PLUM);
+        pool(canvas, 48, 47, 19, 4.2, frame, 285);
+        // Sheets of water run over the rim, those at the sides first.
+        foreach (var side in new[] { -1.0, 1, -0.45, 0.5 })
+        {
+            double from = 48 + side * 22, foot = 48 + side * 29, high = 48 + 4 * (1 - Math.Abs(side)), low = 88 + 6 * (1 - Math.Abs(side));
+            Shape fall = Shape.curve(7, 4.6, from, high, from + side * 5, high + 13, foot, low);
+            canvas.fill(fall, Palette.pond[3], 0.9);
+            for (var i = 0; i < 5; i++)
+            {
+                double along = (i / 5.0 + frame / 20.0) % 1, x = from + (foot - from) * Math.Sqrt(along), y = high + (low - high) * along;
+                canvas.fill(Shape.stroke(1.8, 1.4, x + (i % 3 - 1) * 1.5, y, x + (i % 3 - 1) * 1.5 + side, y + 5).within(fall), Palette.pond[i % 2 == 0 ? 5 : 4]);
+            }
+
+            Billows.cloud(canvas, Enumerable.Range(0, 4).Select(i => new Billows.Lobe(foot - 5 + i * 3.4, low + (i + frame) % 2, 2.4 + (i + frame) % 3 * 0.5, i % 3)), Palette.water, 1, low: 2);
         }
 
-        canvas.fill(Shape.ellipse(48, 91, 20 + frame * 4, 5 + frame).minus(Shape.ellipse(48, 91, 18 + frame * 4, 4 + frame)), Palette.water[5], 0.8);
+        // The jet in the middle rises, opens and falls back into the bowl.
+        foreach (var side in new[] { -1.0, 1, 0 })
+        {
+            Shape jet = Shape.curve(4.4, 2, 48 + side, 46, 48 + side * 4, 20 + Math.Abs(side) * 5, 48 + side * 11, 19 + Math.Abs(side) * 3, 48 + side * 15, 40 - (1 - Math.Abs(side)) * 26);
+            canvas.fill(jet, Palette.pond[side == 0 ? 5 : 4], 0.95);
+        }
+
+        for (var i = 0; i < 8; i++)
+        {
+            double along = (i / 8.0 + frame / 4.0) % 1, side = i % 2 == 0 ? -1 : 1;
+            canvas.fill(Shape.circle(48 + side * (4 + 15 * along), 18 - 40 * along * (0.55 - along) * (1 + i % 3 * 0.3), 1.7), i % 3 == 0 ? Palette.WHITE : Palette.pond[5]);
+        }
+    }
+
+    /// <summary>Still water in stone, with a ring that runs outwards.</summary>
+    private static void pool(Canvas canvas, double x, double y, double wide, double high, int frame, int seed)
+    {
+        Shape water = Shape.ellipse(x, y, wide, high);
+        canvas.fill(water, Palette.pond[1]);
+        canvas.fill(water.move(0, 1.8).within(water), Palette.pond[2]);
+        var size = 0.45 + 0.15 * frame;
+        canvas.fill(Shape.ellipse(x, y + 1, wide * size, high * size).minus(Shape.ellipse(x, y + 1, wide * size - 1.8, high * size - 1.1)), Palette.pond[3], 1.2 - size);
+        for (var i = 0; i < wide / 6; i++)
+        {
+            double glintX = x + (Noise.at(seed, i) - 0.5) * wide * 1.5, glintY = y + (Noise.at(seed + 1, i) - 0.4) * high;
+            canvas.fill(Shape.stroke(1.1, 1.1, glintX - 2, glintY, glintX + 2 + (i + frame) % 2 * 2, glintY).within(water), Palette.pond[4]);
+        }
     }
 
     private static void animals(Gallery gallery)
@@ -280,7 +323,7 @@ public static class Scenery
 
         (double, double) path(int ribbon, double at, double lag, double wave)
         {
-            double angle = (ribbon * 360.0 / ribbons + turn - lag + at * 405 / ribbons) * Math.PI / 180, reach = middle * (0.76 + wave * Math.Sin(at * Math.PI * 2));
+            double angle = (ribbon * 360.0 / ribbons + turn - lag + at * 405 / ribbons) * Math.PI / 180, reach = middle * (0.76 + wave * 2 / ribbons * Math.Sin(at * Math.PI * 2));
             return (middle + Math.Cos(angle) * reach, middle + Math.Sin(angle) * reach);
         }
 

@@ -70,15 +70,88 @@ public static class Things
         front.body(Shape.stroke(half, half, 5, y, w * 0.24, y), Palette.red, 2);
     }, Palette.PLUM);
 
-    /// <summary>Roots, claws or thorns that break out of the ground in a clump.</summary>
-    public static void clump(Canvas canvas, Ramp ramp, double height, int count, double tone = 0)
+    /// <summary>Gnarled roots that burst out of the ground, forked and sharp, with clods of earth at their feet.</summary>
+    public static void roots(Canvas canvas, double height)
     {
         double w = canvas.width, h = canvas.height;
-        for (var i = 0; i < count; i++)
+        foreach ((var foot, var lean, var tall, var thick) in new[] { (0.3, -0.22, 0.62, 0.12), (0.72, 0.2, 0.7, 0.12), (0.44, 0.1, 0.98, 0.17), (0.18, -0.12, 0.36, 0.1), (0.84, 0.1, 0.4, 0.1), (0.6, -0.06, 0.52, 0.12) })
         {
-            double side = count == 1 ? 0 : (double)i / (count - 1) * 2 - 1, tall = (h - 6) * height * (1 - 0.35 * Math.Abs(side)) * (0.85 + 0.15 * Noise.at(97, i));
-            double x = w / 2 + side * w * 0.26, bend = side * w * 0.1;
-            canvas.layer(root => root.body(Shape.curve(w * 0.17, 1.5, x, h + 3, x + bend * 1.1, h - tall * 0.5, x + bend * 0.3, h - tall), ramp, w * 0.07, tone), Palette.PLUM);
+            double x = w * foot, high = (h - 4) * tall * height, tip = x + w * lean, bend = -w * lean * 0.5;
+            canvas.layer(root =>
+            {
+                Shape stem = Shape.curve(w * thick, 1, x, h + 2, x + bend * 0.8, h - high * 0.36, x + w * lean * 0.9, h - high * 0.7, tip, h - high);
+                var side = lean > 0 ? -1 : 1;
+                Shape fork = Shape.curve(w * thick * 0.55, 1, x + bend * 0.7, h - high * 0.34, x + bend + side * w * 0.05, h - high * 0.52, x + bend + side * w * 0.09, h - high * 0.72);
+                root.body(tall > 0.5 ? stem.and(fork) : stem, Palette.timber, w * thick * 0.5, 0.5);
+                for (var i = 1; i < 4; i++)
+                {
+                    root.glaze(Shape.curve(1.2, 1, x + (i - 2) * w * 0.02, h - high * 0.1 * i, x + bend * 0.7 + (i - 2) * 2, h - high * (0.16 + 0.12 * i)).within(stem), Palette.timber[1]);
+                }
+            }, Palette.wood[0]);
+        }
+
+        Billows.cloud(canvas, Enumerable.Range(0, 8).Select(i => new Billows.Lobe(w * (0.12 + 0.108 * i), h - 2.5 + i % 2, w * (0.05 + 0.016 * (i % 3)), i % 3)), Palette.earth, 1, low: 1);
+    }
+
+    /// <summary>A hand of water that reaches up out of the ground and closes its talons.</summary>
+    public static void waterClaw(Canvas canvas, double height)
+    {
+        double w = canvas.width, h = canvas.height, x = w / 2, closing = height * height;
+        foreach (var side in new[] { -1.0, 1.0, -0.5, 0.5, 0 })
+        {
+            double high = (h - 8) * height * (side == 0 ? 1 : 0.97 - 0.22 * Math.Abs(side)), wide = side * w * (0.34 + 0.06 * height), tip = side * w * (0.4 - 0.27 * closing);
+            canvas.layer(talon =>
+            {
+                Shape water = Shape.curve(w * 0.17, 1, x + side * w * 0.17, h + 2, x + wide, h - high * 0.42, x + wide * 0.98, h - high * 0.72, x + tip + (side == 0 ? w * 0.05 : 0), h - high);
+                talon.fill(water, Palette.water[2]);
+                talon.fill(water.grow(-1.4).move(-1.2, -0.6).within(water), Palette.water[3]);
+                talon.fill(water.grow(-w * 0.045).move(-1.6, 0).within(water), Palette.water[4]);
+                talon.fill(Shape.curve(1.8, 1, x + wide * 0.96 - 2, h - high * 0.5, x + wide * 0.97 - 2, h - high * 0.7, x + tip * 1.1, h - high * 0.93).within(water), Palette.WHITE);
+            }, Palette.water[0]);
+        }
+
+        for (var i = 0; i < 7; i++)
+        {
+            double at = Noise.at(611, i), drop = 1.2 + 1.4 * Noise.at(612, i);
+            canvas.fill(Shape.circle(w * (0.06 + 0.88 * (i + 0.5) / 7), h - (h - 6) * height * (0.35 + 0.6 * at), drop), Palette.water[5]);
+        }
+
+        Billows.cloud(canvas, Enumerable.Range(0, 9).Select(i => new Billows.Lobe(w * (0.1 + 0.1 * i), h - 3.5 - i % 2 * 2, w * (0.055 + 0.014 * (i % 3)), i % 3)), Palette.water, 1, low: 2);
+    }
+
+    /// <summary>Vines that come up on both sides of a pair of legs, cross in front of them and hold them fast.</summary>
+    public static void grip(Canvas canvas, double grown)
+    {
+        double w = canvas.width, h = canvas.height;
+        double[][] vines =
+        [
+            [w * 0.14, h + 3, w * 0.11, h * 0.8, w * 0.34, h * 0.72, w * 0.68, h * 0.66, w * 0.88, h * 0.5, w * 0.86, h * 0.34],
+            [w * 0.86, h + 3, w * 0.89, h * 0.76, w * 0.66, h * 0.6, w * 0.32, h * 0.5, w * 0.13, h * 0.34, w * 0.17, h * 0.18],
+            [w * 0.22, h + 3, w * 0.2, h * 0.93, w * 0.5, h * 0.88, w * 0.78, h * 0.9, w * 0.84, h * 0.78],
+        ];
+        for (var v = vines.Length - 1; v >= 0; v--)
+        {
+            var line = new List<double>();
+            for (var i = 0; i <= 14; i++)
+            {
+                (var x, var y) = Shape.along(vines[v], i / 14.0 * Math.Clamp(grown + 0.12 * v, 0.2, 1));
+                line.AddRange([x, y]);
+            }
+
+            canvas.layer(vine =>
+            {
+                Shape stem = Shape.stroke(w * 0.115, 2, [.. line]);
+                vine.body(stem, Palette.timber, w * 0.05, 0.7);
+                for (var i = 2; i < 13; i += 2)
+                {
+                    vine.glaze(Shape.stroke(1.2, 1.2, line[2 * i] - 1.5, line[2 * i + 1] + 3, line[2 * i] + 1.5, line[2 * i + 1] - 3).within(stem), Palette.timber[1]);
+                }
+            }, Palette.wood[0]);
+            for (var i = 3; i < 14; i += 4)
+            {
+                double x = line[2 * i], y = line[2 * i + 1] - w * 0.07, turn = i * 60 + v * 40;
+                canvas.layer(leaf => leaf.body(Shape.blob(x - 5, y, x, y - 2.8, x + 5, y, x, y + 2.8).turn(turn, x, y), Palette.leaf, 2.5, 0.7), Palette.leaf[0]);
+            }
         }
     }
 

@@ -95,12 +95,21 @@ public static class Backdrop
 
     private static void openSea(Canvas canvas, int phase)
     {
-        canvas.tiling().rect(0, 0, 48, 48, Palette.water[2]);
-        foreach ((var x, var y, var length) in new[] { (4.0, 8.0, 20.0), (28, 20, 17), (8, 32, 18), (32, 43, 19) })
+        canvas.tiling();
+        for (var y = 0; y < 48; y++)
         {
-            double shift = phase * 5;
-            canvas.fill(Shape.curve(1.5, 1.5, x + shift, y + 2, x + shift + length / 2, y - 1.5, x + shift + length, y + 2), Palette.water[3]);
-            canvas.fill(Shape.stroke(1.4, 1.4, x + shift + 4, y + 5, x + shift + length - 4, y + 5), Palette.water[1]);
+            for (var x = 0; x < 48; x++)
+            {
+                // Long swells in two close shades, so that the eye doesn't find the tile again.
+                var swell = 0.65 * Noise.soft(961, x / 16.0 + phase * 0.35, y / 4.0, 3, 12) + 0.35 * Noise.soft(962, x / 6.0 - phase * 0.5, y / 2.4, 8, 20);
+                canvas.put(x, y, 0xFF000000 | Palette.pond[swell > 0.5 ? 2 : 1]);
+            }
+        }
+
+        foreach ((var x, var y, var length) in new[] { (5.0, 9.5, 15.0), (29, 30.5, 10) })
+        {
+            double from = x + phase * 3, size = length - phase * 2;
+            canvas.fill(Shape.stroke(1.1, 1.1, from, y, from + size, y).and(Shape.stroke(1.1, 1.1, from + 4, y - 1, from + size * 0.6, y - 1)), Palette.SKY_SEA, 0.7);
         }
     }
 

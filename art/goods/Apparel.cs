@@ -23,6 +23,13 @@ public static class Apparel
                 Shape leg = Shape.polygon(20, 8, 20 + side * 13, 8, 20 + side * 15, 37, 20 + side * 4, 37, 20 + side * 0.5, 18);
                 front.body(leg, outfit.trousers, 6, side < 0 ? 0.4 : -0.3);
                 front.glaze(Shape.curve(1.4, 1, 20 + side * 7, 14, 20 + side * 9, 24, 20 + side * 8, 31).within(leg), outfit.trousers[1]);
+                // A braid down the seam and a patch on the knee show whose trousers they are.
+                front.glaze(Shape.stroke(2.6, 2.6, 20 + side * 12, 8, 20 + side * 13.6, 32).within(leg), outfit.cloth[2]);
+                if (tier == 0)
+                {
+                    front.glaze(Shape.star(20 + side * 7.6, 22.6, 3.6, 2.6, 4).within(leg), outfit.cloth[side < 0 ? 3 : 2]);
+                }
+
                 front.glaze(Shape.polygon(20 + side * 3, 32, 20 + side * 17, 32, 20 + side * 17, 38, 20 + side * 3, 38).within(leg), outfit.boots[2]);
                 front.glaze(Shape.polygon(20 + side * 3, 31, 20 + side * 17, 31, 20 + side * 17, 33, 20 + side * 3, 33).within(leg), outfit.trim[3]);
             }

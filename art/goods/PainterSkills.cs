@@ -5,20 +5,20 @@ using static Vardeen.Art.Goods.SkillPlate;
 
 namespace Vardeen.Art.Goods;
 
-/// <summary>The painter's beasts on his own paper, each with the red seal of its painter.</summary>
+/// <summary>The painter's beasts on his own paper, each before a disc of its own colour.</summary>
 public static class PainterSkills
 {
     public static readonly Skill[] all =
     [
-        new(0, "Lang họa", paper, c => portrait(c, "wolf", false, 146, 68)),
-        new(1, "Ma lang", paper, c => portrait(c, "direwolf", true, 136, 62)),
-        new(2, "Hổ họa", paper, c => portrait(c, "tiger", false, 154, 70)),
-        new(3, "Ưng họa", paper, c => portrait(c, "eagle", false, 136, 72)),
-        new(4, "Xà họa", paper, c => portrait(c, "serpent", false, 122, 82)),
-        new(5, "Hùng họa", paper, c => portrait(c, "bear", false, 148, 72)),
-        new(6, "Quy họa", paper, c => portrait(c, "tortoise", false, 96, 100, 0.23)),
-        new(7, "Kỳ lân họa", paper, c => portrait(c, "qilin", false, 142, 62)),
-        new(8, "Lộc họa", paper, c => portrait(c, "stag", false, 148, 58, 0.4)),
+        new(0, "Lang họa", paper, c => painted(c, blue, InkHeads.wolf)),
+        new(1, "Ma lang", paper, c => painted(c, scarlet, InkHeads.direWolf)),
+        new(2, "Hổ họa", paper, c => painted(c, amber, InkHeads.tiger)),
+        new(3, "Ưng họa", paper, c => painted(c, blue, InkHeads.eagle)),
+        new(4, "Xà họa", paper, c => painted(c, green, InkHeads.serpent)),
+        new(5, "Hùng họa", paper, c => painted(c, green, InkHeads.bear)),
+        new(6, "Quy họa", paper, c => painted(c, blue, InkHeads.tortoise)),
+        new(7, "Kỳ lân họa", paper, c => painted(c, amber, InkHeads.qilin)),
+        new(8, "Lộc họa", paper, c => painted(c, scarlet, InkHeads.stag)),
         new(13, "Hộ thể", paper, c => shield(c, Dyes.ink, Palette.sand, front =>
             front.fill(Shape.curve(3.4, 1.4, 14, 14, 20, 12, 26, 15, 20, 20, 14, 25, 21, 27, 27, 24), Palette.PLUM))),
         new(14, "Họa ý", paper, c =>
@@ -26,21 +26,24 @@ public static class PainterSkills
             ink(c, at => (4 + 30 * at, 31 + 4 * Math.Sin(at * 7)), 9);
             weapon(c, 4, 0, 20, 15, 222, 0.72, 40);
         }),
-        new(17, "Phượng họa", paper, c => portrait(c, "phoenix", false, 132, 66)),
+        new(17, "Phượng họa", paper, c => painted(c, scarlet, InkHeads.phoenix)),
         new(18, "Kim ngư", paper, c =>
         {
             ink(c, at => (4 + 32 * at, 33 + 3 * Math.Sin(at * 8)), 5);
             at(c, 20, 18, 36, 36, piece => QuestItems.all[15].draw(piece), -12);
         }),
-        new(19, "Long họa", paper, c => portrait(c, "dragon", false, 138, 62, 0.38)),
+        new(19, "Long họa", paper, c => painted(c, amber, InkHeads.dragon)),
         new(20, "Vạn thú đồ", paper, scroll),
-        new(21, "Tam thú hợp thể", sun, c => portrait(c, "chimera", true, 140, 62, 0.44)),
-        new(22, "Thần long điểm nhãn", sun, c =>
+        new(21, "Tam thú hợp thể", sun, c => painted(c, scarlet, InkHeads.chimera)),
+        new(22, "Thần long điểm nhãn", dusk, c =>
         {
-            portrait(c, "dragon", true, 144, 62, 0.44);
-            c.glint(20, 17, 7);
+            InkHeads.dragonEye(c);
+            weapon(c, 4, 0, 23, 17, 222, 0.62, 40);
+            c.glint(17, 23, 7);
         }),
     ];
+
+    private const uint scarlet = 0xE69468, amber = 0xF0C24F, blue = 0x9CCFE2, green = 0xA5AE66;
 
     private static void ink(Canvas canvas, Func<double, (double x, double y)> path, double thick)
     {
@@ -48,16 +51,14 @@ public static class PainterSkills
         canvas.fill(Strokes.band(path, _ => thick * 0.2, 0.3), Palette.purple[1]);
     }
 
-    private static void portrait(Canvas canvas, string name, bool strikes, double x, double y, double size = 0.46)
+    /// <summary>A beast in ink before a disc of colour, with the painter's seal below.</summary>
+    private static void painted(Canvas canvas, uint disc, Action<Canvas> beast)
     {
-        ink(canvas, at => (2 + 37 * at, 36 - 5 * at + 2 * Math.Sin(at * 9)), 6);
-        Action<Canvas, bool> draw = InkBeasts.all.First(beast => beast.name == name).draw;
-        var beast = new Canvas(40, 40);
-        draw(beast.view(20 - x * size, 20 - y * size, size), strikes);
-        // On paper the pale edges of the washes would stand out more than the beast.
-        canvas.draw(beast.recoloured(pixel => (pixel & 0xFFFFFF) == Palette.purple[3] ? 0xFF000000 | Palette.PLUM : pixel), 0, 0);
-        canvas.fill(Shape.box(4, 4, 7, 7, 1), Palette.red[2]);
-        canvas.fill(Shape.box(6, 5.4, 1.2, 4.2).and(Shape.box(8, 5.4, 1.2, 4.2)), Palette.CREAM);
+        canvas.fill(Shape.circle(20, 17, 14.5), disc, 0.85);
+        canvas.fill(Shape.circle(20, 17, 12), disc);
+        beast(canvas);
+        canvas.fill(Shape.box(31, 30, 6, 6), Palette.red[1]);
+        canvas.fill(Shape.box(32, 31, 4, 1).and(Shape.box(32, 34, 4, 1)).and(Shape.box(33.5, 31, 1, 4)), Palette.CREAM);
     }
 
     private static void scroll(Canvas canvas)

@@ -21,8 +21,11 @@ public static class SpearmanSkills
         }),
         new(2, "Thương lửa", blood, c =>
         {
-            flame(c, 26, 27, 20, 26, 0.2);
-            flame(c, 32, 18, 14, 19, 0.7);
+            foreach ((var x, var y, var size) in new[] { (8.0, 33.0, 10), (14, 27, 13), (21, 20, 15), (28, 13, 14) })
+            {
+                flame(c, x, y, size, size + 7, x / 40);
+            }
+
             spear(c, 3, 20, 20, 45);
         }),
         new(3, "Long thương", deep, c =>

@@ -14,13 +14,10 @@ public static class Forms
 
     private sealed record Form(int outfit, int weapon, int rank, Action<Canvas, Facing> hat, Action<Canvas, Facing, int> mount);
 
-    private static readonly Mounts.Coat fire = new(new Ramp(0x47282A, 0x8C2233, 0xA82B35, 0xCB3A35, 0xF2724A), Dyes.amber, Dyes.night);
-    private static readonly Mounts.Coat war = new(Dyes.night, Dyes.azure, Dyes.azure, isArmoured: true);
-
     private static readonly Form[] all =
     [
-        new(18, 0, 3, (canvas, facing) => Hats.crested(canvas, facing, Dyes.scarlet, Dyes.amber), burning),
-        new(17, 5, 0, (canvas, facing) => Hats.helmet(canvas, facing, Dyes.steel, Dyes.azure), (canvas, facing, step) => Mounts.draw(canvas, war, facing, step)),
+        new(18, 0, 3, (canvas, facing) => Hats.crested(canvas, facing, Dyes.scarlet, Dyes.amber), FireHorse.draw),
+        new(17, 5, 0, (canvas, facing) => Hats.helmet(canvas, facing, Dyes.steel, Dyes.azure), WarHorse.draw),
         new(23, 5, 2, (canvas, facing) => Hats.horned(canvas, facing, Dyes.violet, Dyes.gold), Dragon.draw),
     ];
 
@@ -68,41 +65,5 @@ public static class Forms
                 Lineup.streak(canvas, rider, facing, column == 7, x, y - lift * Gallery.SCALE);
             }
         }
-    }
-
-    /// <summary>A red horse whose mane, tail and hooves are on fire.</summary>
-    private static void burning(Canvas canvas, Facing facing, int step)
-    {
-        (double x, double y, double size)[] behind = facing switch
-        {
-            Facing.Left => [(-12, -58, 1.2), (-5, -46, 1), (46, -38, 1.3), (38, -30, 1)],
-            Facing.Up => [(0, -66, 1.2)],
-            _ => [(-12, -42, 0.9), (12, -42, 0.9)],
-        };
-        foreach ((var x, var y, var size) in behind)
-        {
-            flame(canvas, x, y, size, step);
-        }
-
-        Mounts.draw(canvas, fire, facing, step);
-        (double x, double y, double size)[] hooves = facing == Facing.Left ? [(-17, 1, 0.55), (25, 1, 0.55)] : [(-9, 1, 0.5), (9, 1, 0.5)];
-        foreach ((var x, var y, var size) in hooves)
-        {
-            if (step is < 2 or 4)
-            {
-                flame(canvas, x, y, size, step + 1);
-            }
-        }
-    }
-
-    private static void flame(Canvas canvas, double x, double y, double size, int step)
-    {
-        var lick = step % 2 == 0 ? 2.5 : -2.5;
-        Shape tongue(double share) => Shape.blob(x - 7 * size * share, y - 3, x - 6 * size * share, y - 10 * size * share, x + lick * size, y - 22 * size * share,
-            x + 5 * size * share, y - 11 * size * share, x + 7 * size * share, y - 3, x, y);
-        canvas.fill(tongue(1.12), Dyes.scarlet[2]);
-        canvas.fill(tongue(0.9), 0xF2724A);
-        canvas.fill(tongue(0.62), 0xFFA63D);
-        canvas.fill(tongue(0.36), 0xFFE36B);
     }
 }

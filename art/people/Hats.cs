@@ -220,7 +220,11 @@ public static class Hats
                 front.glaze(Shape.curve(1.1, 1.1, -half, at, 0, at + 5.5 * drop, half, at), Dyes.cream[1]);
             }
 
-            front.glaze(Shape.curve(2.2, 2.2, -34, y, 0, y + 5.5, 34, y), cloth[2]);
+            front.glaze(Shape.curve(3.4, 3.4, -34, y, 0, y + 5.5, 34, y), cloth[2]);
+            // A cap of dyed silk covers the point.
+            Shape cap = Shape.polygon(0, -89, 15, -79, 8, -75.5, 0, -78, -8, -75.5, -15, -79).within(cone);
+            front.body(cap, cloth, 4, 0.2);
+            front.glaze(Shape.curve(1.2, 1.2, -15, -78.6, -8, -75, 0, -77.4, 8, -75, 15, -78.6).within(cone), trim[2]);
         });
     }
 

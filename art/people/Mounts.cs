@@ -45,6 +45,9 @@ public static class Mounts
     public static void draw(Canvas canvas, Coat coat, Facing facing, int step) =>
         (facing switch { Facing.Left => side, Facing.Down => front, _ => (Action<Canvas, Coat, int>)back })(canvas, coat, step);
 
+    /// <summary>How far the body is above where it stands, for what it wears.</summary>
+    public static double rise(Facing facing, int step) => facing == Facing.Left ? strides[step].rise : trot(step).rise;
+
     private static void layer(Canvas canvas, Action<Canvas> draw) => canvas.layer(draw, Dyes.OUTLINE);
 
     private static void leg(Canvas canvas, Coat coat, double hip, double top, double reach, double lift, double tone) =>

@@ -99,8 +99,8 @@ public static class Weapons
     private static void staff(Canvas canvas, int rank)
     {
         canvas.body(Shape.stroke(4, 3.6, 0, 22, 0, -34), Dyes.leather, 2, 0.6);
-        canvas.body(Shape.curve(4, 2.5, 0, -32, -8, -37, -8, -46, -2, -52), Dyes.gold, 2, 0.3);
-        canvas.body(Shape.curve(4, 2.5, 0, -32, 8, -37, 8, -46, 4, -50), Dyes.gold, 2, 0);
+        canvas.body(Shape.curve(4, 2.5, 0, -32, -8, -37, -8, -46, -2, -52), blades[rank], 2, 0.6);
+        canvas.body(Shape.curve(4, 2.5, 0, -32, 8, -37, 8, -46, 4, -50), blades[rank], 2, 0.2);
         canvas.body(Shape.circle(0, -42, 5 + rank * 0.4), gems[rank], 5, 0.6);
         canvas.fill(Shape.circle(-1.5, -44, 1.4), Palette.WHITE);
         canvas.body(Shape.stroke(5, 5, 0, -28, 0, -30), Dyes.gold, 2, 0.3);
@@ -130,7 +130,7 @@ public static class Weapons
         canvas.body(Shape.stroke(3.6, 3.6, 0, 26, 0, -38), Dyes.leather, 2, 0.5);
         canvas.body(Shape.polygon(0, -62 - rank, 5.5, -49, 3, -39, -3, -39, -5.5, -49), blades[rank], 3.5, 0.9);
         canvas.fill(Shape.box(-0.6, -57, 1.3, 16), blades[rank][2]);
-        canvas.body(Shape.blob(-4, -39, 4, -39, 7, -28, 2, -31, 0, -26, -2, -31, -7, -28), rank == 2 ? Dyes.gold : Dyes.scarlet, 3, 0.2);
+        canvas.body(Shape.blob(-4, -39, 4, -39, 7, -28, 2, -31, 0, -26, -2, -31, -7, -28), rank switch { 1 => Dyes.azure, 2 => Dyes.gold, _ => Dyes.scarlet }, 3, 0.2);
         canvas.body(Shape.stroke(5, 5, 0, -38.5, 0, -39.5), Dyes.gold, 2, 0.4);
     }
 }

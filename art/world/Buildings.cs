@@ -270,49 +270,4 @@ public static class Buildings
         Joinery.post(canvas, 122, 62, 24, Palette.red);
         Roofs.hip(canvas, 84, 24, 28, 66, 66, Palette.roof, 14);
     });
-
-    /// <summary>What is left of a house that was stormed: broken walls, beams and smoke.</summary>
-    public static void ruin(Canvas canvas, int seed)
-    {
-        int width = canvas.width, high = canvas.height, ground = high - 6;
-        Foliage.shadow(canvas, width / 2, high - 1, width * 0.47);
-        var points = new List<double> { 6, ground };
-        const int teeth = 11;
-        for (var i = 0; i <= teeth; i++)
-        {
-            double across = (double)i / teeth, middle = Math.Abs(across * 2 - 1);
-            double x = 6 + (width - 12) * across, top = ground - (0.14 + 0.38 * middle + 0.14 * Noise.at(seed, i)) * high;
-            points.AddRange([x - 3, top, x + 3, top + 5 * Noise.at(seed, i, 1)]);
-        }
-
-        points.AddRange([width - 6, ground]);
-        Shape wall = Shape.polygon([.. points]);
-        canvas.fill(wall.grow(1), Palette.timber[0]);
-        canvas.paint(wall, (x, y) =>
-        {
-            var soot = wall.at(x, y - 9) > 0 ? 1 : Noise.soft(seed, x / 9.0, y / 7.0, 99, 99);
-            return soot > 0.85 ? Palette.ash[1] : soot > 0.62 ? Palette.ash[3] : x < width * 0.62 ? Palette.sand[1] : Palette.sand[0];
-        });
-        for (var i = 0; i < 5; i++)
-        {
-            double x = width * (0.22 + i * 0.14), lean = (Noise.at(seed + 1, i) - 0.5) * width * 0.4;
-            Shape beam = Shape.stroke(7, 6, x, ground - 4, x + lean, ground - high * (0.3 + 0.25 * Noise.at(seed + 2, i)));
-            canvas.fill(beam.grow(1), Palette.timber[0]);
-            canvas.fill(beam, Palette.ash[i % 2 + 1]);
-            canvas.fill(beam.move(-1.5, 0).within(beam), Palette.ash[4]);
-        }
-
-        for (var i = 0; i < width / 12; i++)
-        {
-            Rocks.boulder(canvas, 12 + i * 12, ground - 3 - 5 * Noise.at(seed + 3, i), 8, 6, i % 3 == 0 ? Palette.limestone : Palette.roof, seed + i);
-        }
-
-        for (var i = 0; i < 7; i++)
-        {
-            var t = i / 6.0;
-            canvas.fill(Shape.circle(width * (0.5 + 0.12 * Math.Sin(i * 1.7)), high * (0.56 - 0.46 * t), high * (0.06 + 0.07 * t)), Palette.stone[2 + i / 3], 0.5 - 0.3 * t);
-        }
-
-        canvas.glow(width * 0.5, ground - 10, width * 0.14, 12, Palette.fire[3], 0.8, 3);
-    }
 }

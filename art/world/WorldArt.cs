@@ -35,11 +35,6 @@ public static class WorldArt
             (Theme theme, var part) = falls[i];
             gallery.add($"/tilethac{i}", 24, 24, 4, (canvas, frame) => Fixtures.fall(canvas, part, frame, theme));
         }
-
-        foreach ((var number, var width, var height) in new[] { (1, 72, 74), (2, 112, 57), (3, 94, 54), (4, 105, 63) })
-        {
-            gallery.add($"/bg/nhabe{number}", width, height, canvas => Buildings.ruin(canvas, 700 + number * 10));
-        }
     }
 
     private static void addTiles(Gallery gallery, TileSet set)

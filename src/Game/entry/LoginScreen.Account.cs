@@ -167,6 +167,8 @@ public partial class LoginScreen
         }
         else if (GameCanvas.connect())
         {
+            // Who has left the characters before is told of a lost connection again.
+            Main.isExit = false;
             GameCanvas.start_Ok_Dialog("Đang gửi yêu cầu đăng ký lên máy chủ...");
             GlobalService.gI().Register(name, pass);
         }

@@ -283,6 +283,7 @@ public class SelectCharScreen : MainScreen
     {
         isSend = true;
         MainRMS.isLoadShowAuto = true;
+        MainRMS.showAuto = null;
         var chosen = VecSelectChar.elementAt(selectChar)!.ID;
         if (chosen != IDCHAR)
         {
@@ -296,6 +297,8 @@ public class SelectCharScreen : MainScreen
         LoadMapScreen.isNextMap = false;
         GameCanvas.load.Show();
         GameScreen.help.Step = -1;
+        // Only this character's own record tells whether it has still to hear the story.
+        MainRMS.isLoadBegin = false;
         MainRMS.request(KeptRecords.BEGIN_GAME);
         MainRMS.request(KeptRecords.HELP);
         reSelect = MsgDialog.isAutologin = false;

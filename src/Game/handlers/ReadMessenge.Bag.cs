@@ -76,6 +76,8 @@ public partial class ReadMessenge
         {
             MsgDialog.pet = grown;
         }
+
+        PetGarden.update();
     }
 
     /// <summary>What the player would be with another piece of equipment.</summary>

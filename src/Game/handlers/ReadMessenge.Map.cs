@@ -186,6 +186,7 @@ public partial class ReadMessenge
         GameCanvas.clearKeyHold();
         GameCanvas.load.isTele = isTele;
         LoadMapScreen.isNextMap = true;
+        PetGarden.update();
     }
 
     /// <summary>Says at which edge an exit lies, and where its hand points.</summary>

@@ -115,7 +115,7 @@ public partial class PaintInfoGameScreen
             case PointsIcon when Player.diemTiemNang > 0 || Player.diemKyNang > 0:
                 click();
                 GameCanvas.AllInfo.Show(GameCanvas.currentScreen);
-                GameCanvas.AllInfo.selectTab = Player.diemTiemNang > 0 ? AttributesTab : SkillsTab;
+                GameCanvas.AllInfo.turnTo(Player.diemTiemNang > 0 ? AttributesTab : SkillsTab);
                 break;
         }
     }

@@ -135,8 +135,8 @@ public partial class GameCanvas
     /// <summary>Screens over which notices are shown.</summary>
     public static bool setShowEvent() => currentScreen is { } screen
         && (screen == game || screen == AllInfo || screen == shopNpc || screen == foodPet || screen == worldmap || screen == buy_sell
-            || screen == info_other_player || screen == mevent || screen == clan || screen == fullMiniMap || screen == listIp
-            || screen is BlackMarketScreen);
+            || screen == info_other_player || screen == mevent || screen == clan || screen == fullMiniMap
+            || screen is List_Server or BlackMarketScreen);
 
     /// <summary>Opens a connection unless there is one. False when the server's address is none, which the player is told.</summary>
     public static bool connect()

@@ -16,6 +16,13 @@ internal static class PetFeature
     {
         server.onMap(UPDATE_PET_CONTAINER, handle);
         server.onMap(PET_EAT, feed);
+        server.arrived += static visitor =>
+        {
+            if (visitor.zone.map.id == GameWorld.PetGarden)
+            {
+                show(visitor.player, visitor.character);
+            }
+        };
     }
 
     public static void show(PlayerSession player, Character character) => tell(player, WholeList, w =>

@@ -16,6 +16,6 @@ public sealed class Account
     /// <summary>When its auto-play ends, in milliseconds since 1970.</summary>
     public long autoUntil { get; set; }
 
-    /// <summary>Settings with which its characters begin, by number.</summary>
+    /// <summary>Settings that each of its characters begins with, by number.</summary>
     public Dictionary<int, sbyte[]> records { get; init; } = [];
 }

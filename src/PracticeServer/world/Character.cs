@@ -55,11 +55,8 @@ public class Character
     /// <summary>Pages of quick slots to begin with: numbers of skills, and those of potions below zero.</summary>
     public short[][] slots { get; init; } = [];
 
-    /// <summary>The record of its quick slots, as its client keeps it here.</summary>
+    /// <summary>Settings that its client keeps here, by number. One that was never saved is missing.</summary>
     [JsonIgnore]
-    public sbyte[] quickSlots { get; set; } = [];
-
-    /// <summary>Other settings that the client keeps here, by number. One that it never saved is missing.</summary>
     public Dictionary<int, sbyte[]> records { get; } = [];
 
     [JsonIgnore]

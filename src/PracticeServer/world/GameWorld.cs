@@ -27,21 +27,25 @@ public sealed class GameWorld
     /// <summary>How many copies there are of each map.</summary>
     public const int ZonesOfMap = 3;
 
-    /// <summary>Clients know an arena and a siege by the map's number. These and the ring for duels look like another map.</summary>
-    private static readonly (short id, string name, short ground)[] battlefields = [(53, "Đấu Trường", 8), (62, "Võ Đài", 8), (83, "Thành Cổ", 7)];
+    /// <summary>Clients know an arena and a siege by the map's number. These, the ring for duels and the garden look like another map.</summary>
+    private static readonly (short id, string name, short ground)[] borrowed =
+        [(53, "Đấu Trường", 8), (62, "Võ Đài", 8), (83, "Thành Cổ", 7), (PetGarden, "Vườn Thú", 8)];
+
+    /// <summary>Where the pets of their keeper stroll.</summary>
+    public const short PetGarden = 77;
 
     private int lastId;
 
     private GameWorld()
     {
         accounts = read<List<Account>>(file("accounts.json")).ToDictionary(account => account.name);
-        foreach (var character in accounts.Values.SelectMany(account => account.characters))
+        foreach (var account in accounts.Values)
         {
-            admit(character);
+            account.characters.ForEach(character => admit(account, character));
         }
 
         maps = Directory.EnumerateFiles(file("maps"), "*.json").Select(read<GameMap>).ToDictionary(map => map.id);
-        foreach (var (id, name, ground) in battlefields)
+        foreach (var (id, name, ground) in borrowed)
         {
             maps[id] = maps[ground].emptyAs(id, name);
         }
@@ -93,18 +97,23 @@ public sealed class GameWorld
 
     public void add(Account account, Character character)
     {
-        admit(character);
+        admit(account, character);
         account.characters.Add(character);
     }
 
-    private void admit(Character character)
+    private void admit(Account account, Character character)
     {
         character.id = newId();
         character.begin(items);
         character.rewards.mails.AddRange(rewards.mails);
         character.rewards.toppedUp = rewards.milestones.First(milestone => milestone.vip == character.honours.vip).required;
 
-        character.quickSlots = writeSlots(character.slots);
+        foreach (var (id, record) in account.records)
+        {
+            character.records[id] = record;
+        }
+
+        character.records[KeptRecords.SKILL] = writeSlots(character.slots);
     }
 
     private sbyte[] writeSlots(short[][] pages)

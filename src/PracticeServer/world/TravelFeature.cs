@@ -9,7 +9,7 @@ namespace Vardeen.PracticeServer.World;
 internal static class TravelFeature
 {
     private const short NewcomersField = 0;
-    private const sbyte OrdinaryMap = 0, DuelMap = 1;
+    private const sbyte OrdinaryMap = 0, DuelMap = 1, PetMap = 3;
 
     public static void register(GameServer server)
     {
@@ -26,8 +26,6 @@ internal static class TravelFeature
     /// <summary>Puts the chosen character on the map where it left; at first in the village, or on the newcomers' field while it learns.</summary>
     public static void enter(PlayerSession player, Character character)
     {
-        CharacterFeature.record(player, KeptRecords.BEGIN_GAME);
-        CharacterFeature.record(player, KeptRecords.HELP);
         character.wounds = character.isDead ? 0 : character.wounds;
         SheetFeature.values(player, character);
         TablesFeature.skills(player, character.clazz);
@@ -39,7 +37,7 @@ internal static class TravelFeature
         }
         else
         {
-            var first = isPastLessons(player) ? village(player) : player.server.world.maps[NewcomersField];
+            var first = isPastLessons(character) ? village(player) : player.server.world.maps[NewcomersField];
             go(player, character, first, first.start[0], first.start[1]);
         }
     }
@@ -78,7 +76,7 @@ internal static class TravelFeature
 
             w.writeBoolean(isTeleport);
             w.writeByte(character.zone);
-            w.writeByte(isDuel ? DuelMap : OrdinaryMap);
+            w.writeByte(isDuel ? DuelMap : map.id == GameWorld.PetGarden ? PetMap : OrdinaryMap);
             w.writeBoolean(map.isVillage);
             w.writeBoolean(isDuel);
         });
@@ -150,7 +148,7 @@ internal static class TravelFeature
     private static GameMap village(PlayerSession player) => player.server.world.maps.Values.First(map => map.isVillage);
 
     /// <summary>The record of the lessons begins with the current one, or -1 once they are over.</summary>
-    private static bool isPastLessons(PlayerSession player) => CharacterFeature.kept(player, KeptRecords.HELP) is [-1, ..];
+    private static bool isPastLessons(Character character) => character.records.GetValueOrDefault(KeptRecords.HELP) is [-1, ..];
 
     private static void zones(PlayerSession player, myReader r) => player.send(UPDATE_STATUS_AREA, w =>
     {

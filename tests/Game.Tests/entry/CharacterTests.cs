@@ -34,6 +34,23 @@ public sealed class CharacterTests : EntryTests
         Assert.Equal(12, SelectCharScreen.IDCHAR);
     }
 
+    /// <summary>What the server kept for the character before says nothing about this one.</summary>
+    [Fact]
+    public void ASecondNewCharacterOfARunHearsTheStoryToo()
+    {
+        MainRMS.isLoadBegin = true;
+        list(11);
+        key(Key.Return);
+        step(30);
+        LoadMapScreen.isNextMap = GameCanvas.load.isLoadSkill = true;
+        step(3);
+        Assert.Same(GameCanvas.load, GameCanvas.currentScreen);
+
+        MainRMS.setLoadRMS(KeptRecords.BEGIN_GAME, null);
+        step();
+        Assert.IsType<StoryScreen>(GameCanvas.currentScreen);
+    }
+
     [Theory]
     [InlineData(1, 12)]
     [InlineData(-2, 12)]
@@ -104,6 +121,24 @@ public sealed class CharacterTests : EntryTests
         Assert.True(GameCanvas.currentDialog is MsgDialog { isLoss: true });
         key(Key.Return);
         Assert.Same(GameCanvas.login, GameCanvas.currentScreen);
+    }
+
+    // Else the new one's equipment would be sold by the last one's wishes.
+    [Theory]
+    [InlineData(11, true)]
+    [InlineData(12, false)]
+    public void AutoPlaySettingsBelongToOneCharacter(int before, bool isKept)
+    {
+        SelectCharScreen.IDCHAR = before;
+        Player.autoItem = new AutoGetItem(0, 0, 1) { maxSellColor = 3 };
+        Player.isAutoReturn = true;
+        MainRMS.showAuto = "settings of before";
+        list(11);
+        key(Key.Return);
+        step(30);
+        Assert.Equal(11, SelectCharScreen.IDCHAR);
+        Assert.Equal((isKept, isKept), (Player.autoItem != null, Player.isAutoReturn));
+        Assert.Null(MainRMS.showAuto);
     }
 
     /// <summary>The second click of a double click on whatever led here.</summary>

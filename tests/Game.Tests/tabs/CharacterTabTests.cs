@@ -174,6 +174,17 @@ public sealed class CharacterTabTests : WorldTests
         Assert.False(GameScreen.isHideOderPlayer);
     }
 
+    [Fact]
+    public void ConfirmingTheSoundSettingsKeepsTheMusicOfTheMap()
+    {
+        mSound.init();
+        GameCanvas.game!.Show();
+        map.idMap = 25;
+        GameCanvas.start_Volume_Dialog();
+        key(Key.Return);
+        Assert.Equal("res/music/4", machine.sound.music);
+    }
+
     private static Skill[] learn(int count, sbyte kind, int level, int needed)
     {
         var skills = Enumerable.Range(0, count).Select(id => new Skill { Id = id, name = "Chém", typeSkill = kind, lvMin = needed, typePaint = (sbyte)((id + 1) % 2) }).ToArray();

@@ -50,6 +50,23 @@ public sealed class PracticeWorldTests : PracticeTests
     }
 
     [Fact]
+    public void PetsStrollAboutWhereTheirKeeperHasThem()
+    {
+        enterWorld("bahiepsi");
+        play(() => server.visitors.Any());
+        GlobalService.gI().chatPopup("/di 77");
+        play(() => strollers().Length == 2);
+        GlobalService.gI().Update_Pet_Container(0, Item.VecPetContainer.elementAt(0)!.Id, MainObject.CAT_PET, 1);
+        play(() => GameScreen.pet != null && strollers().Length == 1);
+
+        GlobalService.gI().chatPopup("/di 8");
+        play(() => map.idMap == 8 && strollers().Length == 0);
+
+        static Pet[] strollers() => [.. Enumerable.Range(0, GameScreen.Vecplayers.size()).Select(static i => GameScreen.Vecplayers.elementAt(i))
+            .OfType<Pet>().Where(static pet => pet is { owner: null, isRemove: false })];
+    }
+
+    [Fact]
     public void PetsFormsAurasAndWeatherComeAndGo()
     {
         enterWorld("bahiepsi");

@@ -12,7 +12,7 @@ internal sealed class LessonsPage(Tourist tourist)
     private readonly Hands hands = tourist.hands;
 
     /// <summary>Where the lessons stand, as the server keeps it.</summary>
-    private sbyte[]? record => tourist.server.online[0].character!.records.GetValueOrDefault(1);
+    private sbyte[]? record => tourist.server.online[0].character?.records.GetValueOrDefault(1);
 
     /// <summary>Talks with the first villager to the end.</summary>
     public void talk() => Display.waitFor("the end of the first talk", () =>

@@ -3,7 +3,7 @@ namespace Vardeen.Tour.Screens;
 /// <summary>Somewhere in the practice world, by map, column and row.</summary>
 internal sealed record Place(short map, int column, int row)
 {
-    private const short Village = 1, Mine = 2, Forest = 7, Fields = 8, Arena = 53, Manor = 99;
+    private const short Village = 1, Mine = 2, Forest = 7, Fields = 8, Arena = 53, Garden = 77, Manor = 99;
 
     public static readonly Place
         Square = new(Village, 25, 19),
@@ -41,6 +41,7 @@ internal sealed record Place(short map, int column, int row)
         Stable = new(Village, 40, 24),
         BesideTheSilk = new(Village, 48, 24),
         Houses = new(Arena, 12, 17),
+        PetGarden = new(Garden, 17, 16),
         Ferry = new(Fields, 33, 22),
         Ferryman = new(Fields, 34, 21),
         Plots = new(Manor, 15, 26),

@@ -170,7 +170,7 @@ internal static class FightStage
                 slots.writeByte(0);
             }
 
-            (ground.self.quickSlots, ground.self.spent, ground.self.wounds) = (slots.getData()!, 0, 0);
+            (ground.self.records[KeptRecords.SKILL], ground.self.spent, ground.self.wounds) = (slots.getData()!, 0, 0);
             CharacterFeature.record(visitor.player, KeptRecords.SKILL);
             SheetFeature.values(visitor.player, ground.self);
         });

@@ -24,6 +24,7 @@ internal static class SplendourStage
         showPets(tourist, ground);
         showWeather(tourist, ground);
         showHouses(tourist, ground);
+        showGarden(tourist, ground);
     }
 
     private static void showForms(Tourist tourist, Ground ground)
@@ -116,5 +117,14 @@ internal static class SplendourStage
         });
         Thread.Sleep(2500);
         tourist.photograph("ruins");
+    }
+
+    /// <summary>Where the pets at their keeper's stroll.</summary>
+    private static void showGarden(Tourist tourist, Ground ground)
+    {
+        tourist.server.inTurn(() => ground.self.pets.AddRange(tourist.server.world.pets.Select(static pet => pet.make())));
+        ground.appear(Place.PetGarden);
+        Thread.Sleep(3000);
+        tourist.photograph("pet-garden");
     }
 }

@@ -11,6 +11,9 @@ internal sealed class FocusChoice(Player player)
     /// <summary>What is chosen by itself: the higher, the sooner.</summary>
     private const int Anything = -1, People = 0, Monsters = 1, Drops = 2, Bosses = 3;
 
+    /// <summary>Auto-fight looks as far as it hunts.</summary>
+    private int reach => isAutoFire == 1 ? atkRange : player.wFocus;
+
     /// <summary>The nearest of those who matter most. After a person it looks for people again for a while.</summary>
     public MainObject? mostInteresting()
     {
@@ -108,11 +111,11 @@ internal sealed class FocusChoice(Player player)
         canChoose(actor) && actor.typeObject != CAT_MOUNT && suitsMood(actor)
         && (autoItem == null || rankOf(actor) != Drops)
         && (actor.typeObject != CAT_PLAYER || actor.isSelling() || !PaintInfoGameScreen.isMarket(GameCanvas.loadmap.idMap))
-        && (!isHunting || (player.distanceTo(actor) < atkRange && actor is not MainMonster { catalogyMonster: AutoTargets.NeverHunted }));
+        && (!isHunting || actor is not MainMonster { catalogyMonster: AutoTargets.NeverHunted });
 
     private bool canChoose(MainObject actor) =>
         actor != player && !actor.isRemove && !actor.isStop && actor.typeObject != CAT_PET && !isDeadThing(actor) && !actor.isLuaThieng()
-        && !actor.statuses.isDongBang && actor.canFocus() && player.distanceTo(actor) < player.wFocus;
+        && !actor.statuses.isDongBang && actor.canFocus() && player.distanceTo(actor) < reach;
 
     /// <summary>Someone who is in the mood to fight passes over those whom he can't.</summary>
     private bool suitsMood(MainObject actor)

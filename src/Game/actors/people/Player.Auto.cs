@@ -144,6 +144,7 @@ public partial class Player
 
     internal void dropAnchor() => (xBeginAutoFire, yBeginAutofire) = (x, y);
 
+    /// <summary>Another character is chosen: what the last one had set must not sell or drink this one's goods.</summary>
     private static void resetAuto()
     {
         isAutoHPMP = isAutoPK = isCurAutoFire = isStandStill = isAutoRevive = isAutoReturn = isAutoReconnect = false;
@@ -156,8 +157,8 @@ public partial class Player
         xBeginAutoFire = yBeginAutofire = -1;
         autoItem = null;
         questWords = "";
-        isAutoTSBossLockAutoFire = isAutoTSQuai = isAutoTSPlayer = isAutoVuotThap = isAutoTSAdmin = isAutoKeoXe = false;
         timeResetAuto = 0;
+        isAutoTSBossLockAutoFire = isAutoTSQuai = isAutoTSPlayer = isAutoVuotThap = isAutoTSAdmin = isAutoKeoXe = false;
     }
 
     /// <summary>Takes back what the server granted for a time.</summary>

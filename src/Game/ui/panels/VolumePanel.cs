@@ -30,7 +30,11 @@ public sealed class VolumePanel(MsgDialog dialog) : SettingsPanel(dialog, 2)
     {
         mSound.isMusic = MsgDialog.mvalueVolume[0] == 0;
         mSound.isSound = MsgDialog.mvalueVolume[1] == 0;
-        if (mSound.isMusic)
+        if (mSound.isMusic && GameCanvas.setShowEvent())
+        {
+            LoadMapScreen.PlayMusicLang();
+        }
+        else if (mSound.isMusic)
         {
             mSound.playMus(LoginScreen.MusicRandom, mSound.volumeMusic, true);
         }

@@ -1,19 +1,18 @@
 namespace Vardeen.Fx.Skills.Spells;
 
-/// <summary>A charge that hops to its target in strides, glowing, with a streak behind it.</summary>
+/// <summary>A charge that hops to its target in strides, glowing, and leaves a streak.</summary>
 public abstract class HoppingCharge(EffectSkill effect, int image, int glow) : SkillKind(effect)
 {
-    private const int Stride = 20, Halo = 44, StreakLength = 56, StreakWidth = 16;
+    private const int Stride = 20, Halo = 44, StreakWidth = 16;
 
     private FrameImage? sheet;
-    private int fromX, fromY, hops, heading;
+    private int fromX, fromY, hops;
 
     public override void cast()
     {
         effect.indexSound = mSound.SOUND_PS_LV3;
         sheet = new FrameImage(image);
         (fromX, fromY) = (x, y);
-        heading = CRes.angle(effect.toX - x, effect.toY - y);
         hops = Math.Max((Math.Abs(effect.toX - x) + Math.Abs(effect.toY - y)) / Stride, 2);
     }
 
@@ -34,8 +33,9 @@ public abstract class HoppingCharge(EffectSkill effect, int image, int glow) : S
     {
         if (f > 0)
         {
-            int back = StreakLength / 2, tailX = x - CRes.cos(heading) * back / 1000, tailY = y - CRes.sin(heading) * back / 1000;
-            g.drawVfxSpark(tailX, tailY, StreakLength, StreakWidth, heading, glow, 0.9f);
+            // It is over in a few steps: the whole way stays lit, or nobody sees where it came from.
+            g.drawVfxBeam(fromX, fromY, x, y, StreakWidth, glow, 0.9f);
+            g.drawVfxBeam((fromX + x) / 2f, (fromY + y) / 2f, x, y, StreakWidth / 3f, 0xFFFFFF, 0.9f);
         }
 
         g.drawVfxParticle(x, y, Halo, glow, 0.9f);
