@@ -49,6 +49,8 @@ public class List_Ip_Server_Screen : MainScreen
         GameCanvas.login.checkLoginAgain(GameCanvas.IndexServer);
     }
 
+    public override void keyBack() => GameCanvas.login.Show();
+
     public override void update()
     {
         list.updateMenu();

@@ -114,6 +114,8 @@ public partial class LoginScreen
             return;
         }
 
+        // The server grants it anew to whoever has it.
+        Player.autoExpire = 0;
         GlobalService.gI().login(name, pass, GameMidlet.version, "0", "0", "0", NewLogin, AnyArea);
         if (WorldMapScreen.namePos == null || TabQuest.nameItemQuest == null)
         {

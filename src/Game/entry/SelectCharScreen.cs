@@ -68,11 +68,14 @@ public class SelectCharScreen : MainScreen
     public void setPosPaint(mVector<Other_Players>? vList)
     {
         VecSelectChar.removeAllElements();
+        // The keys begin at the character of last time, or at the first: this may be another account.
+        selectChar = 0;
         for (var i = 0; i < Math.Min(vList?.size() ?? 0, Places); i++)
         {
             var character = vList!.elementAt(i)!;
             VecSelectChar.addElement(character);
             levels[i] = T.level + character.Lv;
+            selectChar = character.ID == IDCHAR ? i : selectChar;
         }
 
         refreshLayout();
@@ -281,14 +284,15 @@ public class SelectCharScreen : MainScreen
         isSend = true;
         MainRMS.isLoadShowAuto = true;
         MainRMS.showAuto = null;
-        var before = IDCHAR;
-        IDCHAR = VecSelectChar.elementAt(selectChar)!.ID;
-        if (IDCHAR != before)
+        var chosen = VecSelectChar.elementAt(selectChar)!.ID;
+        if (chosen != IDCHAR)
         {
-            Player.forgetAuto();
-            AutoDailyQuestManager.initStatics();
+            leaveLast();
         }
 
+        IDCHAR = chosen;
+        // It is asked for below; the answer for the last character says nothing about this one.
+        MainRMS.isLoadBegin = false;
         GlobalService.gI().select_char(0, IDCHAR);
         LoadMapScreen.isNextMap = false;
         GameCanvas.load.Show();
@@ -298,6 +302,18 @@ public class SelectCharScreen : MainScreen
         MainRMS.request(KeptRecords.BEGIN_GAME);
         MainRMS.request(KeptRecords.HELP);
         reSelect = MsgDialog.isAutologin = false;
+    }
+
+    /// <summary>Another character has its own goods, quests, company and auto-play, and nothing of the last one's.</summary>
+    private static void leaveLast()
+    {
+        Player.leaveBehind();
+        GameScreen.leaveBehind();
+        Item.leaveBehind();
+        MainQuest.initStatics();
+        AutoDailyQuestManager.initStatics();
+        MailboxDialog.initStatics();
+        PaintInfoGameScreen.timeThachdau = 0;
     }
 
     private void paintPlace(mGraphics g, int place)

@@ -5,10 +5,21 @@ public partial class GameCanvas
 {
     public static MainScreen? currentScreen;
 
+    /// <summary>
+    /// The dialog on top. The game goes on by itself after a loss, so the notice of it stays until the player has answered it:
+    /// every answer leads to the login.
+    /// </summary>
     public static MainDialog? currentDialog
     {
         get;
-        set => show(ref field, value);
+        set
+        {
+            var isUnanswered = field is MsgDialog { isLoss: true } && currentScreen != null && currentScreen != login && !MsgDialog.isAutologin;
+            if (!isUnanswered || value is MsgDialog { isLoss: true })
+            {
+                show(ref field, value);
+            }
+        }
     }
 
     public static MainDialog? subDialog

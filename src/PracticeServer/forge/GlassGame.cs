@@ -12,7 +12,7 @@ public sealed record GlassGameTalk(Thing[] rewards) : Talk
 
 internal static class GlassGame
 {
-    private const int List = 0, Begin = 1, Pick = 2, Inspect = 6, Glasses = 5;
+    private const int List = 0, Begin = 1, Pick = 2, Others = 5, Inspect = 6, Glasses = 5;
 
     public static void register(GameServer server) => server.onMap(MINI_GAME, serve);
 
@@ -32,6 +32,12 @@ internal static class GlassGame
         if (step == Inspect)
         {
             BagFeature.inspect(visitor, r);
+            return;
+        }
+
+        if (step == Others)
+        {
+            visitor.notify("Hôm nay máy chủ chưa có hoạt động nào khác.");
             return;
         }
 

@@ -68,6 +68,48 @@ public sealed class CharacterTests : EntryTests
         Assert.Equal(chosen, SelectCharScreen.IDCHAR);
     }
 
+    /// <summary>After a lost connection the same one goes on as it was; another would walk off to fight where the first one trained.</summary>
+    [Theory]
+    [InlineData(12, true)]
+    [InlineData(11, false)]
+    public void AnotherCharacterTakesNothingOver(int before, bool isKept)
+    {
+        SelectCharScreen.IDCHAR = before;
+        Player.isAutoFire = 1;
+        Player.autoTrainMapId = 7;
+        Player.party = new MainParty("hero", 1, 0, 0);
+        GameScreen.isSleepMode = MainRMS.isLoadBegin = true;
+        Item.VecPetContainer.addElement(new Item());
+        MainQuest.vecQuestDoing_Main.addElement(new MainQuest(1, true, "", 1));
+        list(12);
+        key(Key.Return);
+        step(30);
+
+        Assert.Equal(isKept, Player.isAutoFire == 1 && Player.autoTrainMapId == 7 && Player.party != null && GameScreen.isSleepMode);
+        Assert.Equal(isKept ? 2 : 0, Item.VecPetContainer.size() + MainQuest.vecQuestDoing_Main.size());
+        // The loading screen waits for what the server keeps of this one.
+        Assert.False(MainRMS.isLoadBegin);
+    }
+
+    /// <summary>One account's third place may be empty in the next.</summary>
+    [Theory]
+    [InlineData(11, 11)]
+    [InlineData(21, 21, 22)]
+    [InlineData(13, 21, 13)]
+    public void KeysBeginAtACharacter(int chosen, params int[] ids)
+    {
+        list(11, 12, 13);
+        key(Key.Left);
+        key(Key.Return);
+        step(30);
+        Assert.Equal(13, SelectCharScreen.IDCHAR);
+
+        list(ids);
+        key(Key.Return);
+        step(30);
+        Assert.Equal(chosen, SelectCharScreen.IDCHAR);
+    }
+
     [Fact]
     public void AChoiceEndsWithTheConnection()
     {
@@ -91,7 +133,7 @@ public sealed class CharacterTests : EntryTests
         Player.autoItem = new AutoGetItem(0, 0, 1) { maxSellColor = 3 };
         Player.isAutoReturn = true;
         MainRMS.showAuto = "settings of before";
-        list(11, 12);
+        list(11);
         key(Key.Return);
         step(30);
         Assert.Equal(11, SelectCharScreen.IDCHAR);
@@ -199,6 +241,22 @@ public sealed class CharacterTests : EntryTests
         creation.commandPointer(2, -1);
         creation.commandPointer(3, -1);
         Assert.Equal((2, "Ẩn Sĩ 1", 3, 10, 0), read(creation));
+    }
+
+    [Fact]
+    public void KeysChangeClassAndLooksAndLeaveTheRestToTheName()
+    {
+        var creation = create(2);
+        press(Key.Left);
+        GameCanvas.keyPressed('8');
+        GameCanvas.keyReleased('8');
+        step();
+        type("8");
+        press(Key.Down, Key.Left, Key.Down, Key.Right, Key.Up, Key.Left, Key.Left);
+        var (clazz, name, _, _, _) = read(creation);
+        Assert.Equal((5, "Ẩn Sĩ 81"), (clazz, name));
+
+        void press(params Key[] keys) => Array.ForEach(keys, key);
     }
 
     [Fact]

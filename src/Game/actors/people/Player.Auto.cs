@@ -145,10 +145,10 @@ public partial class Player
     internal void dropAnchor() => (xBeginAutoFire, yBeginAutofire) = (x, y);
 
     /// <summary>Another character is chosen: what the last one had set must not sell or drink this one's goods.</summary>
-    public static void forgetAuto()
+    private static void resetAuto()
     {
         isAutoHPMP = isAutoPK = isCurAutoFire = isStandStill = isAutoRevive = isAutoReturn = isAutoReconnect = false;
-        isAutoBuff = IndexFire = autoTrainZoneId = 0;
+        isAutoBuff = autoKeoXeRole = IndexFire = autoTrainZoneId = 0;
         isAutoFire = -1;
         autoTrainMapId = -1;
         autoTrainX = autoTrainY = demUnFire = 0;
@@ -158,12 +158,6 @@ public partial class Player
         autoItem = null;
         questWords = "";
         timeResetAuto = 0;
-    }
-
-    private static void resetAuto()
-    {
-        forgetAuto();
-        autoExpire = autoKeoXeRole = 0;
         isAutoTSBossLockAutoFire = isAutoTSQuai = isAutoTSPlayer = isAutoVuotThap = isAutoTSAdmin = isAutoKeoXe = false;
     }
 
