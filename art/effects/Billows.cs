@@ -131,15 +131,17 @@ public static class Billows
             heap.Add(new Lobe(w / 2 + side * w * spread, ground + (isLow ? h * 0.05 * Math.Sqrt(Math.Max(0, 1 - side * side)) : 0) - size * 0.5 - lift, size, isLow ? 4 + 3 * Noise.at(seed + 4, i) : 2 * Noise.at(seed + 4, i)));
         }
 
-        for (var i = 0; i < 5; i++)
+        // What lies between the rows is filled up: two holes in a cloud look at one like eyes.
+        for (var i = 0; i < 14; i++)
         {
-            heap.Add(new Lobe(w / 2 + (i - 2) * w * (0.09 + 0.05 * time), ground - h * (0.1 + 0.05 * (i % 2) + 0.06 * time), w * 0.11 * (1 - fade * (0.2 + 0.5 * Noise.at(seed + 5, i))), 1));
+            double side = i % 7 - 3, up = i < 7 ? 0.05 : 0.15 + 0.06 * time;
+            heap.Add(new Lobe(w / 2 + side * w * (i < 7 ? 0.085 : 0.06), ground - h * up, w * 0.105 * (1 - fade * (0.1 + 0.35 * Noise.at(seed + 5, i))), 1));
         }
 
         cloud(canvas, heap, dust, 1 - 0.5 * fade, low: 1);
         for (var i = 0; i < 12; i++)
         {
-            (var x, var y) = thrown(18 + i * 13, 0.72 + 0.4 * Noise.at(seed + 9, i));
+            (var x, var y) = thrown(18 + i * 13, 0.68 + 0.3 * Noise.at(seed + 9, i));
             chip(canvas, x, Math.Min(y, ground + 2), 1.8 + 2.6 * Noise.at(seed + 10, i), i * 50 + time * 120, stone);
         }
     }
