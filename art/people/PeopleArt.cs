@@ -80,7 +80,7 @@ public static class PeopleArt
 
         Directory.CreateDirectory(sheets);
         var swings = each(Swings.names.Length, Swings.draw);
-        int[] swingOfClass = [0, 1, 2, 3, 2, 4], hairOfClass = [0, 1, 2, 3, 5, 4], eyesOfClass = [0, 1, 2, 3, 2, 0];
+        int[] swingOfClass = [0, 1, 2, 3, 2, 0], hairOfClass = [0, 1, 2, 3, 5, 4], eyesOfClass = [0, 1, 2, 3, 2, 0];
         Lineup.Figure dressed(int outfit, int style, Sheet face, Sheet? hat, int rank)
         {
             var clazz = outfit % classes.Length;

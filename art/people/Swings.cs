@@ -10,8 +10,8 @@ public static class Swings
 {
     private const int FIRST_SEEN = 4, FRAMES = 8;
 
-    /// <summary>Names of the folders, in the order of the first four classes, then the spearman's.</summary>
-    public static readonly string[] names = ["kiem", "songkiem", "phapsu", "sung", "thuong"];
+    /// <summary>Names of the folders, in the order of the first four classes.</summary>
+    public static readonly string[] names = ["kiem", "songkiem", "phapsu", "sung"];
 
     // An arc: middle, radius across and upwards, and the degrees from which and to which the blade runs.
     private static readonly (double x, double y, double rx, double ry, double from, double to)[] arcs =
@@ -54,60 +54,10 @@ public static class Swings
             case 2:
                 sweep(canvas, facing, step);
                 break;
-            case 3:
+            default:
                 shot(canvas, facing, step);
                 break;
-            default:
-                thrust(canvas, facing, step);
-                break;
         }
-    }
-
-    /// <summary>The spear drawn back, lunging, and home with its point alight; then only sparks are left about the point.</summary>
-    private static void thrust(Canvas canvas, int facing, int step)
-    {
-        // Seen from the front or from behind, the shaft is foreshortened.
-        (var x, var y, _, _) = Pose.hands(Grip.Blade, (Facing)facing, step == 0 ? 3 : 4);
-        double turn = new[] { 186, 4, -94 }[facing], size = facing == 2 ? 1 : 0.8, forth = new[] { 14.0, 8, 1, 4 }[step];
-        if (facing == 2 && step == 0)
-        {
-            (y, turn) = (y + 4, -100);
-        }
-
-        canvas.part(x, y, turn, size, () =>
-        {
-            var point = forth - 60;
-            if (step > 0)
-            {
-                foreach (var side in new[] { -9.0, 8, 0 })
-                {
-                    double head = point + 10 + Math.Abs(side) * 1.6, tail = head + new[] { 0, 46, 58, 26 }[step];
-                    canvas.fill(Shape.polygon(side, head, side + 2.6, head + 12, side, tail, side - 2.6, head + 12), Dyes.gold[side == 0 ? 3 : 4], step == 3 ? 0.55 : 0.85);
-                }
-            }
-
-            canvas.layer(spear =>
-            {
-                spear.body(Shape.stroke(3.8, 3.8, 0, forth + 24, 0, forth - 38), Dyes.leather, 2, 0.5);
-                spear.body(Shape.blob(-4, forth - 39, 4, forth - 39, 8, forth - 27, 2, forth - 30, 0, forth - 24, -2, forth - 30, -8, forth - 27), Dyes.scarlet, 3, 0.2);
-                spear.fill(Shape.polygon(0, point - 5, 6.5, forth - 49, 3.4, forth - 38, -3.4, forth - 38, -6.5, forth - 49), Dyes.gold[4]);
-                spear.fill(Shape.polygon(0, point - 1, 3.4, forth - 49, 1.6, forth - 40, -1.6, forth - 40, -3.4, forth - 49), Palette.WHITE);
-            }, step == 0 ? Dyes.OUTLINE : Dyes.amber[1]);
-            if (step == 2)
-            {
-                canvas.fill(Shape.star(0, point - 3, 12, 4.2, 4).and(Shape.star(0, point - 3, 9, 3.4, 4, -45)), Dyes.amber[3]);
-                canvas.fill(Shape.star(0, point - 3, 9.5, 2.8, 4).and(Shape.circle(0, point - 3, 3.8)), Palette.WHITE);
-            }
-
-            if (step == 3)
-            {
-                for (var i = 0; i < 6; i++)
-                {
-                    double angle = (-165 + 30 * i) * Math.PI / 180, far = 10 + i % 2 * 6;
-                    canvas.fill(Shape.star(Math.Cos(angle) * far, point - 2 + Math.Sin(angle) * far, 4.4 - i % 2, 1.3, 4), i % 2 == 0 ? Dyes.gold[4] : Palette.WHITE);
-                }
-            }
-        });
     }
 
     private static void slash(Canvas canvas, int facing, int step, Ramp ramp)

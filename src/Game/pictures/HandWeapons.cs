@@ -28,9 +28,6 @@ public static class HandWeapons
         }
     }
 
-    /// <summary>The class whose swing one shows. A painter sweeps like a mage, but a spear is thrust.</summary>
-    public static int classOfSwing(int clazz) => clazz == ClassDefinitions.THUONG_SI ? clazz : ClassDefinitions.VisualBaseClass(clazz);
-
     extension(CRes)
     {
         /// <summary>The weapon <paramref name="j"/> of class <paramref name="i"/>; null while it is still to come.</summary>
@@ -71,7 +68,7 @@ public static class HandWeapons
 
         public static WPSplashInfo GetWPSplashInfo(int claz, int i, int j)
         {
-            var path = FilePack.wps + ClassDefinitions.WeaponFolder(classOfSwing(claz)) + i;
+            var path = FilePack.wps + ClassDefinitions.WeaponFolder(ClassDefinitions.VisualBaseClass(claz)) + i;
             var info = new WPSplashInfo { image = mImage.createImage(path + ".img") };
             if (mImage.openFile(path + "_data") is { } data)
             {

@@ -153,18 +153,16 @@ public class CharacterPictureTests : PictureTests
         Assert.Equal<sbyte>([40, 20], weapon.mRegion[3]);
     }
 
-    [Theory]
-    [InlineData(ClassDefinitions.HOA_SU, "phapsu")]
-    [InlineData(ClassDefinitions.THUONG_SI, "thuong")]
-    public void APainterSweepsLikeAMageAndASpearIsThrust(int clazz, string folder)
+    [Fact]
+    public void TheStreakOfANewerClassIsThatOfItsOlderOne()
     {
         var pieces = new (int, int, int, int, int, int)[4, 8];
         pieces[1, 7] = (200, 1, -20, 3, 150, 5);
-        machine.files.packaged[$"res/wps/{folder}/0_data"] = FrameData.swing(pieces);
+        machine.files.packaged["res/wps/phapsu/0_data"] = FrameData.swing(pieces);
 
-        var streak = CRes.GetWPSplashInfo(clazz, 0, 0);
+        var streak = CRes.GetWPSplashInfo(ClassDefinitions.HOA_SU, 0, 0);
 
-        Assert.Same(streak, HandWeapons.wpSplashInfos[clazz, 0, 0]);
+        Assert.Same(streak, HandWeapons.wpSplashInfos[ClassDefinitions.HOA_SU, 0, 0]);
         Assert.Null(streak.image);
         Assert.Equal((200, 1, -20), (streak.P0_X[1][7], streak.P0_Y[1][7], streak.PF_X[1][7]));
         Assert.Equal((3, 150, 5), (streak.PF_Y[1][7], streak.PF_W[1][7], streak.PF_H[1][7]));

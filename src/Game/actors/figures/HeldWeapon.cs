@@ -21,8 +21,8 @@ internal sealed class HeldWeapon(MainObject actor, Figure figure)
         int step = actor.weapon_frame, dir = actor.Direction;
         if (actor.Action == MainObject.AC_FIRE && step >= FirstSwingFrame)
         {
-            // A painter borrows the streak of a mage, which begins with a staff: the brush stays in the hand.
-            var isBorrowed = HandWeapons.classOfSwing(actor.clazz) != actor.clazz;
+            // The newer classes borrow the streak of an older one, which begins with that one's weapon: theirs stays in their hands.
+            var isBorrowed = ClassDefinitions.VisualBaseClass(actor.clazz) != actor.clazz;
             if (isBorrowed)
             {
                 paintAtRest(g, actor.x, actor.figureY(), dir, Math.Min(actor.frame, 2), mGraphics.isTrue);
