@@ -112,10 +112,13 @@ public sealed class GameServer : IAsyncDisposable
     public void every(TimeSpan period, Action action) =>
         timers.Add(new Timer(_ => inTurn(() => attempt("A step of the world", action)), null, period, period));
 
+    /// <summary>How many times sooner than in a game whatever is put off happens, for tests that wait for it.</summary>
+    public int haste { get; set; } = 1;
+
     /// <summary>Runs something once between messages, a little later.</summary>
     public async void after(TimeSpan delay, Action action)
     {
-        await Task.Delay(delay);
+        await Task.Delay(delay / haste);
         inTurn(() => attempt("Something put off", action));
     }
 

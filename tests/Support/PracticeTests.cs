@@ -8,6 +8,8 @@ public abstract class PracticeTests : ServerTests
     /// <summary>Logs in and enters the world with the account's first character.</summary>
     protected void enterWorld(string account)
     {
+        // A test that has awaited something goes on in another thread.
+        MainThread.claim();
         Package.install(machine);
         AppCanvas.create();
         session.setHandler(GlobalMessageHandler.gI());

@@ -15,6 +15,12 @@ public sealed class ExchangeTests : PracticeTests
 
     private static Buy_Sell_Screen? trade => GameCanvas.buy_sell;
 
+    public override async Task DisposeAsync()
+    {
+        partner.Dispose();
+        await base.DisposeAsync();
+    }
+
     [Fact]
     public async Task ThingsAndMoneyChangeHandsOnlyTogether()
     {

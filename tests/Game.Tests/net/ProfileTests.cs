@@ -46,6 +46,7 @@ public sealed class ProfileTests : PracticeTests
     [Fact]
     public void AnAcceptedDuelIsFoughtForItsStake()
     {
+        server.haste = 50;
         enter(1);
         var (purse, map) = (self.bag.coins, self.map);
         look(Info_Other_Player.THACH_DAU);
@@ -63,6 +64,7 @@ public sealed class ProfileTests : PracticeTests
     [Fact]
     public async Task WhoeverLosesTheConnectionLosesTheDuelAndFindsTheWayBack()
     {
+        server.haste = 50;
         using var guest = await WirePlayer.enter(server, "luyentap");
         enter(1);
         var rival = server.visitors.Select(visitor => visitor.character).First(other => other != self);
