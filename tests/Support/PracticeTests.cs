@@ -21,6 +21,15 @@ public abstract class PracticeTests : ServerTests
         play(() => GameCanvas.currentScreen == GameCanvas.game);
     }
 
+    /// <summary>An unhurried press of a key.</summary>
+    protected void press(Key key)
+    {
+        machine.clock.utcMillis += 400;
+        GameCanvas.keyPressed(MyKeyMap.map(key));
+        GameCanvas.keyReleased(MyKeyMap.map(key));
+        AppCanvas.gamecanvas.update();
+    }
+
     /// <summary>Lets the game run until something has happened.</summary>
     protected void play(Func<bool> hasHappened) => waitFor(() =>
     {

@@ -140,13 +140,4 @@ public sealed class ProfileTests : PracticeTests
         GlobalService.gI().Re_Info_Other_Object(Seller, view);
         play(() => GameCanvas.info_other_player != null && GameCanvas.currentScreen == GameCanvas.info_other_player);
     }
-
-    private void press(Key key)
-    {
-        machine.clock.utcMillis += 400;
-        var code = MyKeyMap.map(key);
-        GameCanvas.keyPressed(code);
-        GameCanvas.keyReleased(code);
-        AppCanvas.gamecanvas.update();
-    }
 }

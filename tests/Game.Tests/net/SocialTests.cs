@@ -1,20 +1,18 @@
-using Vardeen.PracticeServer;
 using Vardeen.PracticeServer.Goods;
 using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.Game.Tests.Net;
 
 /// <summary>Two players on the practice server, and those that it plays itself.</summary>
-public sealed class SocialTests : IAsyncLifetime
+public sealed class SocialTests : WireTests
 {
     private const string Knight = "ngocdiep", Guest = "thuthach";
 
-    private GameServer server = null!;
     private WirePlayer knight = null!, guest = null!;
 
-    public async Task InitializeAsync()
+    public override async Task InitializeAsync()
     {
-        server = await GameServer.start(port: 0);
+        await base.InitializeAsync();
         knight = await WirePlayer.enter(server, "bahiepsi");
         guest = await WirePlayer.enter(server, "nguoimoi");
         while (server.visitors.Count() < 2)
@@ -23,11 +21,11 @@ public sealed class SocialTests : IAsyncLifetime
         }
     }
 
-    public async Task DisposeAsync()
+    public override async Task DisposeAsync()
     {
         knight.Dispose();
         guest.Dispose();
-        await server.DisposeAsync();
+        await base.DisposeAsync();
     }
 
     [Fact]
