@@ -1,6 +1,6 @@
-using Vardeen.PracticeServer.People;
 using Vardeen.PracticeServer.Fights;
 using Vardeen.PracticeServer.Monsters;
+using Vardeen.PracticeServer.People;
 using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.PracticeServer.Pets;
