@@ -9,6 +9,7 @@ public sealed class FightServerTests : WireTests
     [Fact]
     public async Task AnotherPlayerFightsBackAndBothCanFallAndRise()
     {
+        server.haste = 50;
         using var player = await WirePlayer.enter(server, "nguoimoi");
         await player.answer(MONSTER_SKILL_INFO);
         var (own, bot) = (0, 0);
