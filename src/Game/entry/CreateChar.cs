@@ -25,6 +25,9 @@ public class CreateChar : MainScreen
     private int indexChar = CRes.random(ClassDefinitions.CLASS_COUNT);
     private int timeChangeClass;
 
+    // The row that the keys change, -1 while they are the name's.
+    private int row = -1;
+
     public CreateChar()
     {
         center = new iCommand(T.create, CmdCreate);
@@ -74,23 +77,40 @@ public class CreateChar : MainScreen
         }
     }
 
-    public override void commandPointer(int index, int subIndex)
-    {
-        if (index == ClassRow)
-        {
-            showNextClass();
-        }
-        else
-        {
-            editChar(index, 1);
-        }
+    public override void commandPointer(int index, int subIndex) => change(index, 1);
 
-        setCaptions();
+    public override void keyPress(int keyCode)
+    {
+        if (row < 0 || keyCode is not (MyKeyMap.Left or MyKeyMap.Right))
+        {
+            tfNameChar.keyPressed(keyCode);
+        }
     }
 
-    public override void keyPress(int keyCode) => tfNameChar.keyPressed(keyCode);
-
     public override void keyBack() => cmdBack.perform();
+
+    // Arrows alone: digits are letters of the name.
+    public override void updatekey()
+    {
+        if (take(GameCanvas.KEY_UP))
+        {
+            row = row < 0 ? Rows - 1 : row - 1;
+        }
+        else if (take(GameCanvas.KEY_DOWN))
+        {
+            row = row == Rows - 1 ? -1 : row + 1;
+        }
+        else if (row >= 0 && take(GameCanvas.KEY_LEFT))
+        {
+            change(row, -1);
+        }
+        else if (row >= 0 && take(GameCanvas.KEY_RIGHT))
+        {
+            change(row, 1);
+        }
+
+        base.updatekey();
+    }
 
     public override void updatePointer()
     {
@@ -103,6 +123,11 @@ public class CreateChar : MainScreen
         foreach (var button in vecCmd)
         {
             button.updatePointer();
+        }
+
+        if (row >= 0)
+        {
+            vecCmd[row].isSelect = true;
         }
 
         base.updatePointer();
@@ -197,6 +222,17 @@ public class CreateChar : MainScreen
         };
     }
 
+    private static bool take(int arrow)
+    {
+        var isHeld = GameCanvas.keyMyHold[arrow];
+        if (isHeld)
+        {
+            GameCanvas.clearKeyHold(arrow);
+        }
+
+        return isHeld;
+    }
+
     private static int wrap(int value, int count) => (value % count + count) % count;
 
     private void setCaptions()
@@ -208,14 +244,34 @@ public class CreateChar : MainScreen
         vecCmd[FaceRow].caption = T.mCreateChar_EYE_FACE[1][character.figure.head];
     }
 
-    private void showNextClass()
+    private void change(int index, int by)
+    {
+        if (index == ClassRow)
+        {
+            showClass(by);
+        }
+        else
+        {
+            editChar(index, by);
+        }
+
+        setCaptions();
+    }
+
+    private void showClass(int by)
     {
         timeChangeClass = 0;
-        if (++indexChar == ClassDefinitions.CLASS_COUNT)
+        indexChar += by;
+        // The strip has its ends twice, so that it goes on in the same direction.
+        if (indexChar == ClassDefinitions.CLASS_COUNT)
         {
             indexChar = 0;
-            // The last class is shown before the first one too, so the strip goes on in the same direction.
             cameraSub.xCam = -ClassWidth;
+        }
+        else if (indexChar < 0)
+        {
+            indexChar = ClassDefinitions.CLASS_COUNT - 1;
+            cameraSub.xCam = StripWidth;
         }
 
         cameraSub.moveCamera(ClassWidth * indexChar, 0);

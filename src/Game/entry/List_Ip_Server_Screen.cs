@@ -33,11 +33,8 @@ public class List_Ip_Server_Screen : MainScreen
             return;
         }
 
-        if (Session_ME.gI().isConnected())
-        {
-            Session_ME.gI().close();
-        }
-
+        // Also ends an attempt that is still under way, else the next login would follow it to the old server.
+        Session_ME.gI().close();
         GameCanvas.IndexServer = (sbyte)subIndex;
         GameCanvas.login.Show();
         GameCanvas.isVN_Eng = true;
@@ -51,6 +48,8 @@ public class List_Ip_Server_Screen : MainScreen
 
         GameCanvas.login.checkLoginAgain(GameCanvas.IndexServer);
     }
+
+    public override void keyBack() => GameCanvas.login.Show();
 
     public override void update()
     {

@@ -114,6 +114,8 @@ public partial class LoginScreen
             return;
         }
 
+        // The server grants it anew to whoever has it.
+        Player.autoExpire = 0;
         GlobalService.gI().login(name, pass, GameMidlet.version, "0", "0", "0", NewLogin, AnyArea);
         if (WorldMapScreen.namePos == null || TabQuest.nameItemQuest == null)
         {
@@ -165,6 +167,8 @@ public partial class LoginScreen
         }
         else if (GameCanvas.connect())
         {
+            // Who has left the characters before is told of a lost connection again.
+            Main.isExit = false;
             GameCanvas.start_Ok_Dialog("Đang gửi yêu cầu đăng ký lên máy chủ...");
             GlobalService.gI().Register(name, pass);
         }

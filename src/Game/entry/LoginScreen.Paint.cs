@@ -60,6 +60,10 @@ public partial class LoginScreen
             GameCanvas.releaseKeyDown();
             changeField();
         }
+        else if (section == LOGIN && chooseButton())
+        {
+            return;
+        }
 
         base.updatekey();
     }
@@ -89,6 +93,10 @@ public partial class LoginScreen
         }
 
         base.updatePointer();
+        if (section == LOGIN)
+        {
+            markButton();
+        }
     }
 
     public override void keyPress(int keyCode)
@@ -106,6 +114,14 @@ public partial class LoginScreen
 
         tfusername.keyPressed(keyCode);
         tfpassword.keyPressed(keyCode);
+    }
+
+    public override void keyBack()
+    {
+        if (section == USER_INFO)
+        {
+            cmdOK.perform();
+        }
     }
 
     /// <summary>The notice about age or playing time that the server wants on every entry screen.</summary>
@@ -130,6 +146,32 @@ public partial class LoginScreen
             mFont.tahoma_7_yellow.drawString(g, T.HotLine, GameCanvas.w, y, mFont.RIGHT, mGraphics.isFalse);
             fill(GameCanvas.w - width, y + 10, width, 1, HotLineColor, g);
         }
+    }
+
+    /// <summary>Up and down go through the large buttons, and the confirm key performs the marked one.</summary>
+    private bool chooseButton()
+    {
+        var by = ListKeys.up() ? -1 : ListKeys.down() ? 1 : 0;
+        if (by != 0)
+        {
+            byKeys = resetSelect(Math.Max(byKeys, 0) + by, Buttons - 1, true);
+        }
+
+        // The first one is the screen's own command.
+        if (byKeys <= 0 || !ListKeys.confirm())
+        {
+            return false;
+        }
+
+        (byKeys == 1 ? cmdUserAccount : cmdChooseServer).perform();
+        return true;
+    }
+
+    private void markButton()
+    {
+        center!.isSelect |= byKeys == 0;
+        cmdUserAccount.isSelect |= byKeys == 1;
+        cmdChooseServer.isSelect |= byKeys == 2;
     }
 
     private static void changeField() => (tfusername.isFocus ? tfpassword : tfusername).setFocus(true);

@@ -7,7 +7,7 @@ public partial class LoginScreen : MainScreen
     private const int CmdLogin = 0, CmdRegister = 1, CmdOk = 2, CmdPlay = 4, CmdAccount = 5, CmdServer = 6, CmdForgotten = 7;
     private const int ShortestName = 6;
     private const int LongestShownName = 13, ShownPart = 12;
-    private const int hitem = 10, wBoxText = 160, hBoxText = 25, HelpWidth = 30;
+    private const int hitem = 10, Buttons = 3, wBoxText = 160, hBoxText = 25, HelpWidth = 30;
 
     /// <summary>Layout that the server is told: 1 normal, 2 small, 0 once the item templates have come.</summary>
     public static sbyte indexInfoLogin;
@@ -25,6 +25,9 @@ public partial class LoginScreen : MainScreen
     // The name that the captions tell.
     private string? shownName;
     private bool isFormShown;
+
+    // The large button that the keys have marked, -1 before they are used.
+    private int byKeys = -1;
     private int yLoginBox, wBorder, hBorder;
 
     public static void setInfoLogin() => indexInfoLogin = (sbyte)(GameCanvas.isSmallScreen || GameCanvas.w is >= 316 and < 380 ? 2 : 1);
@@ -64,6 +67,7 @@ public partial class LoginScreen : MainScreen
         mSound.playMus(MusicRandom, mSound.volumeMusic, true);
         base.Show();
         section = LOGIN;
+        byKeys = -1;
         if (isAutoLogin)
         {
             isAutoLogin = false;
@@ -84,6 +88,7 @@ public partial class LoginScreen : MainScreen
         if (isForm != isFormShown)
         {
             isFormShown = isForm;
+            byKeys = -1;
             GameCanvas.dropInput();
         }
 

@@ -68,11 +68,14 @@ public class SelectCharScreen : MainScreen
     public void setPosPaint(mVector<Other_Players>? vList)
     {
         VecSelectChar.removeAllElements();
+        // The keys begin at the character of last time, or at the first: this may be another account.
+        selectChar = 0;
         for (var i = 0; i < Math.Min(vList?.size() ?? 0, Places); i++)
         {
             var character = vList!.elementAt(i)!;
             VecSelectChar.addElement(character);
             levels[i] = T.level + character.Lv;
+            selectChar = character.ID == IDCHAR ? i : selectChar;
         }
 
         refreshLayout();
@@ -280,14 +283,37 @@ public class SelectCharScreen : MainScreen
     {
         isSend = true;
         MainRMS.isLoadShowAuto = true;
-        IDCHAR = VecSelectChar.elementAt(selectChar)!.ID;
+        MainRMS.showAuto = null;
+        var chosen = VecSelectChar.elementAt(selectChar)!.ID;
+        if (chosen != IDCHAR)
+        {
+            leaveLast();
+        }
+
+        IDCHAR = chosen;
+        // It is asked for below; the answer for the last character says nothing about this one.
+        MainRMS.isLoadBegin = false;
         GlobalService.gI().select_char(0, IDCHAR);
         LoadMapScreen.isNextMap = false;
         GameCanvas.load.Show();
         GameScreen.help.Step = -1;
+        // Only this character's own record tells whether it has still to hear the story.
+        MainRMS.isLoadBegin = false;
         MainRMS.request(KeptRecords.BEGIN_GAME);
         MainRMS.request(KeptRecords.HELP);
         reSelect = MsgDialog.isAutologin = false;
+    }
+
+    /// <summary>Another character has its own goods, quests, company and auto-play, and nothing of the last one's.</summary>
+    private static void leaveLast()
+    {
+        Player.leaveBehind();
+        GameScreen.leaveBehind();
+        Item.leaveBehind();
+        MainQuest.initStatics();
+        AutoDailyQuestManager.initStatics();
+        MailboxDialog.initStatics();
+        PaintInfoGameScreen.timeThachdau = 0;
     }
 
     private void paintPlace(mGraphics g, int place)

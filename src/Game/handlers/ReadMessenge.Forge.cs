@@ -184,6 +184,8 @@ public partial class ReadMessenge
 
                 break;
         }
+
+        MainTabNew.renewInfo();
     }
 
     private static Item? ownedPiece(short id) => Item.getItemInventory(MainObject.CAT_ITEM, id);

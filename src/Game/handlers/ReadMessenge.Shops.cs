@@ -137,6 +137,8 @@ public partial class ReadMessenge
 
                 break;
         }
+
+        MainTabNew.renewInfo();
     }
 
     /// <summary>A page of the open market.</summary>

@@ -105,7 +105,7 @@ public partial class PaintInfoGameScreen
 
         GameCanvas.resetTrans(g);
         // Windows reach higher than that; there is room under them.
-        var isUnderWindow = GameCanvas.currentScreen != GameCanvas.game && GameCanvas.currentScreen != GameCanvas.listIp;
+        var isUnderWindow = GameCanvas.currentScreen != GameCanvas.game;
         var bottom = GameCanvas.currentScreen is BlackMarketScreen market ? market.bottom : GameCanvas.h;
         var y = isUnderWindow ? bottom - NoticeStrip.Step * countNotices() : yNotices;
         if (toEveryone.text != null)

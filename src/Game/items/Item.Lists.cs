@@ -28,6 +28,14 @@ public partial class Item
 
     public static void initStatics()
     {
+        leaveBehind();
+        nameInfoItem = [];
+        colorInfoItem = isPercentInfoItem = ATB_Can_Not_Paint = [];
+    }
+
+    /// <summary>What the last character owned isn't the next one's.</summary>
+    public static void leaveBehind()
+    {
         foreach (var list in new[] { VecInvetoryPlayer, VecChestPlayer, VecPetContainer, VecClanInvetory, VecLotteryReward, VecItemSell })
         {
             list.removeAllElements();
@@ -36,8 +44,6 @@ public partial class Item
         hasPotionList = false;
         VecItem_Sell_in_store.removeAllElements();
         VecEquipPlayer.clear();
-        nameInfoItem = [];
-        colorInfoItem = isPercentInfoItem = ATB_Can_Not_Paint = [];
     }
 
     public static bool isATB_Can_paint(int kind) => Array.IndexOf(ATB_Can_Not_Paint, (sbyte)kind) < 0;

@@ -86,10 +86,10 @@ public partial class Item
         }
     }
 
-    /// <summary>Fills a nameless item from its template; true while the template is still missing.</summary>
+    /// <summary>Fills nameless equipment from its template; true while the name is still missing.</summary>
     public bool setNameNull()
     {
-        if (itemName == null && MainTemplateItem.getItemTem(IdTem) is { name: not null } template)
+        if (itemName == null && ItemCatagory == MainObject.CAT_ITEM && MainTemplateItem.getItemTem(IdTem) is { name: not null } template)
         {
             setValueItem(template);
         }

@@ -5,10 +5,21 @@ public partial class GameCanvas
 {
     public static MainScreen? currentScreen;
 
+    /// <summary>
+    /// The dialog on top. The game goes on by itself after a loss, so the notice of it stays until the player has answered it:
+    /// every answer leads to the login.
+    /// </summary>
     public static MainDialog? currentDialog
     {
         get;
-        set => show(ref field, value);
+        set
+        {
+            var isUnanswered = field is MsgDialog { isLoss: true } && currentScreen != null && currentScreen != login && !MsgDialog.isAutologin;
+            if (!isUnanswered || value is MsgDialog { isLoss: true })
+            {
+                show(ref field, value);
+            }
+        }
     }
 
     public static MainDialog? subDialog
@@ -124,8 +135,8 @@ public partial class GameCanvas
     /// <summary>Screens over which notices are shown.</summary>
     public static bool setShowEvent() => currentScreen is { } screen
         && (screen == game || screen == AllInfo || screen == shopNpc || screen == foodPet || screen == worldmap || screen == buy_sell
-            || screen == info_other_player || screen == mevent || screen == clan || screen == fullMiniMap || screen == listIp
-            || screen is BlackMarketScreen);
+            || screen == info_other_player || screen == mevent || screen == clan || screen == fullMiniMap
+            || screen is List_Server or BlackMarketScreen);
 
     /// <summary>Opens a connection unless there is one. False when the server's address is none, which the player is told.</summary>
     public static bool connect()

@@ -47,8 +47,8 @@ public static partial class MainRMS
         }
 
         Player.isAutoHPMP = data[0] == 1;
-        MsgDialog.mHPMP[0] = data[1];
-        MsgDialog.mHPMP[1] = data[2];
+        MsgDialog.mHPMP[0] = Math.Clamp(data[1], (sbyte)0, (sbyte)100);
+        MsgDialog.mHPMP[1] = Math.Clamp(data[2], (sbyte)0, (sbyte)100);
         var hasLoot = data[3] == 1;
         if (hasLoot)
         {

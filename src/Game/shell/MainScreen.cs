@@ -48,14 +48,9 @@ public class MainScreen : AvMain
     {
         GameCanvas.dropInput();
         GameCanvas.currentScreen = this;
-        var notice = GameCanvas.currentDialog;
         GameCanvas.end_Dialog();
-        // The game goes on by itself for a moment after a loss, and would wait for an answer for ever.
-        if (notice is MsgDialog { isLoss: true } && this != GameCanvas.login)
-        {
-            GameCanvas.currentDialog = notice;
-        }
-
         GameCanvas.menu2.isShowMenu = false;
+        // The line is typed in the world, and would take every key of another screen.
+        ChatTextField.isShow = false;
     }
 }

@@ -3,7 +3,7 @@ namespace Vardeen.Shell;
 /// <summary>Codes of the keys. Shift changes none of them: capitals and signs come as typed text.</summary>
 public static class MyKeyMap
 {
-    public const int Up = -1, Down = -2, Left = -3, Right = -4, Fire = -5, Clear = -8, LeftSoft = -21, RightSoft = -22, Events = -23, Tab = -26, Back = -27;
+    public const int Up = -1, Down = -2, Left = -3, Right = -4, Fire = -5, Clear = -8, LeftSoft = -21, RightSoft = -22, Events = -23, Equal = -25, Tab = -26, Back = -27;
 
     /// <summary>0 for a key that the game doesn't use.</summary>
     public static int map(Key key) => key switch
@@ -14,7 +14,7 @@ public static class MyKeyMap
         Key.Minus => '-',
         Key.Period => '.',
         Key.At => '@',
-        Key.Equals => -25,
+        Key.Equals => Equal,
         Key.F1 => LeftSoft,
         Key.F2 => RightSoft,
         Key.F3 => Events,

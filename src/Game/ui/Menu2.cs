@@ -115,7 +115,12 @@ public sealed partial class Menu2 : AvMain
     }
 
     /// <summary>The bar of shortcuts along the bottom.</summary>
-    public void setAt_Quick() => show(new QuickBar(Shortcuts.offered()), QUICK_MENU);
+    public void setAt_Quick()
+    {
+        show(new QuickBar(Shortcuts.offered()), QUICK_MENU);
+        // Only for the back key: the bar has no button to close it.
+        right = new iCommand(null, CmdClose, this);
+    }
 
     public void doCloseMenu()
     {

@@ -9,6 +9,31 @@ public partial class GameScreen
         {
             wake();
         }
+        else if (!isFree())
+        {
+            return;
+        }
+        else if (keyCode == MyKeyMap.Tab)
+        {
+            GameCanvas.currentDialog = new ChucNangDialog();
+        }
+        else if (keyCode == MyKeyMap.Equal)
+        {
+            GameCanvas.currentDialog = new AutoConfigDialog();
+        }
+    }
+
+    /// <summary>Nothing is left to close, so the shortcuts open: among them is the way out.</summary>
+    public override void keyBack()
+    {
+        if (isSleepMode)
+        {
+            wake();
+        }
+        else if (isFree())
+        {
+            GameCanvas.menu2.setAt_Quick();
+        }
     }
 
     public override void updatekey()
@@ -49,6 +74,9 @@ public partial class GameScreen
         base.updatePointer();
         infoGame.updatePoiterAll();
     }
+
+    /// <summary>Neither a lesson nor a talk holds the player.</summary>
+    private static bool isFree() => !Player.isLockKey && player.currentQuest == null;
 
     private static void wake()
     {

@@ -79,7 +79,6 @@ public partial class GameScreen
     public static void initStatics()
     {
         player = null!;
-        pet = null;
         help = new MainHelp();
         infoGame = new PaintInfoGameScreen();
         ObjFocus = null;
@@ -103,11 +102,19 @@ public partial class GameScreen
         idmap18 = null;
         nameSpecialRegion = "";
         timeSpRegion = 0;
-        timeArena = -1;
         textServer = null;
-        isHideOderPlayer = isFinishHelp = isMoveCamera = isSleepMode = false;
+        isHideOderPlayer = isMoveCamera = false;
         xMoveCam = yMoveCam = xCur = yCur = timeResetCam = 0;
         timePaintCmdGiaotiep = 0;
+        leaveBehind();
+    }
+
+    /// <summary>What belongs to the last character isn't the next one's.</summary>
+    public static void leaveBehind()
+    {
+        pet = null;
+        timeArena = -1;
+        isFinishHelp = isSleepMode = false;
         sleepStartTime = sleepStartCoin = sleepCoinGained = 0;
         sleepMonsterKills = demNumSoundEff = 0;
     }

@@ -17,7 +17,7 @@ internal static class CharacterFeature
     /// <summary>Sends a settings record, an empty one when the client never saved it.</summary>
     public static void record(PlayerSession player, int id)
     {
-        var stored = (id == KeptRecords.SKILL ? player.character?.quickSlots : player.account?.records.GetValueOrDefault(id)) ?? [];
+        var stored = player.character?.records.GetValueOrDefault(id) ?? [];
         player.send(SAVE_RMS, w =>
         {
             w.writeByte(id);
@@ -31,23 +31,17 @@ internal static class CharacterFeature
         var type = r.readByte();
         var id = r.readByte();
         var data = r.readBytes(r.readShort());
-        if (player.account is not { } account || data == null)
+        if (player.character is not { } character || data == null)
         {
-            return;
-        }
-
-        if (type == Store && id == KeptRecords.SKILL)
-        {
-            player.character?.quickSlots = data;
             return;
         }
 
         if (type == Store)
         {
-            account.records[id] = data;
+            character.records[id] = data;
             if (id == KeptRecords.HELP && data is [var lesson, ..] && player.visitor is { } visitor)
             {
-                visitor.character.quests.lesson = lesson < 0 ? int.MaxValue : lesson;
+                character.quests.lesson = lesson < 0 ? int.MaxValue : lesson;
                 QuestLists.send(visitor);
             }
 

@@ -22,12 +22,10 @@ internal static class BotHunt
 
     private static void hunt(GameServer server, Zone zone, Bot bot)
     {
-        static int distance(Monster monster, Character hunter) => Math.Max(Math.Abs(monster.walk.x - hunter.x), Math.Abs(monster.walk.y - hunter.y));
-
         // What a player stands nearer to is left to them.
-        bool isFree(Monster monster) => monster is { isDown: false, enemy: null, kind.isPrey: true } && distance(monster, bot) < Sight
-            && zone.visitors.TrueForAll(visitor => distance(monster, visitor.character) > distance(monster, bot));
-        if (zone.monsters.Where(isFree).MinBy(monster => distance(monster, bot)) is { } prey
+        bool isFree(Monster monster) => monster is { enemy: null, kind.isPrey: true }
+            && zone.visitors.TrueForAll(visitor => monster.distanceTo(visitor.character) > monster.distanceTo(bot));
+        if (zone.nearestTo(bot, isFree) is { } prey && prey.distanceTo(bot) < Sight
             && FightFeature.strike(server.world, zone, bot, bot.someSkill(server.world), [prey]))
         {
             // Clients show the blow first.

@@ -12,7 +12,7 @@ public sealed record GlassGameTalk(Thing[] rewards) : Talk
 
 internal static class GlassGame
 {
-    private const int List = 0, Begin = 1, Pick = 2, Inspect = 6, Glasses = 5;
+    private const int List = 0, Begin = 1, Pick = 2, Others = 5, Inspect = 6, Glasses = 5;
 
     public static void register(GameServer server) => server.onMap(MINI_GAME, serve);
 
@@ -32,6 +32,12 @@ internal static class GlassGame
         if (step == Inspect)
         {
             BagFeature.inspect(visitor, r);
+            return;
+        }
+
+        if (step == Others)
+        {
+            visitor.notify("Hôm nay máy chủ chưa có hoạt động nào khác.");
             return;
         }
 
@@ -74,12 +80,15 @@ internal static class GlassGame
                 w.writeByte(lucky);
                 w.writeByte(lucky);
             });
-            if (hasWon && BagFeature.hasRoom(visitor, prize))
+            if (!hasWon)
+            {
+                visitor.notify("Tiếc quá, ly này trống không!");
+            }
+            else if (BagFeature.hasRoom(visitor, prize))
             {
                 visitor.character.bag.put(visitor.player, prize);
+                visitor.notify($"Bạn trúng {visitor.player.server.world.items.nameOf(prize)}!");
             }
-
-            visitor.notify(hasWon ? $"Bạn trúng {visitor.player.server.world.items.nameOf(prize)}!" : "Tiếc quá, ly này trống không!");
         }
     }
 

@@ -16,6 +16,6 @@ public sealed class Account
     /// <summary>When its auto-play ends, in milliseconds since 1970.</summary>
     public long autoUntil { get; set; }
 
-    /// <summary>Settings that the client keeps here, by number. One that it never saved is missing.</summary>
+    /// <summary>Settings that each of its characters begins with, by number.</summary>
     public Dictionary<int, sbyte[]> records { get; init; } = [];
 }

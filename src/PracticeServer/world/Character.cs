@@ -55,9 +55,9 @@ public class Character
     /// <summary>Pages of quick slots to begin with: numbers of skills, and those of potions below zero.</summary>
     public short[][] slots { get; init; } = [];
 
-    /// <summary>The record of its quick slots, as its client keeps it here.</summary>
+    /// <summary>Settings that its client keeps here, by number. One that was never saved is missing.</summary>
     [JsonIgnore]
-    public sbyte[] quickSlots { get; set; } = [];
+    public Dictionary<int, sbyte[]> records { get; } = [];
 
     [JsonIgnore]
     public Bag bag { get; } = new();

@@ -39,9 +39,9 @@ public sealed class GameWorld
     private GameWorld()
     {
         accounts = read<List<Account>>(file("accounts.json")).ToDictionary(account => account.name);
-        foreach (var character in accounts.Values.SelectMany(account => account.characters))
+        foreach (var account in accounts.Values)
         {
-            admit(character);
+            account.characters.ForEach(character => admit(account, character));
         }
 
         maps = Directory.EnumerateFiles(file("maps"), "*.json").Select(read<GameMap>).ToDictionary(map => map.id);
@@ -97,18 +97,23 @@ public sealed class GameWorld
 
     public void add(Account account, Character character)
     {
-        admit(character);
+        admit(account, character);
         account.characters.Add(character);
     }
 
-    private void admit(Character character)
+    private void admit(Account account, Character character)
     {
         character.id = newId();
         character.begin(items);
         character.rewards.mails.AddRange(rewards.mails);
         character.rewards.toppedUp = rewards.milestones.First(milestone => milestone.vip == character.honours.vip).required;
 
-        character.quickSlots = writeSlots(character.slots);
+        foreach (var (id, record) in account.records)
+        {
+            character.records[id] = record;
+        }
+
+        character.records[KeptRecords.SKILL] = writeSlots(character.slots);
     }
 
     private sbyte[] writeSlots(short[][] pages)

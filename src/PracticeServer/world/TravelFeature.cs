@@ -26,8 +26,6 @@ internal static class TravelFeature
     /// <summary>Puts the chosen character on the map where it left; at first in the village, or on the newcomers' field while it learns.</summary>
     public static void enter(PlayerSession player, Character character)
     {
-        CharacterFeature.record(player, KeptRecords.BEGIN_GAME);
-        CharacterFeature.record(player, KeptRecords.HELP);
         character.wounds = character.isDead ? 0 : character.wounds;
         SheetFeature.values(player, character);
         TablesFeature.skills(player, character.clazz);
@@ -39,7 +37,7 @@ internal static class TravelFeature
         }
         else
         {
-            var first = isPastLessons(player) ? village(player) : player.server.world.maps[NewcomersField];
+            var first = isPastLessons(character) ? village(player) : player.server.world.maps[NewcomersField];
             go(player, character, first, first.start[0], first.start[1]);
         }
     }
@@ -150,7 +148,7 @@ internal static class TravelFeature
     private static GameMap village(PlayerSession player) => player.server.world.maps.Values.First(map => map.isVillage);
 
     /// <summary>The record of the lessons begins with the current one, or -1 once they are over.</summary>
-    private static bool isPastLessons(PlayerSession player) => player.account?.records.GetValueOrDefault(KeptRecords.HELP) is [-1, ..];
+    private static bool isPastLessons(Character character) => character.records.GetValueOrDefault(KeptRecords.HELP) is [-1, ..];
 
     private static void zones(PlayerSession player, myReader r) => player.send(UPDATE_STATUS_AREA, w =>
     {

@@ -34,6 +34,23 @@ public sealed class CharacterTests : EntryTests
         Assert.Equal(12, SelectCharScreen.IDCHAR);
     }
 
+    /// <summary>What the server kept for the character before says nothing about this one.</summary>
+    [Fact]
+    public void ASecondNewCharacterOfARunHearsTheStoryToo()
+    {
+        MainRMS.isLoadBegin = true;
+        list(11);
+        key(Key.Return);
+        step(30);
+        LoadMapScreen.isNextMap = GameCanvas.load.isLoadSkill = true;
+        step(3);
+        Assert.Same(GameCanvas.load, GameCanvas.currentScreen);
+
+        MainRMS.setLoadRMS(KeptRecords.BEGIN_GAME, null);
+        step();
+        Assert.IsType<StoryScreen>(GameCanvas.currentScreen);
+    }
+
     [Theory]
     [InlineData(1, 12)]
     [InlineData(-2, 12)]
@@ -51,6 +68,48 @@ public sealed class CharacterTests : EntryTests
         Assert.Equal(chosen, SelectCharScreen.IDCHAR);
     }
 
+    /// <summary>After a lost connection the same one goes on as it was; another would walk off to fight where the first one trained.</summary>
+    [Theory]
+    [InlineData(12, true)]
+    [InlineData(11, false)]
+    public void AnotherCharacterTakesNothingOver(int before, bool isKept)
+    {
+        SelectCharScreen.IDCHAR = before;
+        Player.isAutoFire = 1;
+        Player.autoTrainMapId = 7;
+        Player.party = new MainParty("hero", 1, 0, 0);
+        GameScreen.isSleepMode = MainRMS.isLoadBegin = true;
+        Item.VecPetContainer.addElement(new Item());
+        MainQuest.vecQuestDoing_Main.addElement(new MainQuest(1, true, "", 1));
+        list(12);
+        key(Key.Return);
+        step(30);
+
+        Assert.Equal(isKept, Player.isAutoFire == 1 && Player.autoTrainMapId == 7 && Player.party != null && GameScreen.isSleepMode);
+        Assert.Equal(isKept ? 2 : 0, Item.VecPetContainer.size() + MainQuest.vecQuestDoing_Main.size());
+        // The loading screen waits for what the server keeps of this one.
+        Assert.False(MainRMS.isLoadBegin);
+    }
+
+    /// <summary>One account's third place may be empty in the next.</summary>
+    [Theory]
+    [InlineData(11, 11)]
+    [InlineData(21, 21, 22)]
+    [InlineData(13, 21, 13)]
+    public void KeysBeginAtACharacter(int chosen, params int[] ids)
+    {
+        list(11, 12, 13);
+        key(Key.Left);
+        key(Key.Return);
+        step(30);
+        Assert.Equal(13, SelectCharScreen.IDCHAR);
+
+        list(ids);
+        key(Key.Return);
+        step(30);
+        Assert.Equal(chosen, SelectCharScreen.IDCHAR);
+    }
+
     [Fact]
     public void AChoiceEndsWithTheConnection()
     {
@@ -62,6 +121,24 @@ public sealed class CharacterTests : EntryTests
         Assert.True(GameCanvas.currentDialog is MsgDialog { isLoss: true });
         key(Key.Return);
         Assert.Same(GameCanvas.login, GameCanvas.currentScreen);
+    }
+
+    // Else the new one's equipment would be sold by the last one's wishes.
+    [Theory]
+    [InlineData(11, true)]
+    [InlineData(12, false)]
+    public void AutoPlaySettingsBelongToOneCharacter(int before, bool isKept)
+    {
+        SelectCharScreen.IDCHAR = before;
+        Player.autoItem = new AutoGetItem(0, 0, 1) { maxSellColor = 3 };
+        Player.isAutoReturn = true;
+        MainRMS.showAuto = "settings of before";
+        list(11);
+        key(Key.Return);
+        step(30);
+        Assert.Equal(11, SelectCharScreen.IDCHAR);
+        Assert.Equal((isKept, isKept), (Player.autoItem != null, Player.isAutoReturn));
+        Assert.Null(MainRMS.showAuto);
     }
 
     /// <summary>The second click of a double click on whatever led here.</summary>
@@ -164,6 +241,22 @@ public sealed class CharacterTests : EntryTests
         creation.commandPointer(2, -1);
         creation.commandPointer(3, -1);
         Assert.Equal((2, "Ẩn Sĩ 1", 3, 10, 0), read(creation));
+    }
+
+    [Fact]
+    public void KeysChangeClassAndLooksAndLeaveTheRestToTheName()
+    {
+        var creation = create(2);
+        press(Key.Left);
+        GameCanvas.keyPressed('8');
+        GameCanvas.keyReleased('8');
+        step();
+        type("8");
+        press(Key.Down, Key.Left, Key.Down, Key.Right, Key.Up, Key.Left, Key.Left);
+        var (clazz, name, _, _, _) = read(creation);
+        Assert.Equal((5, "Ẩn Sĩ 81"), (clazz, name));
+
+        void press(params Key[] keys) => Array.ForEach(keys, key);
     }
 
     [Fact]

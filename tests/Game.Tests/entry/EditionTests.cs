@@ -1,3 +1,6 @@
+using System.Net;
+using System.Net.Sockets;
+
 namespace Vardeen.Game.Tests.Entry;
 
 public sealed class EditionTests : EntryTests
@@ -46,6 +49,28 @@ public sealed class EditionTests : EntryTests
         Assert.Equal(labels, string.Join(' ', GameCanvas.listServer.Select(server => server[0])));
         Assert.Equal(chosen, GameCanvas.IndexServer);
         Assert.Equal(GameCanvas.listServer.Length, GameCanvas.portServer.Length);
+    }
+
+    [Fact]
+    public void AServerThatNeverAnswersDoesntKeepThePlayerFromAnother()
+    {
+        using var silent = listen();
+        using var other = listen();
+        GameCanvas.listServer = [["A", $"ws://{silent.LocalEndpoint}"], ["B", $"ws://{other.LocalEndpoint}"]];
+        GameCanvas.portServer = [1, 1];
+        save(RecordNames.SavedLogin, "hero", "secret");
+        GameCanvas.connect();
+        using var waiting = silent.AcceptTcpClient();
+        choose(1);
+        Assert.True(other.Server.Poll(TimeSpan.FromSeconds(20), SelectMode.SelectRead));
+        Session_ME.gI().close();
+    }
+
+    private static TcpListener listen()
+    {
+        var listener = new TcpListener(IPAddress.Loopback, 0);
+        listener.Start();
+        return listener;
     }
 
     private static void choose(int row) => new List_Ip_Server_Screen().commandPointer(0, row);

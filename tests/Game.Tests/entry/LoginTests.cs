@@ -114,6 +114,42 @@ public sealed class LoginTests : EntryTests
         Assert.Single(sent(Cmd_Message.REGISTER_ACCOUNT));
     }
 
+    /// <summary>Who has closed the form with Enter can open it again, and change the server.</summary>
+    [Fact]
+    public void KeysReachEveryLargeButton()
+    {
+        screen.Show();
+        key(Key.Return);
+        key(Key.Return);
+        type("hiepsi");
+        key(Key.Return);
+        Assert.Equal(0, screen.section);
+
+        key(Key.Down);
+        key(Key.Return);
+        Assert.Equal(1, screen.section);
+        key(Key.Escape);
+        Assert.Equal(0, screen.section);
+
+        key(Key.Up);
+        key(Key.Return);
+        Assert.Same(GameCanvas.listIp, GameCanvas.currentScreen);
+        key(Key.Escape);
+        Assert.Same(screen, GameCanvas.currentScreen);
+        key(Key.Return);
+        Assert.Single(logins);
+    }
+
+    /// <summary>A lost connection may end a talk in the middle of a word.</summary>
+    [Fact]
+    public void TheLineOfTheWorldDoesNotTakeTheKeysOfTheLogin()
+    {
+        ChatTextField.gI().setChat();
+        screen.Show();
+        key(Key.Return);
+        Assert.NotNull(GameCanvas.currentDialog);
+    }
+
     [Theory]
     [InlineData("", "", "Vui lòng nhập tài khoản và mật khẩu!")]
     [InlineData("hiepsi", "", "Vui lòng nhập tài khoản và mật khẩu!")]

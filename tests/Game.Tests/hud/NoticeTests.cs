@@ -30,6 +30,18 @@ public sealed class NoticeTests : HandlerTests
         Assert.Equal(2, MsgChat.vecChatTab.elementAt(0)!.vecDetail.size());
     }
 
+    [Fact]
+    public void InvitationsReachAPlayerWhoReadsTheListOfFriends()
+    {
+        List_Server.gI().show(List_Server.FRIEND, List_Server.vecMyFriend, "", List_Server.NotPaged);
+        receive(Cmd_Message.FRIEND, (sbyte)0, "Tấm", (short)5);
+        GameCanvas.addInfoCharServer("Một");
+        step(6);
+        Assert.Equal("Một", hud.strInfoServer);
+        click(Middle, Banner);
+        Assert.StartsWith("Tấm", dialogText);
+    }
+
     /// <summary>What each invitation sends when its buttons are pressed; null for nothing.</summary>
     [Theory]
     [InlineData(Cmd_Message.FRIEND, 0, 0, "35 1")]

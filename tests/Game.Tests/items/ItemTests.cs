@@ -70,7 +70,7 @@ public sealed class ItemTests : EntryTests
     [Fact]
     public void AMissingTemplateIsAskedForAgainAfterAWhile()
     {
-        var item = new MainItem { itemName = null, IdTem = 9 };
+        var item = new MainItem { ItemCatagory = MainObject.CAT_ITEM, IdTem = 9 };
         for (var i = 0; i < 200; i++)
         {
             Assert.True(item.setNameNull());

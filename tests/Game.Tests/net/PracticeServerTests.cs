@@ -21,7 +21,7 @@ public sealed class PracticeServerTests : ServerTests
         Assert.NotEqual("", refusal.readUTF());
         Assert.Equal(1, refusal.readByte());
         logIn(service, "tester", "Mật khẩu");
-        answer(LIST_CHAR);
+        create(service);
 
         service.Save_RMS_Server(1, KeptRecords.BEGIN_GAME, null);
         Assert.Equal("020000", record());
@@ -39,6 +39,7 @@ public sealed class PracticeServerTests : ServerTests
         connect();
         var service = new GlobalService(session);
         logIn(service, "luyentap", "luyentap");
+        create(service);
         service.Save_RMS_Server(1, KeptRecords.BEGIN_GAME, null);
         Assert.Equal("02000100", record());
         service.Save_RMS_Server(1, KeptRecords.HELP, null);
@@ -108,6 +109,15 @@ public sealed class PracticeServerTests : ServerTests
 
     private static void logIn(GlobalService service, string name, string password) =>
         service.login(name, password, "1.0", "0", "0", "0", -1, 255);
+
+    private void create(GlobalService service)
+    {
+        answer(LIST_CHAR);
+        service.create_char(2, "Ẩn Sĩ 1", 3, 11, 1);
+        var list = answer(LIST_CHAR);
+        list.readByte();
+        service.select_char(0, list.readInt());
+    }
 
     private string record()
     {

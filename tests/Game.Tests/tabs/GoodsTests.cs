@@ -266,6 +266,42 @@ public sealed class GoodsTests : HandlerTests
         }
     }
 
+    /// <summary>The stall's own buttons come as soon as it is open; the old ones would open it again.</summary>
+    [Fact]
+    public void ButtonsChangeWithWhatCanBeDone()
+    {
+        var potion = make("potion");
+        Item.VecInvetoryPlayer.addElement(potion);
+        GameScreen.gI().doSellItem();
+        var bag = (TabShopNew)((TabScreenNew)GameCanvas.currentScreen!).VecTabScreen.elementAt(0)!;
+        click(bag.xBegin + 5, bag.yBegin + 5);
+        step(10);
+        click(MainTabNew.xlongwidth + MainTabNew.longwidth / 2, bag.hSmall + MainTabNew.ylongwidth - 15);
+        Assert.IsType<InputDialog>(GameCanvas.currentDialog);
+        GameCanvas.end_Dialog();
+        receive(Cmd_Message.MUA_BAN, (sbyte)1, (short)1, "Mua đi!");
+        step(3);
+        click(MainTabNew.xlongwidth + MainTabNew.longwidth / 4, bag.hSmall + MainTabNew.ylongwidth - 15);
+        Assert.Equal(4, Assert.Single(sent(Cmd_Message.MUA_BAN)).getData()![0]);
+    }
+
+    /// <summary>Templates of equipment and materials have the same numbers.</summary>
+    [Fact]
+    public void AMaterialWaitsForANameOfItsOwn()
+    {
+        MainTemplateItem.hashItemTem.put(0, new MainTemplateItem(0, "Giáp", 0, 0, 0, 33, [], []));
+        receive(Cmd_Message.NPC_INFO, "Vật liệu", (sbyte)4, (short)1, (short)3);
+        var shop = (TabShopNew)GameCanvas.shopNpc!.VecTabScreen.elementAt(1)!;
+        shop.select(0);
+        step(10);
+        shop.paint(new mGraphics());
+        Assert.Null(shop.items.elementAt(0)!.itemName);
+        MainTemplateItem.hashMaterialTem.put(3, MainItem.MainItem_Material(3, "Ngọc", 0, Material, 70, 1, "", 0, 0, 0, 0, 0));
+        shop.paint(new mGraphics());
+        var gem = shop.items.elementAt(0)!;
+        Assert.Equal(("Ngọc", 70L, 1), (gem.itemName, gem.priceItem, gem.numPotion));
+    }
+
     private static string captions(TabShopNew tab, Item item)
     {
         var words = new List<string>();

@@ -45,6 +45,39 @@ public sealed class GameScreenTests : WorldTests
         Assert.Equal(4, machine.log.lines.Count(line => line.Contains("broken")));
     }
 
+    /// <summary>A lesson closes its dialogs by itself, and a player would go on alone.</summary>
+    [Fact]
+    public void TheNoticeOfALossStaysUntilItIsAnswered()
+    {
+        GlobalLogicHandler.isDisconnect = true;
+        step();
+        GameCanvas.end_Dialog_Help();
+        GameCanvas.start_Ok_Dialog("Xin chào");
+        GameCanvas.load.Show();
+        key(Key.Escape);
+        Assert.True(GameCanvas.currentDialog is MsgDialog { isLoss: true });
+        key(Key.Return);
+        Assert.Equal((GameCanvas.login, null), (GameCanvas.currentScreen, GameCanvas.currentDialog));
+    }
+
+    /// <summary>Logging out is among the shortcuts, so a player without a mouse has to find them.</summary>
+    [Fact]
+    public void TheBackKeyOpensTheShortcutsAndClosesThem()
+    {
+        key(Key.Escape);
+        Assert.Equal((true, Menu2.QUICK_MENU), (GameCanvas.menu2.isShowMenu, Menu2.isNPCMenu));
+        key(Key.Escape);
+        Assert.False(GameCanvas.menu2.isShowMenu);
+
+        GameScreen.isSleepMode = true;
+        key(Key.Escape);
+        Assert.False(GameScreen.isSleepMode || GameCanvas.menu2.isShowMenu);
+
+        Player.isLockKey = true;
+        key(Key.Escape);
+        Assert.False(GameCanvas.menu2.isShowMenu);
+    }
+
     [Fact]
     public void OneFailureLeavesTheRestOfThePicture()
     {

@@ -13,7 +13,7 @@ internal sealed class LessonsPage(Tourist tourist)
     private readonly Hands hands = tourist.hands;
 
     /// <summary>Where the lessons stand, as the server keeps it.</summary>
-    private sbyte[]? record => tourist.server.online[0].account!.records.GetValueOrDefault(1);
+    private sbyte[]? record => tourist.server.online[0].character?.records.GetValueOrDefault(1);
 
     /// <summary>A box is shown, with its button to read on.</summary>
     public bool isBox => tourist.display.colourAt(NextX, NextY) == ButtonColour && tourist.display.colourAt(NextFootX, NextFootY) == FootColour;

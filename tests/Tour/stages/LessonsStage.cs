@@ -119,8 +119,7 @@ internal static class LessonsStage
     private static void learn(Tourist tourist, LessonsPage lessons)
     {
         tourist.hands.clickThrough(140, 165);
-        Thread.Sleep(400);
-        tourist.photograph("a-skill");
+        tourist.see("a-skill", 400);
         new GoodsPage(tourist).press(0, 3);
         tourist.photograph("how-many");
         tourist.hands.type("1");
@@ -130,8 +129,7 @@ internal static class LessonsStage
     private static void takeQuest(Tourist tourist, LessonsPage lessons, Ground ground)
     {
         ground.tap(new Place(ground.self.map, 10, 15));
-        Thread.Sleep(1500);
-        tourist.photograph("monk");
+        tourist.see("monk", 1500);
         TalkPage.read();
         var talk = new TalkPage(tourist);
         talk.openQuests();
@@ -169,8 +167,7 @@ internal static class LessonsStage
                 return false;
             }
 
-            int distance(Monster monster) => Math.Max(Math.Abs(monster.walk.x - self.x), Math.Abs(monster.walk.y - self.y));
-            prey = zone.monsters.Where(monster => monster is { isDown: false, kind.level: < 6, kind.isPrey: true, spawn.isBoss: false } && distance(monster) <= reach).MinBy(distance);
+            prey = zone.nearestTo(self, monster => monster is { kind.level: < 6, kind.isPrey: true, spawn.isBoss: false } && monster.distanceTo(self) <= reach);
             if (prey != null)
             {
                 (health, looks) = (prey.health, 0);

@@ -33,6 +33,11 @@ internal sealed class DeathCommands
 
     public void show()
     {
+        if (GameScreen.infoGame.isMapChienTruong(GameCanvas.loadmap.idMap))
+        {
+            return;
+        }
+
         var screen = GameScreen.gI();
         switch (LoadMap.typeMap)
         {

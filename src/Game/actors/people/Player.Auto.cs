@@ -144,9 +144,9 @@ public partial class Player
 
     internal void dropAnchor() => (xBeginAutoFire, yBeginAutofire) = (x, y);
 
+    /// <summary>Another character is chosen: what the last one had set must not sell or drink this one's goods.</summary>
     private static void resetAuto()
     {
-        autoExpire = 0;
         isAutoHPMP = isAutoPK = isCurAutoFire = isStandStill = isAutoRevive = isAutoReturn = isAutoReconnect = false;
         isAutoBuff = autoKeoXeRole = IndexFire = autoTrainZoneId = 0;
         isAutoFire = -1;
@@ -157,8 +157,8 @@ public partial class Player
         xBeginAutoFire = yBeginAutofire = -1;
         autoItem = null;
         questWords = "";
-        isAutoTSBossLockAutoFire = isAutoTSQuai = isAutoTSPlayer = isAutoVuotThap = isAutoTSAdmin = isAutoKeoXe = false;
         timeResetAuto = 0;
+        isAutoTSBossLockAutoFire = isAutoTSQuai = isAutoTSPlayer = isAutoVuotThap = isAutoTSAdmin = isAutoKeoXe = false;
     }
 
     /// <summary>Takes back what the server granted for a time.</summary>

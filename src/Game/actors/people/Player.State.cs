@@ -66,8 +66,8 @@ public partial class Player
 
     public static void init0()
     {
-        diemTiemNang = accountCoin = timeSetX2 = 0;
-        diemKyNang = levelTab = PointSucKhoe = PointArena = timeX2 = 0;
+        diemTiemNang = accountCoin = autoExpire = 0;
+        diemKyNang = PointSucKhoe = PointArena = 0;
         mTiemnang = [new long[4], new long[4]];
         TabSkillsNew.vecPaintSkill.removeAllElements();
         mKillPlayer = new int[MaxSkill];
@@ -81,13 +81,22 @@ public partial class Player
             }
         }
 
+        isNewPlayer = false;
+        ID_HAIR_NO_HAT = null;
+        leaveBehind();
+    }
+
+    /// <summary>Another character begins with nothing of what the last one had set up, joined or waited for.</summary>
+    public static void leaveBehind()
+    {
         (maxInven, maxChest, maxPet) = (42, 20, 24);
         typeX2 = 0;
-        isNewPlayer = isLockKey = isFocusNPC = false;
+        timeX2 = levelTab = 0;
+        timeSetX2 = 0;
+        isLockKey = isFocusNPC = false;
         isSendMove = true;
         party = null;
         vecPlayerPk = [];
-        ID_HAIR_NO_HAT = null;
         timeFocus = timeFocusNPC = timeQuest = 0;
         xFocus = yFocus = typeFocusLast = -1;
         timeFocusLast = 0;

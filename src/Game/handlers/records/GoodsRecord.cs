@@ -12,7 +12,7 @@ internal static class GoodsRecord
         var id = r.readShort();
         return Item.getMaterial(id) is { itemName: not null } template
             ? material(id, 1, template.canSell, template.canTrade)
-            : new MainItem { Id = id, ItemCatagory = MainObject.CAT_MATERIAL };
+            : new MainItem { Id = id, ItemCatagory = MainObject.CAT_MATERIAL, numPotion = 1 };
     }
 
     public static MainItem readEquipment(myReader r)

@@ -106,8 +106,9 @@ internal sealed class ItemGrid(TabShopNew tab)
                 return;
             }
 
-            item.setinfo(item.Id, name, template.imageId, item.ItemCatagory, item.priceItem, item.priceType, template.content, template.value,
-                template.typeMaterial, template.canSell, template.canTrade);
+            var (price, currency) = item.priceItem > 0 ? (item.priceItem, item.priceType) : (template.priceItem, template.priceType);
+            item.setinfo(item.Id, name, template.imageId, item.ItemCatagory, price, currency, template.content, template.value, template.typeMaterial,
+                template.canSell, template.canTrade);
             item.colorNameItem = template.colorNameItem;
         }
 

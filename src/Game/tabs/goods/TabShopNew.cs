@@ -346,6 +346,8 @@ public sealed class TabShopNew : MainTabNew
             }
 
             command.perform(this, found);
+            // What can be done next may be something else.
+            renewInfo();
         }
     }
 

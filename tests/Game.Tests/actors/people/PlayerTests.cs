@@ -118,6 +118,12 @@ public sealed class PlayerTests : WorldTests
         player.Action = MainObject.AC_STAND;
         step();
         Assert.Equal((screen.cmdMenu, null), (screen.left, screen.right));
+
+        // Teams return to their battles together.
+        GameCanvas.loadmap.idMap = 54;
+        player.hp = 0;
+        step(2);
+        Assert.Equal((MainObject.AC_DIE, screen.cmdMenu, null), (player.Action, screen.left, screen.right));
     }
 
     [Fact]
