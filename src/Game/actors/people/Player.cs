@@ -64,6 +64,9 @@ public partial class Player : Character
         deathCommands = new DeathCommands(this);
     }
 
+    /// <summary>Stands in for the player while no character is in the world.</summary>
+    public static Player nobody() => new(0, 0, "unname", 0, 0);
+
     /// <summary>Sets up the character window.</summary>
     public void init()
     {

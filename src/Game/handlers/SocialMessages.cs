@@ -1,10 +1,10 @@
 namespace Vardeen.Handlers;
 
-// What other players say, and what they ask of this one.
-public partial class ReadMessenge
+/// <summary>What other players say, and what they ask of this one.</summary>
+internal static class SocialMessages
 {
     /// <summary>Somebody near speaks.</summary>
-    public void chatPopup(Message message)
+    public static void chatPopup(Message message)
     {
         var r = message.reader();
         var id = r.readShort();
@@ -20,7 +20,7 @@ public partial class ReadMessenge
     }
 
     /// <summary>A line of a channel, or of a player who writes to this one alone.</summary>
-    public void chatTab(Message message)
+    public static void chatTab(Message message)
     {
         var r = message.reader();
         string tab = r.readUTF(), text = r.readUTF();
@@ -31,7 +31,7 @@ public partial class ReadMessenge
         }
     }
 
-    public void chat_npc(Message message)
+    public static void chat_npc(Message message)
     {
         var r = message.reader();
         var villager = MainObject.get_Object(r.readByte(), MainObject.CAT_NPC);
@@ -42,7 +42,7 @@ public partial class ReadMessenge
         }
     }
 
-    public void Friend(Message message)
+    public static void Friend(Message message)
     {
         const int request = 0, accepted = 1, all = 4;
         var r = message.reader();
@@ -60,7 +60,7 @@ public partial class ReadMessenge
         }
     }
 
-    public void Party(Message message)
+    public static void Party(Message message)
     {
         const int founded = 0, invited = 1, members = 2, removed = 3, disbanded = 4, left = 5;
         var r = message.reader();
@@ -97,7 +97,7 @@ public partial class ReadMessenge
         Player.party?.setIsParty();
     }
 
-    public void Thach_Dau(Message message)
+    public static void Thach_Dau(Message message)
     {
         var r = message.reader();
         if (r.readByte() == 0)
@@ -111,7 +111,7 @@ public partial class ReadMessenge
         }
     }
 
-    private static void invite(myReader r, int kind, string text)
+    public static void invite(myReader r, int kind, string text)
     {
         var name = r.readUTF();
         if (!r.hasError)

@@ -1,10 +1,10 @@
 namespace Vardeen.Handlers;
 
-// Pictures that the package lacks, and the data that cuts them.
-public partial class ReadMessenge
+/// <summary>Pictures that the package lacks, and the data that cuts them.</summary>
+internal static class DownloadMessages
 {
     /// <summary>A picture of one of the catalogues.</summary>
-    public void loadImage(Message message)
+    public static void loadImage(Message message)
     {
         var r = message.reader();
         var id = r.readShort();
@@ -21,7 +21,7 @@ public partial class ReadMessenge
     /// A picture with its frame data: a body part, a weapon or an effect. One that is incomplete is not kept, so that it
     /// will be asked for again.
     /// </summary>
-    public void loadImageDataCharPart(Message message)
+    public static void loadImageDataCharPart(Message message)
     {
         var r = message.reader();
         var (kind, id) = (r.readByte(), r.readShort());
@@ -43,15 +43,28 @@ public partial class ReadMessenge
     }
 
     /// <summary>The server sends all its body parts anew.</summary>
-    public void UpdateDataAndroid(Message message)
+    public static void UpdateDataAndroid(Message message)
     {
         var r = message.reader();
         GameCanvas.IndexCharPar = r.readShort();
         showProgress(r.readShort());
     }
 
+    /// <summary>The server's pictures have changed: what this device has kept of them goes.</summary>
+    public static void delete_rms(Message message)
+    {
+        var index = message.reader().readByte();
+        if (GameCanvas.IndexRes != -1)
+        {
+            AppMidlet.delRMS();
+            Item.HashImageItem.clear();
+        }
+
+        CRes.saveRMS(RecordNames.PictureVersion, [index]);
+    }
+
     /// <summary>Asks for the body parts that have changed since they were downloaded.</summary>
-    public void SoSanhDataAndroid(Message message)
+    public static void SoSanhDataAndroid(Message message)
     {
         var r = message.reader();
         GameCanvas.IndexCharPar = r.readShort();

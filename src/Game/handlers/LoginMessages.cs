@@ -1,11 +1,11 @@
 namespace Vardeen.Handlers;
 
-// The way in: the answer to a login, the account's characters, and accounts made on the way.
-public partial class ReadMessenge
+/// <summary>The way in: the answer to a login, the account's characters, and accounts made on the way.</summary>
+internal static class LoginMessages
 {
     private const int DontReconnect = 1, Reconnect = 0;
 
-    public void Login_Ok(Message message)
+    public static void Login_Ok(Message message)
     {
         var r = message.reader();
         if (r.readBytes(r.readShort()) is not { } decorations)
@@ -24,7 +24,7 @@ public partial class ReadMessenge
         }
     }
 
-    public void Login_Fail(Message message)
+    public static void Login_Fail(Message message)
     {
         var r = message.reader();
         if (GameCanvas.currentScreen == GameCanvas.load)
@@ -43,12 +43,12 @@ public partial class ReadMessenge
     }
 
     /// <summary>The account's characters. Only now is the login known to be right, and worth keeping.</summary>
-    public void listChar(Message message)
+    public static void listChar(Message message)
     {
         LoginScreen.saveUser_Pass();
         LoginScreen.saveversionGame();
         LoginScreen.saveIndexServer();
-        GameScreen.player = nobody();
+        GameScreen.player = Player.nobody();
         GameScreen.ObjFocus = null;
         Item.VecInvetoryPlayer.removeAllElements();
         Item.VecChestPlayer.removeAllElements();
@@ -79,18 +79,18 @@ public partial class ReadMessenge
     }
 
     /// <summary>The server is still busy with the last visit: the map-loading screen counts down to a new login.</summary>
-    public void lastlogout(Message message)
+    public static void lastlogout(Message message)
     {
         GameCanvas.timenextLogin = mSystem.currentTimeMillis() + message.reader().readByte() * 1000L;
         Session_ME.gI().close();
-        GameScreen.player = nobody();
+        GameScreen.player = Player.nobody();
         if (GameCanvas.currentScreen != GameCanvas.load)
         {
             GameCanvas.load.Show();
         }
     }
 
-    public void Register(Message message)
+    public static void Register(Message message)
     {
         var r = message.reader();
         if (r.readBoolean())
@@ -103,7 +103,7 @@ public partial class ReadMessenge
     }
 
     /// <summary>An account that the server has made for the player, who never needs to know its name.</summary>
-    public void writeUserAccountInfoToRMS(Message message)
+    public static void writeUserAccountInfoToRMS(Message message)
     {
         var r = message.reader();
         var (user, password) = (r.readUTF(), r.readUTF());
@@ -119,9 +119,6 @@ public partial class ReadMessenge
         LoginScreen.tfpassword.setText(password);
         LoginScreen.saveUser_Pass();
     }
-
-    /// <summary>Stands in for the player while no character is in the world.</summary>
-    private static Player nobody() => new(0, 0, "unname", 0, 0);
 
     private static Other_Players readCharacter(myReader r)
     {

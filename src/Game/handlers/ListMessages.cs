@@ -1,9 +1,9 @@
 namespace Vardeen.Handlers;
 
-// Lists of people and clans, and one of them in full.
-public partial class ReadMessenge
+/// <summary>Lists of people and clans, and one of them in full.</summary>
+internal static class ListMessages
 {
-    public void List_Serverz(Message message)
+    public static void List_Serverz(Message message)
     {
         var r = message.reader();
         var type = r.readByte();
@@ -35,11 +35,11 @@ public partial class ReadMessenge
     }
 
     /// <summary>Another player's details, which open a screen of their own. Nobody on the map changes.</summary>
-    public void other_player_info(Message message)
+    public static void other_player_info(Message message)
     {
         var r = message.reader();
         var id = r.readShort();
-        var who = new MainObject(id, MainObject.CAT_PLAYER, r.readUTF(), 0, 0) { clazz = classOf(r.readByte()) };
+        var who = new MainObject(id, MainObject.CAT_PLAYER, r.readUTF(), 0, 0) { clazz = CharacterMessages.classOf(r.readByte()) };
         who.figure.setInfo(r.readByte(), r.readByte(), r.readByte());
         who.Lv = r.readShort();
         (who.hp, who.maxHp) = (r.readLong(), r.readLong());

@@ -1,14 +1,14 @@
 namespace Vardeen.Handlers;
 
-// The server's tables of monsters, mounts, pets and effects.
-public partial class ReadMessenge
+/// <summary>The server's tables of monsters, mounts, pets and effects.</summary>
+internal static class CatalogueMessages
 {
     private const int MostRanges = 128;
 
     /// <summary>Monsters that every world has: without them the catalogue is broken.</summary>
     private static readonly int[] knownMonsters = [3, 5, 6, 7, 9, 130];
 
-    public void catalogyMonster(Message message)
+    public static void catalogyMonster(Message message)
     {
         var r = message.reader();
         var monsters = r.readAll(r.readShort(), static r =>
@@ -53,7 +53,7 @@ public partial class ReadMessenge
         MountTemplate.Arr_Fly = orUsual(readRow(r), MountTemplate.Arr_Fly);
     }
 
-    public void monsterSkillInfo(Message message)
+    public static void monsterSkillInfo(Message message)
     {
         var r = message.reader();
         var ranges = r.readAll(Math.Min(r.readUnsignedByte(), MostRanges), static r =>

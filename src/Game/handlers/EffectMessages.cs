@@ -1,14 +1,14 @@
 namespace Vardeen.Handlers;
 
-// Buffs, statuses and lights on actors, words that float over them, and the weather.
-public partial class ReadMessenge
+/// <summary>Buffs, statuses and lights on actors, words that float over them, and the weather.</summary>
+internal static class EffectMessages
 {
     private const int MonsterClass = 4, PetClass = 6, MonsterBuffMillis = 850;
     private const int ServerWord = 8;
     private const int NoWeather = -1;
 
     /// <summary>Somebody has cast a buff, and somebody has it now.</summary>
-    public void Buff(Message message)
+    public static void Buff(Message message)
     {
         var r = message.reader();
         var isShown = r.readByte() == 0;
@@ -55,10 +55,10 @@ public partial class ReadMessenge
     }
 
     /// <summary>Sparkles over somebody's head for some seconds.</summary>
-    public void eff_plus_time(Message message)
+    public static void eff_plus_time(Message message)
     {
         var r = message.reader();
-        var actor = findActor(r);
+        var actor = ActorReference.read(r);
         var (kind, seconds) = (r.readByte(), r.readByte());
         if (actor != null && !r.hasError)
         {
@@ -67,10 +67,10 @@ public partial class ReadMessenge
     }
 
     /// <summary>A word or a number that floats over somebody.</summary>
-    public void Num_Eff(Message message)
+    public static void Num_Eff(Message message)
     {
         var r = message.reader();
-        var actor = findActor(r);
+        var actor = ActorReference.read(r);
         var (text, source) = (r.readUTF(), r.readByte());
         if (actor != null && !r.hasError)
         {
@@ -79,11 +79,11 @@ public partial class ReadMessenge
     }
 
     /// <summary>A status, a blessing or a burst on an actor.</summary>
-    public void EffFormServer(Message message)
+    public static void EffFormServer(Message message)
     {
         var r = message.reader();
         var kind = r.readByte();
-        var actor = findActor(r);
+        var actor = ActorReference.read(r);
         var (seconds, shake, source) = (r.readShort(), r.readByte(), r.readShort());
         if (actor == null || r.hasError)
         {
@@ -148,7 +148,7 @@ public partial class ReadMessenge
             effect, actor.x, actor.y, seconds, (short)actor.ID, actor.typeObject, source, MainObject.CAT_MONSTER, addLow: false);
     }
 
-    public void EffWeather(Message message)
+    public static void EffWeather(Message message)
     {
         var r = message.reader();
         var type = r.readByte();
@@ -229,10 +229,4 @@ public partial class ReadMessenge
         }
     }
 
-    /// <summary>An actor by its kind and id, unless it is gone.</summary>
-    private static MainObject? findActor(myReader r)
-    {
-        var kind = r.readByte();
-        return MainObject.get_Object(r.readShort(), kind) is { isRemove: false } actor ? actor : null;
-    }
 }

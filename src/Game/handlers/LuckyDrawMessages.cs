@@ -1,11 +1,11 @@
 namespace Vardeen.Handlers;
 
-// The lucky draw.
-public partial class ReadMessenge
+/// <summary>The lucky draw.</summary>
+internal static class LuckyDrawMessages
 {
     private const int Rewards = 0, DrawBegins = 1, DrawEnds = 2;
 
-    public void receiveLotteryReward(Message message)
+    public static void receiveLotteryReward(Message message)
     {
         var r = message.reader();
         switch (r.readByte())

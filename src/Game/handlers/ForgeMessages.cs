@@ -1,7 +1,7 @@
 namespace Vardeen.Handlers;
 
-// What a smith does with the player's things. Every result ends as a text of the server.
-public partial class ReadMessenge
+/// <summary>What a smith does with the player's things. Every result ends as a text of the server.</summary>
+internal static class ForgeMessages
 {
     private const int ItemIn = 0, ItemOut = 1, Upgraded = 2, Refused = 3, Combination = 4, Combined = 5, CombinationOut = 6;
     private const int TransferItem = 0, TransferPrice = 1, Transferred = 2, TransferRefused = 3, Transfer = 2;
@@ -9,7 +9,7 @@ public partial class ReadMessenge
     private const int CraftIn = 0, CraftOut = 1, Crafted = 2, MedalMade = 3, MedalRecipe = 4, MedalUpgraded = 5;
     private const sbyte HasSucceeded = 3;
 
-    public void Rebuild_Item(Message message)
+    public static void Rebuild_Item(Message message)
     {
         var r = message.reader();
         switch (r.readByte())
@@ -47,7 +47,7 @@ public partial class ReadMessenge
         }
     }
 
-    public void ReplacePlusItem(Message message)
+    public static void ReplacePlusItem(Message message)
     {
         var r = message.reader();
         switch (r.readByte())
@@ -83,7 +83,7 @@ public partial class ReadMessenge
         }
     }
 
-    public void Rebuild_Wing(Message message)
+    public static void Rebuild_Wing(Message message)
     {
         var r = message.reader();
         switch (r.readByte())
@@ -139,9 +139,9 @@ public partial class ReadMessenge
         }
     }
 
-    public void khamNgoc(Message message) => showProduct(message.reader());
+    public static void khamNgoc(Message message) => showProduct(message.reader());
 
-    public void onHopRac(Message message)
+    public static void onHopRac(Message message)
     {
         var r = message.reader();
         switch (r.readByte())
@@ -318,10 +318,10 @@ public partial class ReadMessenge
         TabRebuildItem.begin(code, text);
     }
 
-    private static (short id, short count)[] readNeeds(myReader r) => r.readAll(r.readByte(), static r => (id: r.readShort(), count: r.readShort()));
+    public static (short id, short count)[] readNeeds(myReader r) => r.readAll(r.readByte(), static r => (id: r.readShort(), count: r.readShort()));
 
     /// <summary>Lays the materials of a recipe out, as far as there are cells.</summary>
-    private static void placeNeeds((short id, short count)[] needs)
+    public static void placeNeeds((short id, short count)[] needs)
     {
         TabRebuildItem.vecGem.removeAllElements();
         foreach (var (id, count) in needs.Where(static need => need.id != -1).Take(TabRebuildItem.Gems))
@@ -332,4 +332,11 @@ public partial class ReadMessenge
             TabRebuildItem.addGem(materialOrBlank(id));
         }
     }
+
+    /// <summary>1 when the bag has enough of a material.</summary>
+    private static sbyte getColorNum(short id, int num) => (sbyte)(inBag(id) >= num ? 1 : 0);
+
+    private static string getInfoNum(short id, int num) => $"{inBag(id)}/{num}";
+
+    private static int inBag(short id) => Item.getItemInventory(MainObject.CAT_MATERIAL, id)?.numPotion ?? 0;
 }

@@ -1,14 +1,14 @@
 namespace Vardeen.Handlers;
 
-// Experience, levels, stamina, and the mounts that players ride.
-public partial class ReadMessenge
+/// <summary>Experience, levels, stamina, and the mounts that players ride.</summary>
+internal static class ProgressMessages
 {
     private const int ExperienceColour = 1;
 
-    public void Set_XP(Message message)
+    public static void Set_XP(Message message)
     {
         var r = message.reader();
-        if (findPlayer(r) is not { } actor)
+        if (ActorReference.readPlayer(r) is not { } actor)
         {
             return;
         }
@@ -21,10 +21,10 @@ public partial class ReadMessenge
         }
     }
 
-    public void Level_Up(Message message)
+    public static void Level_Up(Message message)
     {
         var r = message.reader();
-        if (findPlayer(r) is not { } actor)
+        if (ActorReference.readPlayer(r) is not { } actor)
         {
             return;
         }
@@ -39,7 +39,7 @@ public partial class ReadMessenge
     }
 
     /// <summary>Double experience for some minutes.</summary>
-    public void x2_Xp(Message message)
+    public static void x2_Xp(Message message)
     {
         var r = message.reader();
         Player.typeX2 = r.readByte();
@@ -47,7 +47,7 @@ public partial class ReadMessenge
         Player.timeSetX2 = GameCanvas.timeNow;
     }
 
-    public void suckhoe(Message message)
+    public static void suckhoe(Message message)
     {
         var r = message.reader();
         Player.PointSucKhoe = r.readInt();
@@ -55,7 +55,7 @@ public partial class ReadMessenge
     }
 
     /// <summary>A player mounts or dismounts, or a monster shows an effect.</summary>
-    public void useMount(Message message)
+    public static void useMount(Message message)
     {
         var r = message.reader();
         switch (r.readByte())
@@ -78,7 +78,7 @@ public partial class ReadMessenge
     }
 
     /// <summary>What the next soul ring or title costs opens the dialog that raises it.</summary>
-    public void upgradeConfigInfo(Message message)
+    public static void upgradeConfigInfo(Message message)
     {
         const int soulRing = 11, title = 12;
         var r = message.reader();
@@ -95,9 +95,4 @@ public partial class ReadMessenge
         GameCanvas.currentDialog = dialog;
     }
 
-    private static MainObject? findPlayer(myReader r)
-    {
-        var actor = MainObject.get_Object(r.readShort(), MainObject.CAT_PLAYER);
-        return actor is { isRemove: false } && !r.hasError ? actor : null;
-    }
 }

@@ -1,11 +1,11 @@
 namespace Vardeen.Handlers;
 
-// Monsters that come, move, are described and go.
-public partial class ReadMessenge
+/// <summary>Who comes into view, moves and goes.</summary>
+internal static class MovementMessages
 {
-    private const int Vanishes = 35, ChallengeOver = 80;
+    private const int AskAgainMillis = 3000;
 
-    public void objectMove(Message message)
+    public static void objectMove(Message message)
     {
         var r = message.reader();
         while (r.available() > 0)
@@ -32,42 +32,8 @@ public partial class ReadMessenge
         }
     }
 
-    public void monsterInfo(Message message)
-    {
-        var r = message.reader();
-        if (MainObject.get_Object(r.readShort(), MainObject.CAT_MONSTER) is not MainMonster { isRemove: false } monster)
-        {
-            return;
-        }
-
-        var info = MonsterRecord.read(r, monster.isQuestMonster());
-        if (r.hasError)
-        {
-            Machine.log.error($"The description of monster {monster.ID} was cut short");
-            return;
-        }
-
-        describe(monster, info);
-        setRank(monster, info);
-        EffectMonster.addEffectMonster(monster);
-        if (monster.hp <= 0)
-        {
-            monster.hp = monster.mp = 0;
-            if (monster.Action != MainObject.AC_DIE)
-            {
-                MainMonster.startDeadFly(monster, GameScreen.player.ID, CRes.random(3));
-            }
-        }
-
-        if (info.name != null)
-        {
-            monster.name = info.name;
-            MiniMap.addMonMini(monster.ID, MainObject.CAT_MONSTER);
-        }
-    }
-
     /// <summary>Somebody goes. Monsters of a dungeon, and challenges, do it in a way of their own.</summary>
-    public void remove_Actor(Message message)
+    public static void remove_Actor(Message message)
     {
         var r = message.reader();
         var kind = r.readByte();
@@ -95,10 +61,33 @@ public partial class ReadMessenge
         {
             if (kind is MainObject.CAT_PLAYER or MainObject.CAT_NPC)
             {
-                GameScreen.addEffectEndKill(Vanishes, actor.x, actor.y - 20);
+                GameScreen.addEffectEndKill(EffectEnd.END_EFF_REMOVE_OBJ, actor.x, actor.y - 20);
             }
 
             actor.isStop = true;
+        }
+    }
+
+    public static void playerExit(Message message)
+    {
+        var id = message.reader().readShort();
+        if (id == GameScreen.player?.ID)
+        {
+            return;
+        }
+
+        if (MainObject.get_Object(id, MainObject.CAT_PLAYER) is { isRemove: false } actor)
+        {
+            if (MainObject.get_Object(id, MainObject.CAT_PET) is { } pet)
+            {
+                vanish(pet);
+            }
+
+            vanish(actor);
+        }
+        else if (MainObject.get_Object(id, MainObject.CAT_MONSTER) is { isRemove: false } monster)
+        {
+            vanish(monster);
         }
     }
 
@@ -151,8 +140,68 @@ public partial class ReadMessenge
         Machine.log.warning($"Queue monster spawn missing catalog typeMonster={move.template} mobId={move.id} catalogSize={MainMonster.VecCatalogyMonSter.size()}");
     }
 
+    private static void movePerson(in MoveRecord move)
+    {
+        var actor = MainObject.get_Object(move.id, move.kind);
+        if (actor == null)
+        {
+            actor = arrive(move);
+        }
+        else
+        {
+            bringBack(actor);
+        }
+
+        if (actor == null)
+        {
+            return;
+        }
+
+        if (move.mode == MoveRecord.Pushed)
+        {
+            actor.isMoveOut = true;
+            (actor.xMoveOut, actor.yMoveOut) = (move.x, move.y);
+        }
+        else if (actor == GameScreen.player)
+        {
+            GameScreen.player.correct(move.x, move.y);
+        }
+        else if (actor.Action is not (MainObject.AC_FIRE or MainObject.AC_DIE) && actor.ownCasting?.isWaiting() != true)
+        {
+            (actor.toX, actor.toY) = (move.x, move.y);
+            askForLooks(actor);
+            Player.party?.setPos(actor.name, move.x, move.y, actor.hp, actor.maxHp);
+        }
+    }
+
+    /// <summary>Somebody comes into view, nameless and bare until the server describes them.</summary>
+    private static Other_Players? arrive(in MoveRecord move)
+    {
+        if (move.kind is not (MainObject.CAT_PLAYER or MainObject.CAT_NPC) || (move.kind == MainObject.CAT_NPC && move.mode == MoveRecord.Pushed))
+        {
+            return null;
+        }
+
+        var actor = new Other_Players(move.id, move.kind, "", move.x, move.y);
+        actor.figure.setWearingListChar(null);
+        if (move.kind == MainObject.CAT_NPC)
+        {
+            actor.isObject = true;
+            GlobalService.gI().new_npc_info(move.id);
+        }
+        else
+        {
+            actor.Direction = CRes.random(4);
+            actor.figure.timeRePlayerInfo = GameCanvas.timeNow;
+            GlobalService.gI().char_info(move.id);
+        }
+
+        GameScreen.addPlayer(actor);
+        return actor;
+    }
+
     /// <summary>An actor that was leaving stays when the server still moves it.</summary>
-    private static void bringBack(MainObject actor)
+    public static void bringBack(MainObject actor)
     {
         if (actor.isRemove)
         {
@@ -167,50 +216,13 @@ public partial class ReadMessenge
         actor.timeStop = 0;
     }
 
-    private static void describe(MainMonster monster, MonsterRecord info)
+    private static void askForLooks(MainObject actor)
     {
-        (monster.hp, monster.maxHp) = (info.hp, info.maxHp);
-        (monster.toX, monster.toY) = (info.toX, info.toY);
-        monster.isInfo = true;
-        monster.Lv = (short)info.level;
-        monster.setLvmonster(info.level);
-        monster.timeReveice = info.state;
-        monster.myClan = info.clan;
-        monster.skillDefault = new Monster_Skill(info.skill);
-        monster.isServerControl = info.isServerControl;
-        monster.vMax = info.speed;
-        monster.Direction = info.direction is >= MainObject.DIR_DOWN and <= MainObject.DIR_RIGHT ? info.direction : MainObject.DIR_DOWN;
-        monster.nameowner = info.owner;
-        if (info.owner != "" || monster.isMiNuong())
+        if (actor.typeObject == MainObject.CAT_PLAYER && (actor.name == "" || actor.figure.body < 0 || actor.figure.leg < 0)
+            && GameCanvas.timeNow - actor.figure.timeRePlayerInfo >= AskAgainMillis)
         {
-            monster.setspeedVantieu(info.speed);
-        }
-
-        monster.colorName = info.colorName;
-        monster.setTimelive(info.lifetime);
-    }
-
-    private static void setRank(MainMonster monster, MonsterRecord info)
-    {
-        monster.typeBoss = info.state switch
-        {
-            MonsterRecord.DungeonBoss => MainObject.BOSS_PHOBANG,
-            MonsterRecord.DungeonMonster => MainObject.MON_PHOBANG,
-            MonsterRecord.Challenge => MainObject.MON_CAPCHAR,
-            MonsterRecord.Boss => MainObject.MON_BOSS,
-            _ => monster.typeBoss,
-        };
-        if (info.dungeon is { } place)
-        {
-            (monster.xPhoBang, monster.yPhoBang) = place;
-        }
-
-        if (info.state == MonsterRecord.Challenge)
-        {
-            MainObject.vecCapchar.removeAllElements();
-            MainObject.strCapchar = "";
-            GameScreen.ObjFocus = monster;
-            GameCanvas.addInfoChar(T.helpCapchar);
+            actor.figure.timeRePlayerInfo = GameCanvas.timeNow;
+            GlobalService.gI().char_info(actor.ID);
         }
     }
 
@@ -222,7 +234,7 @@ public partial class ReadMessenge
             MainObject.imgCapchar = null;
             if (flag == 1)
             {
-                GameScreen.addEffectKill(ChallengeOver, monster.x, monster.y - 70, 200, (short)monster.ID, MainObject.CAT_MONSTER);
+                GameScreen.addEffectKill(EffectSkill.EFF_KILL_GHOST, monster.x, monster.y - 70, 200, (short)monster.ID, MainObject.CAT_MONSTER);
             }
         }
         else if (flag == 0)
@@ -233,5 +245,13 @@ public partial class ReadMessenge
         }
 
         monster.isStop = true;
+    }
+
+    private static void vanish(MainObject actor)
+    {
+        // Whom it was about to hit stays behind, hurt.
+        actor.ownCasting?.clear();
+        GameScreen.addEffectEndKill(EffectEnd.END_EFF_REMOVE_OBJ, actor.x, actor.y - 20);
+        actor.isStop = true;
     }
 }

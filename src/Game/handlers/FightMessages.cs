@@ -1,17 +1,17 @@
 namespace Vardeen.Handlers;
 
-// Attacks of players and monsters, deaths, and who fights whom.
-public partial class ReadMessenge
+/// <summary>Attacks of players and monsters, deaths, and who fights whom.</summary>
+internal static class FightMessages
 {
     private const int Collapse = 100;
     private const int ShownToOthers = 2, Explodes = 3, Bullet = 14;
 
-    public void fireMonster(Message message) => Fire_Object(message, MainObject.CAT_MONSTER);
+    public static void fireMonster(Message message) => Fire_Object(message, MainObject.CAT_MONSTER);
 
-    public void firePK(Message message) => Fire_Object(message, MainObject.CAT_PLAYER);
+    public static void firePK(Message message) => Fire_Object(message, MainObject.CAT_PLAYER);
 
     /// <summary>A monster has been told to strike. It walks up first; what it was still to do, it does at once.</summary>
-    public void monsterFire(Message message)
+    public static void monsterFire(Message message)
     {
         var r = message.reader();
         var isNew = r.readByte() switch { 0 => false, 1 => true, _ => (bool?)null };
@@ -48,7 +48,7 @@ public partial class ReadMessenge
         }
     }
 
-    public void dieMonster(Message message)
+    public static void dieMonster(Message message)
     {
         var r = message.reader();
         short killer = r.readShort(), id = r.readShort();
@@ -96,7 +96,7 @@ public partial class ReadMessenge
         }
     }
 
-    public void diePlayer(Message message)
+    public static void diePlayer(Message message)
     {
         var r = message.reader();
         short victimId = r.readShort(), killerId = r.readShort(), killerPoints = r.readShort();
@@ -118,10 +118,10 @@ public partial class ReadMessenge
         }
     }
 
-    public void pk(Message message)
+    public static void pk(Message message)
     {
         var r = message.reader();
-        if (findPlayer(r) is not { } actor)
+        if (ActorReference.readPlayer(r) is not { } actor)
         {
             return;
         }
@@ -145,7 +145,7 @@ public partial class ReadMessenge
         }
     }
 
-    public void List_Pk(Message message)
+    public static void List_Pk(Message message)
     {
         var r = message.reader();
         var ids = r.readAll(r.readByte(), static r => r.readShort());
@@ -156,7 +156,7 @@ public partial class ReadMessenge
     }
 
     /// <summary>A pet strikes for its owner.</summary>
-    public void petAttack(Message message)
+    public static void petAttack(Message message)
     {
         var r = message.reader();
         var attack = r.readByte();
@@ -190,7 +190,7 @@ public partial class ReadMessenge
     }
 
     /// <summary>A monster jumps somewhere, or runs there and explodes.</summary>
-    public void monsterDetonate(Message message)
+    public static void monsterDetonate(Message message)
     {
         var r = message.reader();
         var isJump = r.readByte() switch { 0 => false, 1 => true, _ => (bool?)null };

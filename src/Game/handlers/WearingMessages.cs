@@ -1,18 +1,15 @@
 namespace Vardeen.Handlers;
 
-// What an actor wears.
-public partial class ReadMessenge
+/// <summary>What an actor wears.</summary>
+internal static class WearingMessages
 {
     private const int Glow = 71;
     private const int UsualPetFrames = 6;
 
-    /// <summary>Kind of the glow by kind of the item: armour, trousers, hat.</summary>
-    private static readonly int[] glows = [1, 2, 0];
-
-    public void charWearing(Message message)
+    public static void charWearing(Message message)
     {
         var r = message.reader();
-        if (findPlayer(r) is not { } actor)
+        if (ActorReference.readPlayer(r) is not { } actor)
         {
             return;
         }
@@ -49,9 +46,9 @@ public partial class ReadMessenge
         {
             foreach (var info in item?.mInfo ?? [])
             {
-                if (info.id == Glow && (uint)item!.type_Only_Item < (uint)glows.Length)
+                if (info.id == Glow)
                 {
-                    actor.effects.addEffectCharWearing(glows[item.type_Only_Item], info.value);
+                    actor.effects.addGlint(item!.type_Only_Item, info.value);
                 }
             }
         }
@@ -76,7 +73,7 @@ public partial class ReadMessenge
         }
 
         GameScreen.pet = player.figure.pet == -1 ? null : Pet.createPet(player, player.figure.pet, pet?.nFrameImgPet ?? UsualPetFrames, pet?.petImageId ?? 0);
-        changePet(player, GameScreen.pet);
+        PeopleMessages.changePet(player, GameScreen.pet);
         if (pet == null)
         {
             return;

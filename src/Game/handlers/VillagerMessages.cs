@@ -1,12 +1,12 @@
 namespace Vardeen.Handlers;
 
-// The people of a map.
-public partial class ReadMessenge
+/// <summary>The people of a map.</summary>
+internal static class VillagerMessages
 {
-    private const int HorseKeeper = -52, WearingSlots = 18;
+    private const int HorseKeeper = -52;
 
     /// <summary>The villagers of a map, or news of them.</summary>
-    public void npcBig(Message message)
+    public static void npcBig(Message message)
     {
         var r = message.reader();
         var villagers = r.readAll(r.readByte(), VillagerRecord.read);
@@ -22,7 +22,7 @@ public partial class ReadMessenge
     }
 
     /// <summary>A villager whom the server describes whole.</summary>
-    public void npcServer(Message message)
+    public static void npcServer(Message message)
     {
         var r = message.reader();
         var info = StallKeeperRecord.read(r);
@@ -49,7 +49,7 @@ public partial class ReadMessenge
     }
 
     /// <summary>Answers what was asked about somebody who looks like a player.</summary>
-    public void newNPCInfo(Message message)
+    public static void newNPCInfo(Message message)
     {
         var r = message.reader();
         if (MainObject.get_Object(r.readShort(), MainObject.CAT_NPC) is not { isRemove: false } actor)
@@ -78,7 +78,7 @@ public partial class ReadMessenge
         }
 
         sbyte head = r.readByte(), eye = r.readByte(), hair = r.readByte();
-        var worn = r.readAll(r.readUnsignedByte(), static r => (slot: r.readByte(), part: r.readByte()));
+        var worn = WornPartsRecord.read(r);
         var clan = ClanRecord.read(r);
         if (r.hasError)
         {
@@ -86,18 +86,8 @@ public partial class ReadMessenge
         }
 
         describe();
-        var wearing = new sbyte[WearingSlots];
-        Array.Fill(wearing, (sbyte)-1);
-        foreach (var (slot, part) in worn)
-        {
-            if ((uint)slot < WearingSlots)
-            {
-                wearing[slot] = part;
-            }
-        }
-
         actor.figure.setInfo(head, eye, hair);
-        actor.figure.setWearingListChar(wearing);
+        actor.figure.setWearingListChar(worn);
         actor.myClan = clan;
 
         void describe()
@@ -110,7 +100,7 @@ public partial class ReadMessenge
         }
     }
 
-    public void updateHpNPC(Message message)
+    public static void updateHpNPC(Message message)
     {
         var r = message.reader();
         r.readByte();
@@ -130,7 +120,7 @@ public partial class ReadMessenge
         villager.name = info.name;
         (villager.x, villager.y) = (info.x, info.y);
         villager.isShowHP = info.isLifeShown;
-        bringBack(villager);
+        MovementMessages.bringBack(villager);
         var look = villager.villager;
         (look.nameGiaotiep, look.imageId, look.IdBigAvatar) = (info.talkName, info.image, info.avatar);
         (look.infoObject, look.isPerson) = (info.information, info.isPerson);

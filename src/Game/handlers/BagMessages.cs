@@ -1,13 +1,15 @@
+using static Vardeen.Handlers.ReadMessenge;
+
 namespace Vardeen.Handlers;
 
-// What the player owns, and what potions do.
-public partial class ReadMessenge
+/// <summary>What the player owns, and what potions do.</summary>
+internal static class BagMessages
 {
     private const int PotionHealth = 0, PotionMana = 1, QuietHealth = 2, Healing = 3;
-    private const int GainedHealth = 3, GainedMana = 4, LostHealth = 6, Healed = 9, DeathLight = 11;
+    private const int GainedHealth = 3, GainedMana = 4, LostHealth = 6, Healed = 9;
     private static readonly (int type, int dy)[] healingLights = [(0, -5), (9, 5), (4, 0)];
 
-    public void charInventory(Message message)
+    public static void charInventory(Message message)
     {
         var r = message.reader();
         sbyte action = r.readByte(), category = r.readByte();
@@ -45,7 +47,7 @@ public partial class ReadMessenge
         }
     }
 
-    public void CharChest(Message message)
+    public static void CharChest(Message message)
     {
         var r = message.reader();
         var places = r.readByte();
@@ -58,7 +60,7 @@ public partial class ReadMessenge
     }
 
     /// <summary>What lies at the keeper of pets.</summary>
-    public void UpdatePetContainer(Message message)
+    public static void UpdatePetContainer(Message message)
     {
         var r = message.reader();
         r.readByte();
@@ -81,7 +83,7 @@ public partial class ReadMessenge
     }
 
     /// <summary>What the player would be with another piece of equipment.</summary>
-    public void Item_More_Info(Message message)
+    public static void Item_More_Info(Message message)
     {
         var r = message.reader();
         var attributes = AttributeRecord.readAll(r);
@@ -91,7 +93,7 @@ public partial class ReadMessenge
         }
     }
 
-    public void Open_Box(Message message)
+    public static void Open_Box(Message message)
     {
         var r = message.reader();
         var title = r.readUTF();
@@ -151,7 +153,7 @@ public partial class ReadMessenge
     }
 
     /// <summary>Somebody's health or mana changes by a potion, a revival or a healing.</summary>
-    public void use_Potion(Message message)
+    public static void use_Potion(Message message)
     {
         var r = message.reader();
         var (kind, id, potion, sub) = (r.readByte(), r.readShort(), r.readShort(), r.readUnsignedByte());
@@ -210,7 +212,7 @@ public partial class ReadMessenge
         {
             if (actor.Action == MainObject.AC_DIE && actor is Player player)
             {
-                revive(player);
+                CharacterMessages.revive(player);
             }
             else if (actor.Action == MainObject.AC_DIE)
             {
@@ -234,10 +236,7 @@ public partial class ReadMessenge
             return;
         }
 
-        actor.resetAction();
-        actor.Action = MainObject.AC_DIE;
-        actor.f = 0;
-        GameScreen.addEffectEndKill(DeathLight, actor.x, actor.y);
+        Hits.die(actor);
     }
 
     private static void showChange(MainObject actor, int sub, long change)

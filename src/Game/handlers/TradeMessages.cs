@@ -1,9 +1,9 @@
 namespace Vardeen.Handlers;
 
-// The trade with another player.
-public partial class ReadMessenge
+/// <summary>The trade with another player.</summary>
+internal static class TradeMessages
 {
-    public void Buy_Sell(Message message)
+    public static void Buy_Sell(Message message)
     {
         const int invited = 0, begun = 1;
         var r = message.reader();
@@ -16,7 +16,7 @@ public partial class ReadMessenge
         switch (type)
         {
             case invited:
-                invite(r, MainEvent.BUY_SELL, T.loimoigiaodich);
+                SocialMessages.invite(r, MainEvent.BUY_SELL, T.loimoigiaodich);
                 break;
             case begun:
                 beginTrade(r.readUTF());

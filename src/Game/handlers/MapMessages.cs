@@ -1,7 +1,7 @@
 namespace Vardeen.Handlers;
 
-// The way into a map.
-public partial class ReadMessenge
+/// <summary>The way into a map.</summary>
+internal static class MapMessages
 {
     private const int ExitReach = 100, HighestName = 24, LowestName = 56, Margin = 14;
     private const int MapClockSeconds = 30;
@@ -13,7 +13,7 @@ public partial class ReadMessenge
     /// A new map. It is entered once the loading screen has everything else too; one whose description was cut short isn't,
     /// so that the player waits for a whole one.
     /// </summary>
-    public void changeMap(Message message)
+    public static void changeMap(Message message)
     {
         var r = message.reader();
         int id = r.readShort(), column = r.readShort(), row = r.readShort(), miniMap = r.readShort();
@@ -72,7 +72,7 @@ public partial class ReadMessenge
     }
 
     /// <summary>Another area of the same map.</summary>
-    public void changeArea(Message message)
+    public static void changeArea(Message message)
     {
         var r = message.reader();
         var area = r.readByte();
@@ -90,7 +90,7 @@ public partial class ReadMessenge
     }
 
     /// <summary>Offers the areas of the map, each with a colour for how full it is.</summary>
-    public void update_Status_Area(Message message)
+    public static void update_Status_Area(Message message)
     {
         var r = message.reader();
         var loads = r.readAll(r.readByte(), static r =>
@@ -124,7 +124,7 @@ public partial class ReadMessenge
     }
 
     /// <summary>The ferry leaves with the player, or sails faster.</summary>
-    public void useShip(Message message)
+    public static void useShip(Message message)
     {
         const int departure = 0, speed = 2;
         var r = message.reader();

@@ -1,16 +1,15 @@
 namespace Vardeen.Handlers;
 
-// The player's own character.
-public partial class ReadMessenge
+/// <summary>The player's own character.</summary>
+internal static class CharacterMessages
 {
     private const int FirstResistance = 16, LastResistance = 22, FirstHidden = 23, LastHidden = 26;
-    internal const string TreasureLevel = "phap_bao_level";
 
     /// <summary>
     /// Everything about the own character. It comes with the first entry, and again whenever much of it changes. One that was
     /// cut short changes nothing.
     /// </summary>
-    public void mainCharInfo(Message message)
+    public static void mainCharInfo(Message message)
     {
         var r = message.reader();
         var id = r.readShort();
@@ -75,10 +74,10 @@ public partial class ReadMessenge
         fashion.apply(player.figure);
         ranks.apply(player);
         Player.accountCoin = ranks.accountCoin;
-        keepTreasureLevel(ranks.treasure);
+        DragonFlagDialog.keepLevel(ranks.treasure);
     }
 
-    private static sbyte classOf(sbyte clazz) => ClassDefinitions.IsValid(clazz) ? clazz : MainObject.KIEMSI;
+    public static sbyte classOf(sbyte clazz) => ClassDefinitions.IsValid(clazz) ? clazz : MainObject.KIEMSI;
 
     private static void setAttributes(Player player, MainInfoItem[] attributes)
     {
@@ -94,7 +93,7 @@ public partial class ReadMessenge
         player.mInfoChar = Array.FindAll(attributes, static attribute => attribute.id is < FirstHidden or > LastHidden);
     }
 
-    private static void revive(Player player)
+    public static void revive(Player player)
     {
         player.Action = MainObject.AC_STAND;
         player.resetAction();
@@ -129,15 +128,6 @@ public partial class ReadMessenge
 
         MainRMS.request(KeptRecords.TOUCH);
         MainRMS.request(KeptRecords.AUTO);
-    }
-
-    private static void keepTreasureLevel(int level)
-    {
-        var treasure = level.ToString(System.Globalization.CultureInfo.InvariantCulture);
-        if (Machine.files.readPreference(TreasureLevel) != treasure)
-        {
-            Machine.files.writePreference(TreasureLevel, treasure);
-        }
     }
 
     /// <summary>Points to spend, attributes with what raises them, and levels of skills, learned and by equipment.</summary>

@@ -1,11 +1,11 @@
 namespace Vardeen.Handlers;
 
-// The server's tables of items and names, and single templates that the game has asked for.
-public partial class ReadMessenge
+/// <summary>The server's tables of items and names, and single templates that the game has asked for.</summary>
+internal static class TemplateMessages
 {
     private const int UpgradeMaterials = 4;
 
-    public void itemTemplate(Message message)
+    public static void itemTemplate(Message message)
     {
         var r = message.reader();
         foreach (var potion in r.readAll(r.readShort(), readPotion))
@@ -46,7 +46,7 @@ public partial class ReadMessenge
         GameScreen.idmap18 = r.readAll(r.readByte(), static r => (short)r.readUnsignedByte());
     }
 
-    public void get_Item_Tem(Message message)
+    public static void get_Item_Tem(Message message)
     {
         var r = message.reader();
         var id = r.readShort();
@@ -62,7 +62,7 @@ public partial class ReadMessenge
     }
 
     /// <summary>Describes a material, wherever the player has it.</summary>
-    public void Material_Template(Message message)
+    public static void Material_Template(Message message)
     {
         var r = message.reader();
         var material = readMaterial(r);
@@ -85,7 +85,7 @@ public partial class ReadMessenge
         }
     }
 
-    public void name_server(Message message)
+    public static void name_server(Message message)
     {
         var r = message.reader();
         var places = r.readAll(r.readUnsignedByte(), static r => r.readUTF());

@@ -1,10 +1,10 @@
 namespace Vardeen.Handlers;
 
-// The skills of the player's class.
-public partial class ReadMessenge
+/// <summary>The skills of the player's class.</summary>
+internal static class SkillMessages
 {
     /// <summary>Whatever it holds, the loading screen need not wait for it any longer.</summary>
-    public void Skill_List(Message message)
+    public static void Skill_List(Message message)
     {
         GameCanvas.load.isLoadSkill = true;
         var r = message.reader();

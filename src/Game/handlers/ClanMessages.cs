@@ -1,17 +1,17 @@
 namespace Vardeen.Handlers;
 
-// Clans: their cards, their members, and what they keep together.
-public partial class ReadMessenge
+/// <summary>Clans: their cards, their members, and what they keep together.</summary>
+internal static class ClanMessages
 {
     private const short NobodyNear = 32000;
 
-    public void Clan(Message message)
+    public static void Clan(Message message)
     {
         var r = message.reader();
         switch (r.readByte())
         {
             case MainClan.INVITE_CLAN:
-                invite(r, MainEvent.MOI_VAO_CLAN, T.loimoivaoclan);
+                SocialMessages.invite(r, MainEvent.MOI_VAO_CLAN, T.loimoivaoclan);
                 break;
             case MainClan.MEMBER_DETAIL:
                 showContribution(r);

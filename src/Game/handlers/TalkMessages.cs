@@ -1,14 +1,16 @@
 namespace Vardeen.Handlers;
 
-// What the server asks and tells by menus, questions, forms, pages and notices.
-public partial class ReadMessenge
+/// <summary>What the server asks and tells by menus, questions, forms, pages and notices.</summary>
+internal static class TalkMessages
 {
+    private const string OpenLink = "OPEN_QR|", NotEnoughGems = "đủ ngọc";
+    private const int ArenaNotice = 15, SendTopUp = 0, NoNpc = -1, ToVillage = 0;
     private const sbyte AskToRevive = 9;
     private const char PageBreak = '\b';
     private const int SendForm = 1;
 
     /// <summary>A menu at a villager; the choice goes back.</summary>
-    public void Dynamic_Menu(Message message)
+    public static void Dynamic_Menu(Message message)
     {
         var r = message.reader();
         var villager = r.readShort();
@@ -30,7 +32,7 @@ public partial class ReadMessenge
     }
 
     /// <summary>A question to agree to or not.</summary>
-    public void Dialog_server(Message message)
+    public static void Dialog_server(Message message)
     {
         var r = message.reader();
         var id = r.readShort();
@@ -63,7 +65,7 @@ public partial class ReadMessenge
     }
 
     /// <summary>A form to fill in. What it says first may be missing.</summary>
-    public void Dialog_More_server(Message message)
+    public static void Dialog_More_server(Message message)
     {
         var r = message.reader();
         var id = r.readShort();
@@ -89,7 +91,7 @@ public partial class ReadMessenge
     }
 
     /// <summary>Pages that a villager reads out.</summary>
-    public void Help_From_Server(Message message)
+    public static void Help_From_Server(Message message)
     {
         var r = message.reader();
         var id = r.readByte();
@@ -100,7 +102,7 @@ public partial class ReadMessenge
         }
     }
 
-    public void InfoEasyFromServer(Message message)
+    public static void InfoEasyFromServer(Message message)
     {
         var r = message.reader();
         var text = r.readUTF();
@@ -114,6 +116,55 @@ public partial class ReadMessenge
                 GameCanvas.addInfoCharServer(text);
                 break;
         }
+    }
+
+    /// <summary>A notice, which may lead to a web page or to the arena.</summary>
+    public static void InfoServer_Download(Message message)
+    {
+        var r = message.reader();
+        var (text, link, kind) = (r.readUTF(), r.readUTF(), r.readByte());
+        if (text.StartsWith(OpenLink, StringComparison.Ordinal))
+        {
+            AppMidlet.openUrl(text[OpenLink.Length..]);
+            return;
+        }
+
+        // Before the first list of characters there is nobody yet.
+        var player = GameScreen.player ?? Player.nobody();
+        if (player.Action is not (MainObject.AC_FIRE or MainObject.AC_DIE))
+        {
+            player.resetAction();
+            player.posTransRoad = null;
+        }
+
+        if (player.Action == MainObject.AC_DIE && Player.isAutoRevive && text.Contains(NotEnoughGems, StringComparison.OrdinalIgnoreCase))
+        {
+            Player.isWaitingToReturn = true;
+            GlobalService.gI().gohome(ToVillage);
+        }
+        else if (kind == ArenaNotice)
+        {
+            GameCanvas.start_Ok_Dialog(text, ArenaNotice);
+        }
+        else if (link != "")
+        {
+            GameCanvas.start_Download_Dialog(text, link);
+        }
+        else
+        {
+            GameCanvas.start_Ok_Dialog(text);
+        }
+    }
+
+    /// <summary>A top-up form with the fields that the server wants.</summary>
+    public static void nap_tien(Message message)
+    {
+        GameCanvas.end_Dialog();
+        var r = message.reader();
+        var kind = r.readShort();
+        string[] labels = [.. r.readAll(r.readByte(), static r => r.readUTF())];
+        var send = new iCommand(r.readUTF(), SendTopUp);
+        GameCanvas.start_More_Input_Dialog(labels, send, kind, NoNpc, r.readUTF());
     }
 
     private static void readOut(int villager, string[] pages, int page)

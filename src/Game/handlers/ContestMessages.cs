@@ -1,7 +1,7 @@
 namespace Vardeen.Handlers;
 
-// Duels, arenas and sieges.
-public partial class ReadMessenge
+/// <summary>Duels, arenas and sieges.</summary>
+internal static class ContestMessages
 {
     private const int RivalMana = 0, DuelBegins = 1;
     private const int KillMark = 0, Ruins = 1, MonsterLight = 2, SlowLight = 57;
@@ -9,7 +9,7 @@ public partial class ReadMessenge
     private const int Holder = 0, Countdowns = 1, Lines = 2;
     private const int FirstCountdown = 48, CountdownStep = 21;
 
-    public void UpdateInfoArena(Message message)
+    public static void UpdateInfoArena(Message message)
     {
         var r = message.reader();
         var (team, houses, players) = (r.readByte(), r.readByte(), r.readShort());
@@ -27,7 +27,7 @@ public partial class ReadMessenge
         }
     }
 
-    public void ThachDau(Message message)
+    public static void ThachDau(Message message)
     {
         var r = message.reader();
         switch (r.readByte())
@@ -48,7 +48,7 @@ public partial class ReadMessenge
     }
 
     /// <summary>Marks of those who have killed in the arena, its ruins, and lights over its monsters.</summary>
-    public void updateMarkKiller(Message message)
+    public static void updateMarkKiller(Message message)
     {
         var r = message.reader();
         switch (r.readByte())
@@ -76,7 +76,7 @@ public partial class ReadMessenge
     }
 
     /// <summary>What the things that players use in the arena do.</summary>
-    public void useItemArena(Message message)
+    public static void useItemArena(Message message)
     {
         var r = message.reader();
         switch (r.readByte())
@@ -110,7 +110,7 @@ public partial class ReadMessenge
     }
 
     /// <summary>Who holds the besieged castle, what is counted down there, and the lines under the small map.</summary>
-    public void infoclanChiemthanh(Message message)
+    public static void infoclanChiemthanh(Message message)
     {
         var r = message.reader();
         switch (r.readByte())

@@ -1,11 +1,11 @@
 namespace Vardeen.Handlers;
 
-// What falls to the ground, and who picks it up.
-public partial class ReadMessenge
+/// <summary>What falls to the ground, and who picks it up.</summary>
+internal static class DropMessages
 {
     private const int PlainName = 5;
 
-    public void ItemDrop(Message message)
+    public static void ItemDrop(Message message)
     {
         var r = message.reader();
         var kind = r.readByte();
@@ -27,7 +27,7 @@ public partial class ReadMessenge
         }
     }
 
-    public void GetItemMap(Message message)
+    public static void GetItemMap(Message message)
     {
         var r = message.reader();
         var kind = r.readByte();

@@ -1,14 +1,14 @@
 namespace Vardeen.Handlers;
 
-// Effects whose frames the server sends along.
-public partial class ReadMessenge
+/// <summary>Effects whose frames the server sends along.</summary>
+internal static class ServedEffectMessages
 {
     private const int OnActor = 0, OnMap = 1, InLayers = 2, EndLayers = 3, AtActors = 4, EndOnActor = 100, EndOnMap = 101;
     private const sbyte OnPlayer = 17;
     private const int RepeatsAFewTimes = 3, OftenRepeated = 5;
     private const long ShortestAura = 60_000;
 
-    public void loadImageDataAutoEff(Message message)
+    public static void loadImageDataAutoEff(Message message)
     {
         var r = message.reader();
         switch (r.readByte())

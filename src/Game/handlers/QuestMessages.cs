@@ -1,13 +1,13 @@
 namespace Vardeen.Handlers;
 
-// The quests that the server keeps for the player.
-public partial class ReadMessenge
+/// <summary>The quests that the server keeps for the player.</summary>
+internal static class QuestMessages
 {
     private const int Offered = 0, Finished = 1, Underway = 2;
     private const int MostRecords = sbyte.MaxValue;
 
     /// <summary>One of the lists, whole. A list that was cut short changes nothing.</summary>
-    public void onReceiveInfoQuest(Message message)
+    public static void onReceiveInfoQuest(Message message)
     {
         var r = message.reader();
         var list = r.readByte();

@@ -1,9 +1,9 @@
 namespace Vardeen.Handlers;
 
-// Tints over the world, combos, and things and effects put on the map.
-public partial class ReadMessenge
+/// <summary>Tints over the world, combos, and things and effects put on the map.</summary>
+internal static class ScreenMessages
 {
-    public void onFillRec_Time(Message message)
+    public static void onFillRec_Time(Message message)
     {
         var r = message.reader();
         var screen = GameScreen.gI();

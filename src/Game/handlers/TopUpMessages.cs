@@ -1,11 +1,11 @@
 namespace Vardeen.Handlers;
 
-// Rewards for topping up, and the ranking of those who did.
-public partial class ReadMessenge
+/// <summary>Rewards for topping up, and the ranking of those who did.</summary>
+internal static class TopUpMessages
 {
     private const int Milestones = 0, Claim = 1, Ranking = 2;
 
-    public void topupMilestones(Message message)
+    public static void topupMilestones(Message message)
     {
         var r = message.reader();
         switch (r.readByte())

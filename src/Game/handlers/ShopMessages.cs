@@ -1,7 +1,9 @@
+using static Vardeen.Handlers.ReadMessenge;
+
 namespace Vardeen.Handlers;
 
-// Shops, stalls, and the windows of the villagers' services.
-public partial class ReadMessenge
+/// <summary>Shops, stalls, and the windows of the villagers' services.</summary>
+internal static class ShopMessages
 {
     private const int StallOpens = 1, StallCloses = 2, StallGoods = 3;
 
@@ -47,7 +49,7 @@ public partial class ReadMessenge
     };
 
     /// <summary>A villager opens a shop or offers a service, or only says something.</summary>
-    public void npcInfo(Message message)
+    public static void npcInfo(Message message)
     {
         var r = message.reader();
         var title = r.readUTF();
@@ -74,7 +76,7 @@ public partial class ReadMessenge
 
         var caption = kind == SHOP_ITEM_EVENT ? r.readUTF() : "";
         var seller = kind == SHOP_OTHER_PLAYER ? r.readShort() : TabShopNew.idSeller;
-        var needs = kind == SHOP_HOP_AN ? readNeeds(r) : [];
+        var needs = kind == SHOP_HOP_AN ? ForgeMessages.readNeeds(r) : [];
         if (r.hasError)
         {
             return;
@@ -100,7 +102,7 @@ public partial class ReadMessenge
     }
 
     /// <summary>A stall opens or closes, or is told what it has left.</summary>
-    public void StoreInfo(Message message)
+    public static void StoreInfo(Message message)
     {
         var r = message.reader();
         switch (r.readByte())
@@ -142,7 +144,7 @@ public partial class ReadMessenge
     }
 
     /// <summary>A page of the open market.</summary>
-    public void BlackMarket(Message message)
+    public static void BlackMarket(Message message)
     {
         var r = message.reader();
         if (r.readByte() is not (0 or 2))
@@ -191,14 +193,8 @@ public partial class ReadMessenge
     {
         TabRebuildItem.clearPlaced();
         TabRebuildItem.countMaterials();
-        placeNeeds(needs);
+        ForgeMessages.placeNeeds(needs);
         return new TabRebuildItem(title, mode);
     }
 
-    /// <summary>1 when the bag has enough of a material.</summary>
-    private static sbyte getColorNum(short id, int num) => (sbyte)(inBag(id) >= num ? 1 : 0);
-
-    private static string getInfoNum(short id, int num) => $"{inBag(id)}/{num}";
-
-    private static int inBag(short id) => Item.getItemInventory(MainObject.CAT_MATERIAL, id)?.numPotion ?? 0;
 }
