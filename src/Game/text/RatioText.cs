@@ -1,4 +1,4 @@
-namespace Vardeen.Hud.Panels;
+namespace Vardeen.Text;
 
 /// <summary>A value and the most it can be, such as 850/1200; written anew when one of them changes.</summary>
 internal struct RatioText

@@ -1,4 +1,4 @@
-namespace Vardeen.Actors.Labels;
+namespace Vardeen.Text;
 
 /// <summary>Two texts put together, kept until one of them changes.</summary>
 internal struct JoinedText

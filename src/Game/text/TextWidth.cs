@@ -1,4 +1,4 @@
-namespace Vardeen.Actors.Labels;
+namespace Vardeen.Text;
 
 /// <summary>The width of a text, measured again only when the text or its font changes.</summary>
 internal struct TextWidth

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Vardeen.Ui;
+namespace Vardeen.Text;
 
 /// <summary>An amount as text, formatted again only when the amount changes.</summary>
 public struct AmountText
