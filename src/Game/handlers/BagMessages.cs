@@ -7,7 +7,7 @@ internal static class BagMessages
 {
     private const int PotionHealth = 0, PotionMana = 1, QuietHealth = 2, Healing = 3;
     private const int GainedHealth = 3, GainedMana = 4, LostHealth = 6, Healed = 9;
-    private static readonly (int type, int dy)[] healingLights = [(0, -5), (9, 5), (4, 0)];
+    private static readonly (int type, int dy)[] healingLights = [(EffectEnd.END_NUC_DAT, -5), (EffectEnd.END_ROCK, 5), (EffectEnd.END_KILL_PS_LV2, 0)];
 
     public static void charInventory(Message message)
     {
