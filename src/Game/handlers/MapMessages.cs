@@ -15,59 +15,26 @@ internal static class MapMessages
     /// </summary>
     public static void changeMap(Message message)
     {
-        var r = message.reader();
-        int id = r.readShort(), column = r.readShort(), row = r.readShort(), miniMap = r.readShort();
-        var name = r.readUTF();
-        var tiles = r.readBytes(Math.Max((short)0, r.readShort()));
-        var background = r.readByte();
-        var backgroundHeight = background >= 0 ? r.readShort() : (short)0;
-        var decorations = r.readBytes(r.readUnsignedShort());
-        var exits = r.readAll(r.readByte(), static r => new Point(r.readShort(), r.readShort()) { name = r.readUTF() });
-        if (r.hasError || tiles == null || decorations == null || GameScreen.player is not { } player)
+        if (MapRecord.read(message.reader()) is not { } record || GameScreen.player is not { } player)
         {
-            Machine.log.error($"The description of map {id} can't be used");
+            Machine.log.error("The description of a map can't be used");
             return;
         }
 
         leaveMap();
+        GameScreen.infoGame.setCountTimeHS(record.id, mSystem.currentTimeMillis(), MapClockSeconds);
+        // The view begins where the player stands.
         var map = GameCanvas.loadmap;
-        map.idMap = id;
-        map.idMapMini = miniMap;
-        map.nameMap = name;
-        GameScreen.infoGame.setCountTimeHS(id, mSystem.currentTimeMillis(), MapClockSeconds);
-        place(player, column, row);
-        map.loadmap(tiles);
-        GameCanvas.mapBack = null;
-        if (background >= 0)
-        {
-            GameCanvas.mapBack = new MapBackGround();
-            GameCanvas.mapBack.setBackGround(background, backgroundHeight);
-        }
-
-        if (decorations.Length > 0)
-        {
-            map.load_ItemMap(decorations);
-        }
-
+        (map.idMap, map.idMapMini, map.nameMap) = (record.id, record.miniMap, record.name);
+        place(player, record.column, record.row);
+        build(map, record);
         player.useShip = false;
         // Whoever has been away meanwhile isn't carried off.
         GameScreen.infoGame.resetShip();
-        LoadMap.vecPointChange.removeAllElements();
-        foreach (var exit in exits)
-        {
-            setExit(exit, map);
-            LoadMap.vecPointChange.addElement(exit);
-        }
-
-        GameCanvas.minimap.setSize();
-
-        var isTele = r.readByte() == 1;
-        LoadMap.Area = r.readByte();
-        LoadMap.typeMap = r.readByte();
-        GameScreen.isInPetArea = LoadMap.typeMap == LoadMap.MAP_PET_CONTAINER;
-        GameScreen.isMapLang = r.readBoolean();
-        GameScreen.isShowHoiSinh = r.readBoolean();
-        arrive(isTele);
+        (LoadMap.Area, LoadMap.typeMap) = (record.area, record.kind);
+        GameScreen.isInPetArea = record.kind == LoadMap.MAP_PET_CONTAINER;
+        (GameScreen.isMapLang, GameScreen.isShowHoiSinh) = (record.isVillage, record.isDuel);
+        arrive(record.isTele);
         GameCanvas.timenextLogin = GameCanvas.countLogin = 0;
     }
 
@@ -145,6 +112,31 @@ internal static class MapMessages
                 ShipScr.gI().isSpeed = true;
                 break;
         }
+    }
+
+    private static void build(LoadMap map, MapRecord record)
+    {
+        map.loadmap(record.tiles);
+        GameCanvas.mapBack = null;
+        if (record.background.kind >= 0)
+        {
+            GameCanvas.mapBack = new MapBackGround();
+            GameCanvas.mapBack.setBackGround(record.background.kind, record.background.height);
+        }
+
+        if (record.decorations.Length > 0)
+        {
+            map.load_ItemMap(record.decorations);
+        }
+
+        LoadMap.vecPointChange.removeAllElements();
+        foreach (var exit in record.exits)
+        {
+            setExit(exit, map);
+            LoadMap.vecPointChange.addElement(exit);
+        }
+
+        GameCanvas.minimap.setSize();
     }
 
     private static void leaveMap()
