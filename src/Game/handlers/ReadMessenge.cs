@@ -1,8 +1,8 @@
 namespace Vardeen.Handlers;
 
 /// <summary>
-/// Applies what the server says: an operation for each message. What they do stands in a class for each topic. One that fails is logged by
-/// the session; what it has applied until then stays.
+/// Applies what the server says: an operation for each message, whose work stands in a class for each topic. One that
+/// fails is logged by the session; what it has applied until then stays.
 /// </summary>
 public class ReadMessenge : AvMain
 {
