@@ -22,7 +22,7 @@ if (args.Length < 1)
 var root = args[0];
 var prefix = args.Length > 1 ? args[1] : "/";
 var sheets = Path.Combine(root, "art", "sheets");
-Task<List<string>> sounds = Task.Run(() => SoundArt.make(prefix, Path.Combine(root, "art", "sound"), Path.Combine(root, "assets"), sheets));
+var sounds = Task.Run(() => SoundArt.make(prefix, Path.Combine(root, "art", "sound"), Path.Combine(root, "assets"), sheets));
 
 var gallery = new Gallery(root, new Cuts(Path.Combine(root, "art")));
 InterfaceArt.add(gallery);
@@ -44,7 +44,7 @@ GoodsArt.add(gallery);
 EstateArt.add(gallery);
 PetArt.add(gallery);
 
-List<string> faults = gallery.make(prefix, sheets);
+var faults = gallery.make(prefix, sheets);
 if ("/Tile".StartsWith(prefix, StringComparison.Ordinal))
 {
     faults.AddRange(TileSets.faults());

@@ -36,8 +36,7 @@ internal static class DisplayBenchmark
             bytes += GC.GetAllocatedBytesForCurrentThread() - before;
         }
 
-        Array.Sort(paints);
-        print("paint_ms", Stopwatch.GetElapsedTime(0, paints[Rounds / 2]).TotalMilliseconds);
+        print("paint_ms", Median.milliseconds(paints));
         print("bytes", (double)bytes / Rounds);
     }
 

@@ -69,10 +69,8 @@ internal static class FightBenchmark
             }
         }
 
-        Array.Sort(steps);
-        Array.Sort(paints);
-        print("step_ms" + name, Stopwatch.GetElapsedTime(0, steps[Rounds / 2]).TotalMilliseconds);
-        print("paint_ms" + name, Stopwatch.GetElapsedTime(0, paints[Rounds / 2]).TotalMilliseconds);
+        print("step_ms" + name, Median.milliseconds(steps));
+        print("paint_ms" + name, Median.milliseconds(paints));
         print("bytes" + name, (double)bytes / Rounds);
     }
 

@@ -93,10 +93,8 @@ internal static class WorldBenchmark
             bytes += GC.GetAllocatedBytesForCurrentThread() - before;
         }
 
-        Array.Sort(steps);
-        Array.Sort(paints);
-        print("step_ms." + crowdName, Stopwatch.GetElapsedTime(0, steps[Rounds / 2]).TotalMilliseconds);
-        print("paint_ms." + crowdName, Stopwatch.GetElapsedTime(0, paints[Rounds / 2]).TotalMilliseconds);
+        print("step_ms." + crowdName, Median.milliseconds(steps));
+        print("paint_ms." + crowdName, Median.milliseconds(paints));
         print("bytes." + crowdName, (double)bytes / Rounds);
     }
 

@@ -29,7 +29,7 @@ public static class ClanBadges
 
     private static Canvas draw(int number)
     {
-        (Ramp ribbon, Ramp metal, Shape medal, Action<Canvas> sign) = badges[number];
+        (var ribbon, var metal, var medal, var sign) = badges[number];
         var canvas = new Canvas(SIDE, SIDE);
         canvas.layer(front =>
         {

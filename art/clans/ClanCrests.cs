@@ -37,7 +37,7 @@ public static class ClanCrests
     {
         for (var i = 0; i < crests.Length; i++)
         {
-            (Shape outline, Ramp field, Action<Canvas> sign) = crests[i];
+            (var outline, var field, var sign) = crests[i];
             Canvas[] frames = [.. Enumerable.Range(0, FRAMES).Select(frame => draw(outline, field, sign, frame))];
             Gallery.write(Path.Combine(folder, $"{FIRST + i}.png"), Png.encode(Canvas.strip(frames)));
         }

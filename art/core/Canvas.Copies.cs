@@ -15,7 +15,7 @@ public sealed partial class Canvas
     /// <summary>The same picture with other colours, given from each pixel's 0xAARRGGBB.</summary>
     public Canvas recoloured(Func<uint, uint> change)
     {
-        Canvas result = copy();
+        var result = copy();
         for (var i = 0; i < result.pixels.Length; i++)
         {
             result.pixels[i] = change(result.pixels[i]);

@@ -74,7 +74,7 @@ public sealed partial class Canvas
     {
         var sheet = new Canvas(frames[0].width, frames.Sum(frame => frame.height));
         var y = 0;
-        foreach (Canvas frame in frames)
+        foreach (var frame in frames)
         {
             sheet.draw(frame, 0, y);
             y += frame.height;

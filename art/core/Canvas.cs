@@ -153,7 +153,7 @@ public sealed partial class Canvas(int width, int height)
     /// </summary>
     public void body(Shape shape, Ramp ramp, double depth = 4, double tone = 0)
     {
-        Shape seen = seenShape(shape);
+        var seen = seenShape(shape);
         var reach = depth * viewScale;
         eachSeen(seen, (x, y) => dot(x, y, shade(seen, ramp, reach, tone, x, y)));
     }
@@ -261,8 +261,8 @@ public sealed partial class Canvas(int width, int height)
 
     private Shape seenShape(Shape shape)
     {
-        Shape upright = viewTurn == 0 ? shape : shape.turn(viewTurn, 0, 0);
-        Shape placed = viewScale == 1 && viewX == 0 && viewY == 0 ? upright : upright.scale(viewScale).move(viewX, viewY);
+        var upright = viewTurn == 0 ? shape : shape.turn(viewTurn, 0, 0);
+        var placed = viewScale == 1 && viewX == 0 && viewY == 0 ? upright : upright.scale(viewScale).move(viewX, viewY);
         return aimed == 0 ? placed : placed.turn(aimed, width / 2.0, height / 2.0);
     }
 

@@ -15,10 +15,10 @@ public static class ContactSheet
         Parallel.ForEach(items.GroupBy(item => groupOf(item.picture.path)), group =>
         {
             int page = 0, x = GAP, y = GAP, row = 0;
-            Canvas sheet = blank();
-            foreach ((Picture picture, Canvas drawn) in group)
+            var sheet = blank();
+            foreach ((var picture, var drawn) in group)
             {
-                Canvas view = spread(picture, drawn);
+                var view = spread(picture, drawn);
                 var width = Math.Max(view.width, Letters.width(nameOf(picture.path)) * 2);
                 if (x + width > PAGE_WIDTH - GAP)
                 {

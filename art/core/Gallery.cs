@@ -60,7 +60,7 @@ public sealed class Gallery(string root, Cuts cuts)
         var drawn = new Canvas[chosen.Length];
         Parallel.For(0, chosen.Length, i =>
         {
-            Sheet sheet = chosen[i].draw();
+            var sheet = chosen[i].draw();
             sheet.picture.settle();
             drawn[i] = sheet.picture;
             write(Path.Combine(root, chosen[i].file + ".png"), Png.encode(sheet.picture));

@@ -19,7 +19,7 @@ public static class Lettering
         {
             if (letter != ' ')
             {
-                Shape placed = shape(letter).scale(scale).move(x, y);
+                var placed = shape(letter).scale(scale).move(x, y);
                 all = all == null ? placed : all.and(placed);
             }
 
@@ -67,11 +67,11 @@ public static class Lettering
     /// <summary>A straight stroke that narrows towards its middle, with a foot at its lower end if wanted.</summary>
     private static Shape stem(double x0, double y0, double x1, double y1, double thick, bool foot)
     {
-        Shape stroke = Shape.stroke(thick * 1.15, thick * 0.85, x0, y0 + 6, (x0 + x1) / 2, (y0 + y1) / 2)
+        var stroke = Shape.stroke(thick * 1.15, thick * 0.85, x0, y0 + 6, (x0 + x1) / 2, (y0 + y1) / 2)
             .and(Shape.stroke(thick * 0.85, thick * 1.1, (x0 + x1) / 2, (y0 + y1) / 2, x1, y1 - 5));
         var reach = thick * 0.5 + 7;
         Shape head = Shape.polygon(x0 - reach, y0, x0 + reach, y0, x0 + thick * 0.4, y0 + 13, x0 - thick * 0.4, y0 + 13);
-        Shape result = stroke.and(head);
+        var result = stroke.and(head);
         return foot
             ? result.and(Shape.polygon(x1 - reach, y1, x1 + reach, y1, x1 + thick * 0.4, y1 - 13, x1 - thick * 0.4, y1 - 13))
             : result;

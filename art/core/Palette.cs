@@ -81,7 +81,7 @@ public static partial class Palette
     private static uint[] collect()
     {
         var found = new SortedSet<uint> { PLUM, WHITE, CREAM, BUBBLE, SKY_MORNING, SKY_SEA, SKY_HILLS, SKY_DUSK, RIM_COPPER, RIM_ASH };
-        foreach (Ramp ramp in new[] { wood, brass, earth, skin, leaf, jade, water, dusk, air, stone, red, fire, purple, lotus }.Concat(outdoors))
+        foreach (var ramp in new[] { wood, brass, earth, skin, leaf, jade, water, dusk, air, stone, red, fire, purple, lotus }.Concat(outdoors))
         {
             for (var i = 0; i < ramp.count; i++)
             {

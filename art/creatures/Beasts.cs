@@ -7,7 +7,7 @@ public static class Beasts
 {
     public static void wolf(Canvas canvas, int cell)
     {
-        Ramp coat = Coats.grey;
+        var coat = Coats.grey;
         var body = new FourLegged(canvas, cell, new Build(30, 25, 12.5, 10, 8, coat, Coats.white) { waist = 0.9 });
         body.shadow();
         double wag = cell switch { 1 => -3, 2 => 3, 3 => -9, 4 => 9, _ => 0 };
@@ -30,7 +30,7 @@ public static class Beasts
         });
         body.head(-9, -15, 1.2, () =>
         {
-            Mood mood = body.mood;
+            var mood = body.mood;
             double gape = mood switch { Mood.Strike => 10, Mood.Ready => 2, Mood.Hurt => 4, _ => 0 };
             body.layer(ruff => ruff.body(Shape.polygon(-8, 8, -12, 22, -3, 17, 1, 27, 7, 19, 14, 24, 15, 13, 22, 12, 15, 2, 19, -5, 6, -10), coat, 8, 0.2));
             body.layer(ear => ear.body(Shape.polygon(-6, -8, -5, -26, 5, -12), coat, 4, -0.8));
@@ -47,7 +47,7 @@ public static class Beasts
 
             body.layer(head =>
             {
-                Shape skull = Shape.circle(0, -1, 13).melt(Shape.stroke(13, 9, -8, 2, -21, 4), 6);
+                var skull = Shape.circle(0, -1, 13).melt(Shape.stroke(13, 9, -8, 2, -21, 4), 6);
                 head.body(skull, coat, 10, 0.1);
                 head.fill(Shape.blob(-26, 3, -14, 3, -6, 5, 2, 3, 10, 6, 8, 14, -6, 12, -24, 11).within(skull), Coats.white[2]);
                 head.fill(Shape.blob(-26, 8, -14, 8, -4, 10, 6, 10, 6, 15, -24, 12).within(skull), Coats.white[1]);
@@ -75,7 +75,7 @@ public static class Beasts
 
     public static void rat(Canvas canvas, int cell)
     {
-        Ramp coat = Coats.mouse;
+        var coat = Coats.mouse;
         var body = new FourLegged(canvas, cell, new Build(17, 17, 10, 11.5, 6, coat, Coats.pink) { arch = 4 });
         body.shadow();
         double wag = cell switch { 1 => 4, 2 => -4, 3 => -8, 4 => 8, _ => 0 };
@@ -84,7 +84,7 @@ public static class Beasts
         body.trunk((front, skin) => front.fill(Shape.ellipse(body.shoulder.x + 4, body.shoulder.y + 11, 18, 7).within(skin), Coats.cream[1]));
         body.head(-9, -7, 1.1, () =>
         {
-            Mood mood = body.mood;
+            var mood = body.mood;
             double gape = mood switch { Mood.Strike => 7, Mood.Hurt => 4, _ => 0 };
             body.layer(ear =>
             {
@@ -102,7 +102,7 @@ public static class Beasts
 
             body.layer(head =>
             {
-                Shape skull = Shape.circle(0, 0, 12).melt(Shape.stroke(11, 5, -8, 3, -19, 4), 6);
+                var skull = Shape.circle(0, 0, 12).melt(Shape.stroke(11, 5, -8, 3, -19, 4), 6);
                 head.body(skull, coat, 10, 0.2);
                 head.fill(Shape.ellipse(-12, 10, 13, 5).within(skull), Coats.cream[2]);
             });
@@ -126,7 +126,7 @@ public static class Beasts
 
     public static void boar(Canvas canvas, int cell)
     {
-        Ramp coat = Coats.brown;
+        var coat = Coats.brown;
         var body = new FourLegged(canvas, cell, new Build(24, 21, 13.5, 11.5, 7, coat, Coats.black) { hasHooves = true, arch = 3 });
         body.shadow();
         double wag = cell switch { 1 => 2, 2 => -2, 3 => -4, _ => 0 };
@@ -147,11 +147,11 @@ public static class Beasts
         });
         body.head(-11, -3, 1.1, () =>
         {
-            Mood mood = body.mood;
+            var mood = body.mood;
             body.layer(ear => ear.body(Shape.polygon(-5, -8, -6, -20, 3, -11), coat, 3, -0.7));
             body.layer(head =>
             {
-                Shape skull = Shape.circle(1, -1, 13.5).melt(Shape.stroke(17, 13, -6, 3, -17, 5), 6);
+                var skull = Shape.circle(1, -1, 13.5).melt(Shape.stroke(17, 13, -6, 3, -17, 5), 6);
                 head.body(skull, coat, 11, 0.1);
                 head.fill(Shape.blob(-12, 8, 2, 7, 12, 6, 8, 16, -12, 15).within(skull), coat[1]);
             });
@@ -178,7 +178,7 @@ public static class Beasts
 
     public static void tiger(Canvas canvas, int cell)
     {
-        Ramp coat = Coats.orange;
+        var coat = Coats.orange;
         var body = new FourLegged(canvas, cell, new Build(30, 23, 13, 11, 9, coat, Coats.white) { foot = 1.1 });
         body.shadow();
         double wag = cell switch { 1 => -5, 2 => 4, 3 => -10, 4 => 9, _ => 0 };
@@ -207,7 +207,7 @@ public static class Beasts
     /// <summary>A broad head with a short muzzle, turned half towards the player.</summary>
     private static void bigCat(Canvas canvas, FourLegged body, Ramp coat, Ramp muzzle, bool isStriped)
     {
-        Mood mood = body.mood;
+        var mood = body.mood;
         foreach (var x in new[] { -11.0, 9 })
         {
             body.layer(ear =>
@@ -299,7 +299,7 @@ public static class Beasts
 
     public static void buffalo(Canvas canvas, int cell)
     {
-        Ramp coat = Coats.black;
+        var coat = Coats.black;
         var body = new FourLegged(canvas, cell, new Build(30, 28, 16, 13.5, 9, coat, Coats.mouse) { hasHooves = true, arch = 2 });
         body.shadow();
         double wag = cell switch { 1 => -4, 2 => 4, 3 => 6, _ => 0 };
@@ -312,7 +312,7 @@ public static class Beasts
         body.trunk((front, skin) => front.fill(Shape.ellipse((body.shoulder.x + body.hip.x) / 2, body.shoulder.y + 17, 26, 6).within(skin), coat[1]));
         body.head(-15, -3, 1.1, () =>
         {
-            Mood mood = body.mood;
+            var mood = body.mood;
             foreach (var side in new[] { -1.0, 1 })
             {
                 body.layer(ear => ear.body(Shape.blob(side * 9 - 3, -5, side * 18 - 3, -7, side * 20 - 3, -2, side * 12 - 3, 0), coat, 3, 0));
@@ -343,7 +343,7 @@ public static class Beasts
 
     public static void nineTails(Canvas canvas, int cell)
     {
-        Ramp coat = Coats.white;
+        var coat = Coats.white;
         var body = new FourLegged(canvas, cell, new Build(25, 23, 10.5, 9, 6.5, coat, Coats.fox));
         body.shadow();
         double wave = cell switch { 1 => 4, 2 => -4, 3 => -12, 4 => 14, _ => 0 };
@@ -363,7 +363,7 @@ public static class Beasts
         body.trunk();
         body.head(-8, -14, 1.15, () =>
         {
-            Mood mood = body.mood;
+            var mood = body.mood;
             body.layer(ruff => ruff.body(Shape.polygon(-9, 7, -10, 20, -3, 16, 1, 25, 6, 17, 13, 19, 12, 9, 17, 5, 11, -3), coat, 8, 0.3));
             foreach (var x in new[] { -8.0, 8 })
             {

@@ -38,7 +38,7 @@ public static class Bosses
         });
         body.head(-20, -22, 1.75, () =>
         {
-            Mood mood = body.mood;
+            var mood = body.mood;
             body.layer(ruff => ruff.body(Shape.polygon(-12, 2, -15, 15, -8, 14, -8, 24, -1, 19, 4, 27, 8, 18, 15, 20, 14, 10, 20, 4, 12, -6), fleece, 8, 0.2));
             horn(canvas, 9, -6, 1, -0.5);
             body.layer(ear => ear.body(Shape.blob(8, -5, 17, -2, 20, 3, 12, 3), fleece, 3, -0.2));
@@ -87,7 +87,7 @@ public static class Bosses
     public static void scorpion(Canvas canvas, int cell)
     {
         var mood = (Mood)cell;
-        Ramp shell = Coats.violet;
+        var shell = Coats.violet;
         double x = cell switch { 3 => -8, 4 => 7, _ => 0 }, y = cell switch { 1 => -31, 2 => -33, 3 => -30, 4 => -23, _ => -30 };
         canvas.fill(Shape.ellipse(4, -2, 66, 10), Palette.PLUM, 0.3);
         void legs(double tone, bool isFar)
@@ -148,7 +148,7 @@ public static class Bosses
             for (var i = 0; i < 5; i++)
             {
                 var px = x - 2 + i * 11;
-                Shape seam = Shape.curve(2.4, 2.4, px - 3, y - 28, px + 3, y - 8, px - 1, y + 9).within(trunk);
+                var seam = Shape.curve(2.4, 2.4, px - 3, y - 28, px + 3, y - 8, px - 1, y + 9).within(trunk);
                 back.fill(seam, shell[0]);
                 back.fill(seam.move(2.4, 0).within(trunk), shell[3]);
                 back.body(Shape.ellipse(px + 5, y - 13 + i * 1.4, 3.6, 2.8).within(trunk), Coats.orange, 2, 0.5);
@@ -188,7 +188,7 @@ public static class Bosses
     /// <summary>The ogre of the old tale, with his stone axe.</summary>
     public static void ogre(Canvas canvas, int cell)
     {
-        Ramp skin = Coats.jade;
+        var skin = Coats.jade;
         var body = new Upright(canvas, cell, new Physique(30, 46, 32, 24, 18, 47, skin, skin, skin) { blow = (-0.95, 0.02), drawn = (0.62, -0.42, 62) });
         body.shadow();
         body.farArm(skin, skin);
@@ -223,7 +223,7 @@ public static class Bosses
         });
         body.head(-6, 10, 1.9, () =>
         {
-            Mood mood = body.mood;
+            var mood = body.mood;
             layer(canvas, hair => hair.body(Shape.polygon(-13, -4, -18, -14, -11, -13, -13, -23, -5, -17, -2, -27, 3, -18, 10, -25, 11, -15, 20, -17, 16, -7, 22, -1, 15, 2), Coats.red, 7, 0));
             foreach (var side in new[] { -1, 1 })
             {
@@ -284,7 +284,7 @@ public static class Bosses
     public static void eagle(Canvas canvas, int cell)
     {
         var mood = (Mood)cell;
-        Ramp plume = Coats.clay;
+        var plume = Coats.clay;
         (var x, var y, var lean) = cell switch { 1 => (0.0, -64.0, 0.0), 2 => (0, -80, 0), 3 => (-14, -66, -12), 4 => (8, -76, 10), _ => (0, -70, 0) };
         double raise = cell switch { 0 => 8, 1 => -34, 2 => 42, 3 => -26, _ => 24 };
         canvas.part(x, y, lean, 1, () =>
@@ -376,7 +376,7 @@ public static class Bosses
     /// <summary>A beast of good omen gone wild: dragon's head, scales, hooves and a mane of fire.</summary>
     public static void fireBeast(Canvas canvas, int cell)
     {
-        Ramp scales = Coats.red;
+        var scales = Coats.red;
         var body = new FourLegged(canvas, cell, new Build(40, 52, 25, 19, 13, scales, Coats.gold) { hasHooves = true, arch = 2 });
         body.shadow();
         double flicker = cell switch { 1 => 5, 2 => -5, 3 => 9, 4 => -8, _ => 0 };
@@ -405,7 +405,7 @@ public static class Bosses
                 }
             }
 
-            Shape under = Shape.blob(body.shoulder.x - 26, body.shoulder.y + 10, body.shoulder.x, body.shoulder.y + 17, body.hip.x + 4, body.hip.y + 14, body.hip.x, body.hip.y + 30, body.shoulder.x - 10, body.shoulder.y + 34).within(skin);
+            var under = Shape.blob(body.shoulder.x - 26, body.shoulder.y + 10, body.shoulder.x, body.shoulder.y + 17, body.hip.x + 4, body.hip.y + 14, body.hip.x, body.hip.y + 30, body.shoulder.x - 10, body.shoulder.y + 34).within(skin);
             front.fill(under, Coats.gold[3]);
             for (var i = 0; i < 10; i++)
             {

@@ -26,7 +26,7 @@ public static class Caravan
 
     private static Action<Canvas, int> draw(Animal animal, Ramp coat) => (canvas, cell) =>
     {
-        Ramp cloth = coat == Coats.white || coat == Coats.cream ? Coats.jade : Coats.red;
+        var cloth = coat == Coats.white || coat == Coats.cream ? Coats.jade : Coats.red;
         var row = cell % ROWS;
         switch (cell / ROWS)
         {
@@ -246,7 +246,7 @@ public static class Caravan
         layer(canvas, ear => ear.body(Shape.blob(-2, -6, -5, -16, -1, -26, 3, -17, 3, -7), coat, 3, -0.7));
         layer(canvas, head =>
         {
-            Shape skull = Shape.circle(0, -1, 10).melt(Shape.stroke(12, 11, -5, 2, -15, 8), 5);
+            var skull = Shape.circle(0, -1, 10).melt(Shape.stroke(12, 11, -5, 2, -15, 8), 5);
             head.body(skull, coat, 8, 0.2);
             head.fill(Shape.circle(-17, 9, 8).within(skull), Coats.cream[3]);
         });
@@ -295,7 +295,7 @@ public static class Caravan
         });
         layer(canvas, head =>
         {
-            Shape skull = Shape.circle(0, -2, 8.5).melt(Shape.stroke(10, 10, -4, 0, -14, 3), 5);
+            var skull = Shape.circle(0, -2, 8.5).melt(Shape.stroke(10, 10, -4, 0, -14, 3), 5);
             head.body(skull, coat, 7, 0.2);
             head.fill(Shape.circle(-16, 5, 6.5).within(skull), Coats.cream[2]);
         });
@@ -335,7 +335,7 @@ public static class Caravan
         layer(canvas, horn => horn.body(Shape.curve(4.5, 1.6, -2, -8, -9, -13, -11, -22), Coats.bone, 2, -0.5));
         layer(canvas, head =>
         {
-            Shape skull = Shape.circle(0, -1, 11).melt(Shape.stroke(14, 13, -5, 2, -13, 7), 5);
+            var skull = Shape.circle(0, -1, 11).melt(Shape.stroke(14, 13, -5, 2, -13, 7), 5);
             head.body(skull, coat, 9, 0.2);
             head.fill(Shape.circle(-16, 9, 8.5).within(skull), Coats.pink[3]);
         });
@@ -373,7 +373,7 @@ public static class Caravan
         layer(canvas, tusk => tusk.body(Shape.curve(4.6, 1.6, -7, 9, -14, 14, -21, 11), Coats.bone, 2, 0.2));
         layer(canvas, head =>
         {
-            Shape skull = Shape.circle(0, -2, 14).melt(Shape.curve(13, 5.5, -8, 3, -17, 12, -17 + sway, 24, -23 + sway, 29), 7);
+            var skull = Shape.circle(0, -2, 14).melt(Shape.curve(13, 5.5, -8, 3, -17, 12, -17 + sway, 24, -23 + sway, 29), 7);
             head.body(skull, coat, 10, 0.2);
             foreach (var y in new[] { 13.0, 18, 23 })
             {
@@ -406,7 +406,7 @@ public static class Caravan
 
         layer(canvas, head =>
         {
-            Shape skull = Shape.ellipse(0, y - 3, 13.5, 13).melt(Shape.curve(12, 6.5, 0, y + 5, 0.5, y + 17, -2, y + 27), 6);
+            var skull = Shape.ellipse(0, y - 3, 13.5, 13).melt(Shape.curve(12, 6.5, 0, y + 5, 0.5, y + 17, -2, y + 27), 6);
             head.body(skull, coat, 10, 0.2);
             foreach (var fold in new[] { 13, 18, 23 })
             {

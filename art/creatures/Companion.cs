@@ -31,7 +31,7 @@ public static class Companion
 
     public static void draw(Canvas canvas, int cell)
     {
-        Facing facing = facings[cell / 5];
+        var facing = facings[cell / 5];
         int row = cell % 5, stride = strides[row], breath = row == 0 ? 0 : 1;
         canvas.fill(Shape.ellipse(0, -1, 16, 5), Palette.PLUM, 0.3);
 
@@ -83,7 +83,7 @@ public static class Companion
         double x = facing == Facing.Left ? 3 : 0;
         layer(canvas, ring =>
         {
-            Shape band = Shape.ellipse(x, -62, 21, 13).minus(Shape.ellipse(x, -55, 17, 11));
+            var band = Shape.ellipse(x, -62, 21, 13).minus(Shape.ellipse(x, -55, 17, 11));
             ring.body(band, Dyes.scarlet, 4, 0.3);
             for (var i = 0; i < 5; i++)
             {

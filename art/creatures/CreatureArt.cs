@@ -71,7 +71,7 @@ public static class CreatureArt
 
     public static void add(Gallery gallery)
     {
-        foreach (Creature creature in creatures)
+        foreach (var creature in creatures)
         {
             (var columns, var rows) = creature.grid;
             gallery.serve($"/monsters/{creature.id}", creature.width, creature.height, columns, rows, creature.paint);
@@ -85,7 +85,7 @@ public static class CreatureArt
     /// <summary>One monster a line, so that people can read and compare it.</summary>
     private static byte[] list()
     {
-        IEnumerable<string> lines = creatures.OrderBy(creature => creature.id).Select(creature => "  " + JsonSerializer.Serialize(new
+        var lines = creatures.OrderBy(creature => creature.id).Select(creature => "  " + JsonSerializer.Serialize(new
         {
             creature.id,
             creature.name,

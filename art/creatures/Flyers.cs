@@ -71,7 +71,7 @@ public static class Flyers
     public static void bat(Canvas canvas, int cell)
     {
         var mood = (Mood)cell;
-        Ramp coat = Coats.violet;
+        var coat = Coats.violet;
         (var x, var y, var lift, var lean) = cell switch { 1 => (0.0, -26.0, 1.0, 0.0), 2 => (0, -34, -0.75, 0), 3 => (-6, -26, 0.75, -14), 4 => (4, -28, -0.5, 16), _ => (0, -30, 0.25, 0) };
         canvas.part(x, y, lean, 1, () =>
         {
@@ -217,7 +217,7 @@ public static class Flyers
             {
                 Shape trunk = Shape.blob(-16, -6, -4, -11, 12, -8, 19, 0, 10, 8, -6, 10, -16, 4);
                 belly.body(trunk, Coats.brown, 10, 0.2);
-                Shape front = Shape.blob(-18, 0, -8, -1, 4, 3, 2, 12, -12, 12).within(trunk);
+                var front = Shape.blob(-18, 0, -8, -1, 4, 3, 2, 12, -12, 12).within(trunk);
                 belly.fill(front, Coats.cream[2]);
                 foreach ((var fx, var fy) in new[] { (-11.0, 3.0), (-6, 6), (-3, 2), (-10, 8) })
                 {

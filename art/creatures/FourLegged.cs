@@ -65,7 +65,7 @@ public sealed class FourLegged
         leg(front, shoulder.x, shoulder.y, pose.nearFore, isHind: false, 0);
         leg(front, hip.x, hip.y, pose.nearHind, isHind: true, 0);
         double waist = Math.Min(build.chest, build.hips) * build.waist, middleX = (shoulder.x + hip.x) / 2, middleY = (shoulder.y + hip.y) / 2 - build.arch;
-        Shape skin = Shape.ellipse(shoulder.x, shoulder.y, build.chest * 1.05, build.chest)
+        var skin = Shape.ellipse(shoulder.x, shoulder.y, build.chest * 1.05, build.chest)
             .melt(Shape.ellipse(middleX, middleY, build.length * 0.45, waist), 12)
             .melt(Shape.ellipse(hip.x, hip.y, build.hips * 1.1, build.hips), 12);
         front.body(skin, build.coat, Math.Max(build.chest, build.hips) * 0.95, 0);

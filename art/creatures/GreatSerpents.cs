@@ -141,7 +141,7 @@ public static class GreatSerpents
     public static void hydra(Canvas canvas, int cell)
     {
         var mood = (Mood)cell;
-        Ramp scales = Coats.jade;
+        var scales = Coats.jade;
         double slide = cell switch { 1 => 5, 2 => -5, _ => 0 };
         canvas.fill(Shape.ellipse(8, -2, 62, 10), Palette.PLUM, 0.3);
         void neck(double rootX, double headX, double headY, double bend, double tone, Mood face, double scale)
@@ -158,7 +158,7 @@ public static class GreatSerpents
             {
                 Shape tube = Shape.curve(23, 16, rootX, -20, rootX + bend, (headY - 26) * 0.55, headX + 8, headY + 5);
                 throat.body(tube, scales, 10, tone);
-                Shape front = tube.minus(tube.move(8, 1)).grow(-0.4);
+                var front = tube.minus(tube.move(8, 1)).grow(-0.4);
                 throat.fill(front, Coats.cream[tone < 0 ? 1 : 2]);
                 for (var i = 1; i < 12; i++)
                 {
@@ -175,7 +175,7 @@ public static class GreatSerpents
             tail.body(Shape.blob(66 + slide, -44, 78 + slide, -58, 82 + slide, -46, 90 + slide, -43, 80 + slide, -36, 72 + slide, -33), Coats.red, 5, 0.2);
             tail.body(Shape.curve(20, 5, 28, -14, 56 + slide, -9, 73 + slide, -20, 72 + slide, -40), scales, 8, -0.2);
         });
-        Mood other = mood is Mood.Strike or Mood.Hurt ? mood : Mood.Calm;
+        var other = mood is Mood.Strike or Mood.Hurt ? mood : Mood.Calm;
         (double x, double y) right = cell switch { 1 => (36.0, -88.0), 2 => (32, -96), 3 => (14, -84), 4 => (44, -82), _ => (34, -92) };
         (double x, double y) middle = cell switch { 1 => (-2.0, -116.0), 2 => (4, -122), 3 => (-20, -104), 4 => (10, -108), _ => (0, -119) };
         (double x, double y) left = cell switch { 1 => (-36.0, -72.0), 2 => (-28, -84), 3 => (-58, -54), 4 => (-22, -66), _ => (-33, -77) };

@@ -11,7 +11,7 @@ public static class Pond
     public static void frog(Canvas canvas, int cell)
     {
         var mood = (Mood)cell;
-        Ramp skin = Coats.green;
+        var skin = Coats.green;
         double x = cell switch { 3 => -2, 4 => 4, _ => 0 }, y = cell switch { 1 => -17, 2 => 0, _ => 0 }, lean = cell switch { 1 => 4, _ => 0 };
         canvas.fill(Shape.ellipse(0, -1, cell == 1 ? 18 : 27, 5), Palette.PLUM, 0.3);
         canvas.part(x, y, lean, 1, () =>
@@ -91,7 +91,7 @@ public static class Pond
     public static void octopus(Canvas canvas, int cell)
     {
         var mood = (Mood)cell;
-        Ramp skin = Coats.white;
+        var skin = Coats.white;
         canvas.fill(Shape.ellipse(0, -1, 38, 6), Palette.PLUM, 0.3);
         double x = cell switch { 3 => -6, 4 => 5, _ => 0 }, rise = cell switch { 1 => 2, 2 => -1, 3 => 4, 4 => -4, _ => 0 };
         void arm(double root, double tip, double lift, double tone, double curl) => layer(canvas, front =>
@@ -147,7 +147,7 @@ public static class Pond
                 {
                     Shape limb = Shape.curve(14, 6, bend);
                     front.body(limb, skin, 5, tone);
-                    Shape inside = limb.minus(limb.move(-2.6, -3));
+                    var inside = limb.minus(limb.move(-2.6, -3));
                     front.fill(inside, Coats.pink[2]);
                 });
             }

@@ -19,16 +19,16 @@ public static class Ruins
         stump(canvas, w - 22, ground - 8, h * 0.5, 5, posts, seed + 1);
         stump(canvas, x + w * 0.2, ground - 8, h * 0.72, 7, posts, seed + 2);
 
-        Shape hole = gap(x - w * 0.04, (ridge + eave) / 2 - 2, w * 0.17, h * 0.2, seed + 3);
-        Shape breach = gap(x + w * 0.35, ridge + 3, w * 0.15, h * 0.26, seed + 4);
-        Shape notch = gap(x - w * 0.31, ridge - 1, w * 0.1, h * 0.15, seed + 5);
+        var hole = gap(x - w * 0.04, (ridge + eave) / 2 - 2, w * 0.17, h * 0.2, seed + 3);
+        var breach = gap(x + w * 0.35, ridge + 3, w * 0.15, h * 0.26, seed + 4);
+        var notch = gap(x - w * 0.31, ridge - 1, w * 0.1, h * 0.15, seed + 5);
         canvas.fill(hole.grow(3), Palette.wood[0]);
         canvas.glow(x - w * 0.04, eave - 10, w * 0.15, h * 0.14, Palette.fire[2], 0.85, 4);
         canvas.glow(x - w * 0.04, eave - 8, w * 0.08, h * 0.07, Palette.fire[4], 0.8, 3);
 
         var cover = new Canvas(w, h);
         Roofs.hip(cover, x, ridge, x * 0.52, eave, x - 9, roof, 8);
-        foreach (Shape broken in new[] { hole, breach, notch })
+        foreach (var broken in new[] { hole, breach, notch })
         {
             // Tiles are charred where they have given way.
             cover.glaze(broken.grow(5), Palette.ash[1], 0.45);

@@ -10,7 +10,7 @@ public static class Serpents
     public static void cobra(Canvas canvas, int cell)
     {
         var mood = (Mood)cell;
-        Ramp skin = Coats.jade;
+        var skin = Coats.jade;
         double slide = cell switch { 1 => 4, 2 => -4, _ => 0 };
         (var x, var y, var lean) = cell switch { 1 => (-8.0, -41.0, -3.0), 2 => (-2, -47, 6), 3 => (-25, -29, -24), 4 => (7, -35, 20), _ => (-6, -43, 0) };
         canvas.fill(Shape.ellipse(2, -1, 32, 6), Palette.PLUM, 0.3);
@@ -41,7 +41,7 @@ public static class Serpents
             {
                 Shape fan = Shape.blob(0, -12, -14, -12, -24, -2, -21, 9, -11, 20, -6, 29, 6, 29, 11, 20, 21, 9, 24, -2, 14, -12);
                 hood.body(fan, skin, 8, -0.1);
-                Shape lining = Shape.blob(0, -6, -11, -5, -17, 1, -14, 9, -7, 18, -3, 29, 3, 29, 7, 18, 14, 9, 17, 1, 11, -5).within(fan);
+                var lining = Shape.blob(0, -6, -11, -5, -17, 1, -14, 9, -7, 18, -3, 29, 3, 29, 7, 18, 14, 9, 17, 1, 11, -5).within(fan);
                 hood.fill(lining, Coats.cream[2]);
                 for (var i = 0; i < 5; i++)
                 {
@@ -79,7 +79,7 @@ public static class Serpents
     public static void riverDragon(Canvas canvas, int cell)
     {
         var mood = (Mood)cell;
-        Ramp scales = Coats.blue;
+        var scales = Coats.blue;
         var phase = cell switch { 1 => 1.7, 2 => -1.7, 3 => 0.8, 4 => 2.4, _ => 0 };
         (var hx, var hy) = cell switch { 1 => (-30.0, -41.0), 2 => (-25, -46), 3 => (-42, -36), 4 => (-19, -38), _ => (-28, -43) };
         canvas.fill(Shape.ellipse(6, -1, 46, 6), Palette.PLUM, 0.3);
@@ -105,7 +105,7 @@ public static class Serpents
         {
             Shape body = Shape.curve(17, 5, spine);
             trunk.body(body, scales, 8, 0.1);
-            Shape under = body.minus(body.move(0, -5.5));
+            var under = body.minus(body.move(0, -5.5));
             trunk.fill(under.grow(-0.4), Coats.cream[2]);
             for (var i = 0; i < 13; i++)
             {
@@ -147,7 +147,7 @@ public static class Serpents
 
         layer(canvas, head =>
         {
-            Shape skull = Shape.circle(1, -2, 12).melt(Shape.stroke(14, 11, -6, 1, -20, 2), 6).melt(Shape.circle(-23, -1, 6), 4);
+            var skull = Shape.circle(1, -2, 12).melt(Shape.stroke(14, 11, -6, 1, -20, 2), 6).melt(Shape.circle(-23, -1, 6), 4);
             head.body(skull, scales, 9, 0.2);
             head.fill(Shape.box(-30, 5, 34, 6).within(skull), Coats.cream[2]);
         });

@@ -8,7 +8,7 @@ public static class Shelled
     public static void crab(Canvas canvas, int cell)
     {
         var mood = (Mood)cell;
-        Ramp shell = Coats.red;
+        var shell = Coats.red;
         (double x, var y, var lean) = cell switch { 1 => (-1, -21.0, -3.0), 2 => (1, -21, 3), 3 => (-5, -22, -8), 4 => (4, -17, 10), _ => (0, -20, 0) };
         canvas.fill(Shape.ellipse(0, -1, 33, 5), Palette.PLUM, 0.3);
         foreach (var side in new[] { 1, -1 })
@@ -166,7 +166,7 @@ public static class Shelled
                 back.body(dome, shell, 17, -0.2);
                 foreach ((var px, var py, var size) in new[] { (-1.0, -28.0, 8.5), (-15, -21, 6), (14, -21, 6.5) })
                 {
-                    Shape plate = Shape.polygon(px - size, py, px - size * 0.5, py - size * 0.9, px + size * 0.5, py - size * 0.9, px + size, py, px + size * 0.5, py + size * 0.8, px - size * 0.5, py + size * 0.8).within(dome);
+                    var plate = Shape.polygon(px - size, py, px - size * 0.5, py - size * 0.9, px + size * 0.5, py - size * 0.9, px + size, py, px + size * 0.5, py + size * 0.8, px - size * 0.5, py + size * 0.8).within(dome);
                     back.fill(plate.grow(1.2).within(dome), shell[0]);
                     back.body(plate, Coats.jade, 4, 0.1);
                 }
@@ -177,7 +177,7 @@ public static class Shelled
         {
             canvas.layer(head =>
             {
-                Shape skull = Shape.circle(0, 0, 10.5).melt(Shape.stroke(11, 8, -4, 3, -10, 4), 4);
+                var skull = Shape.circle(0, 0, 10.5).melt(Shape.stroke(11, 8, -4, 3, -10, 4), 4);
                 head.body(skull, skin, 9, 0.3);
                 head.fill(Shape.ellipse(-5, 9, 11, 4).within(skull), skin[4]);
             }, Palette.PLUM);
@@ -191,7 +191,7 @@ public static class Shelled
     public static void spider(Canvas canvas, int cell)
     {
         var mood = (Mood)cell;
-        Ramp fur = Coats.black;
+        var fur = Coats.black;
         double x = cell switch { 3 => -5, 4 => 4, _ => 0 }, y = cell switch { 1 => -19, 2 => -23, 3 => -21, 4 => -17, _ => -20 };
         canvas.fill(Shape.ellipse(0, -1, 36, 6), Palette.PLUM, 0.3);
         void legs(bool isFar)

@@ -56,7 +56,7 @@ public static class Strongholds
             pennant(canvas, tower, 14, 38, Palette.red, side);
         }
 
-        Shape arch = Shape.circle(x, 122, 34).and(Shape.box(x - 34, 122, 68, ground - 122));
+        var arch = Shape.circle(x, 122, 34).and(Shape.box(x - 34, 122, 68, ground - 122));
         canvas.fill(arch.grow(7), Palette.limestone[0]);
         canvas.fill(arch.grow(6), Palette.limestone[4]);
         canvas.fill(arch.grow(6).minus(arch.grow(4).move(1, 1)), Palette.limestone[5]);
@@ -68,7 +68,7 @@ public static class Strongholds
         });
         foreach (var y in new[] { 120, 152 })
         {
-            Shape band = Shape.box(x - 34, y, 68, 7).within(arch);
+            var band = Shape.box(x - 34, y, 68, 7).within(arch);
             canvas.fill(band.grow(1).within(arch), Palette.stone[0]);
             canvas.fill(band, Palette.stone[2]);
             for (var i = 0; i < 7; i++)
@@ -92,84 +92,143 @@ public static class Strongholds
         layer(canvas, pearl => pearl.body(Shape.circle(x, 14, 6.5), Palette.red, 6, 0.5));
     }
 
-    /// <summary>A wheeled tower with a ram: four cells of rolling, and two in which it stands.</summary>
+    /// <summary>
+    /// A wheeled tower with a cannon: four cells of rolling, in which it lurches over its wheels, and two in which it
+    /// stands. The gun is drawn in to be loaded and run out to fire, so that the shot ends a blow that began with them.
+    /// </summary>
     public static void siegeTower(Canvas canvas, int cell)
     {
         var rolls = cell < 4;
-        double wave = cell is 1 or 3 or 5 ? 2 : -2, jolt = cell is 1 or 3 ? -1 : 0;
-        canvas.fill(Shape.ellipse(0, -2, 42, 6), Palette.PLUM, 0.3);
-        canvas.part(0, jolt, 0, 1, () =>
+        double tilt = new[] { -2.2, 0.4, 2.4, -0.4, 0, 1.4 }[cell], jolt = new[] { 0, -2, 0, -3, 0, 0 }[cell], run = new[] { 12, 9, 12, 15, 0, 19 }[cell];
+        canvas.fill(Shape.ellipse(0, -2, 45, 6), Palette.PLUM, 0.3);
+        canvas.part(0, jolt, tilt, 1, () =>
         {
-            layer(canvas, pole => pole.fill(Shape.stroke(3, 2.4, 8, -112, 8, -140), Palette.bamboo[2]));
-            layer(canvas, flag =>
+            banner(canvas, rolls ? cell * 90 : cell * 180);
+            gunner(canvas, cell);
+            layer(canvas, walls);
+            foreach ((var x, var y) in new[] { (-9.0, -84.0), (12, -84), (14, -56) })
             {
-                flag.body(Shape.blob(9, -140, 18, -139 + wave, 29, -138 - wave, 24, -131, 30, -124 - wave, 18, -125 + wave, 9, -124), Palette.red, 5, 0.2);
-                flag.fill(Shape.star(17, -132, 5, 2.2, 5), Palette.fire[4]);
-            });
-            layer(canvas, tower =>
-            {
-                Shape frame = Shape.polygon(-26, -100, 28, -100, 35, -14, -35, -14);
-                tower.paint(frame, (px, py) =>
-                {
-                    int at = py % 9, knot = (int)(Noise.at(433, px / 23, py / 9) * 8);
-                    return Palette.deck[at == 8 ? 0 : at == 0 ? 4 : knot == 0 ? 1 : px < canvas.width * 0.55 ? 3 : 2];
-                });
-                foreach (var y in new[] { -98.0, -72, -44, -17 })
-                {
-                    var half = 28 + (y + 100) * 0.09;
-                    tower.body(Shape.box(-half - 1, y - 3, half * 2 + 2, 7, 1), Palette.timber, 3, 0.6);
-                }
-
-                foreach (var side in new[] { -1, 1 })
-                {
-                    tower.body(Shape.stroke(7, 7, side * 25 + 1, -98, side * 32, -15), Palette.timber, 3, side < 0 ? 0.8 : 0.2);
-                }
-
-                foreach ((var x, var y) in new[] { (-11.0, -58.0), (11, -58), (-11, -86), (11, -86) })
-                {
-                    tower.fill(Shape.box(x - 5, y - 6, 10, 11, 3), Palette.timber[0]);
-                    tower.fill(Shape.box(x - 3, y - 2, 6, 6, 2), Palette.fire[3]);
-                }
-            });
-            foreach ((var x, Ramp hide) in new[] { (-17.0, Coats.red), (1, Coats.gold), (18, Coats.red) })
-            {
-                layer(canvas, shield =>
-                {
-                    shield.body(Shape.circle(x, -30, 8.6), hide, 6, 0.1);
-                    shield.body(Shape.circle(x, -30, 3), Coats.grey, 2, 0.6);
-                });
+                canvas.fill(Shape.box(x - 5.5, y - 7, 11, 13, 4), Palette.timber[0]);
+                canvas.fill(Shape.box(x - 3.5, y - 2 - cell % 2, 7, 8 + cell % 2, 2.5), Palette.fire[2]);
+                canvas.fill(Shape.box(x - 2, y + 1 - cell % 2, 4, 5 + cell % 2, 1.5), Palette.fire[4]);
             }
 
+            cannon(canvas, run);
             layer(canvas, crown =>
             {
                 for (var i = 0; i < 4; i++)
                 {
-                    crown.body(Shape.polygon(-31 + i * 16.5, -99, -31 + i * 16.5, -112, -25 + i * 16.5, -118, -19 + i * 16.5, -112, -19 + i * 16.5, -99), Palette.deck, 4, 0.4);
+                    var left = -32 + i * 17.3;
+                    crown.body(Shape.polygon(left, -97, left, -109, left + 6, -115, left + 12, -109, left + 12, -97), Palette.deck, 4, 0.4);
                 }
 
-                crown.body(Shape.box(-33, -106, 67, 5, 1), Palette.timber, 3, 0.8);
-            });
-            double thrust = cell == 4 ? -8 : cell == 5 ? -4 : 0;
-            layer(canvas, ram =>
-            {
-                ram.body(Shape.stroke(11, 11, -20, -20, -40 + thrust, -20), Palette.deck, 5, 0.4);
-                ram.body(Shape.polygon(-38 + thrust, -28, -46 + thrust, -27, -54 + thrust, -20, -46 + thrust, -13, -38 + thrust, -12), Coats.grey, 5, 0.4);
+                crown.body(Shape.box(-34, -103, 68, 6, 1), Palette.red, 3, 0.2);
             });
         });
-        foreach (var x in new[] { -24.0, 0, 24 })
+        if (rolls)
         {
-            canvas.part(x, -11, rolls ? cell * 15 : 0, 1, () => layer(canvas, wheel =>
+            for (var i = 0; i < 3; i++)
             {
-                wheel.body(Shape.circle(0, 0, 10.5), Palette.deck, 4, 0.2);
-                for (var i = 0; i < 3; i++)
+                var age = (i + cell * 0.75) % 3;
+                canvas.fill(Shape.circle(36 + age * 7, -4 - age * 2.4, 5.4 - age * 1.3), Palette.trail[4], 0.9 - age * 0.22);
+            }
+        }
+
+        foreach (var x in new[] { -23.0, 23 })
+        {
+            canvas.part(x, -15, rolls ? cell * -22.5 : 0, 1, () => layer(canvas, wheel =>
+            {
+                wheel.body(Shape.ring(0, 0, 12.2, 4.6), Palette.deck, 3, 0.1);
+                wheel.fill(Shape.circle(0, 0, 9.9), Palette.timber[0]);
+                wheel.fill(Shape.stroke(3.6, 3.6, -11, 0, 11, 0).and(Shape.stroke(3.6, 3.6, 0, -11, 0, 11)), Palette.deck[4]);
+                for (var i = 0; i < 4; i++)
                 {
-                    double angle = i * Math.PI / 3, dx = Math.Cos(angle) * 8, dy = Math.Sin(angle) * 8;
-                    wheel.fill(Shape.stroke(1.8, 1.8, -dx, -dy, dx, dy), Palette.deck[1]);
+                    wheel.fill(Shape.circle(0, -12.2, 1.5).turn(45 + i * 90, 0, 0), Palette.stone[4]);
                 }
 
-                wheel.body(Shape.circle(0, 0, 3.4), Coats.grey, 2, 0.5);
+                wheel.body(Shape.circle(0, 0, 4.4), Coats.gold, 3, 0.4);
             }));
         }
+    }
+
+    private static void banner(Canvas canvas, double phase)
+    {
+        layer(canvas, pole => pole.fill(Shape.stroke(3, 2.4, 10, -100, 10, -139), Palette.bamboo[2]));
+        layer(canvas, flag =>
+        {
+            double wave(double x) => 3 * Math.Sin((x * 13 - phase) * Math.PI / 180) * (x / 26);
+            flag.body(Shape.polygon(11, -139, 18, -139 + wave(8), 26, -139 + wave(16), 37, -138 + wave(26), 31, -130 + wave(21), 38, -122 + wave(26),
+                26, -123 + wave(16), 18, -123 + wave(8), 11, -123), Palette.red, 4, 0.2);
+            flag.fill(Shape.star(20, -131 + wave(10), 5, 2.2, 5), Palette.fire[4]);
+        });
+    }
+
+    /// <summary>He looks out over the crown, ducks to load, and lifts his torch when the gun is out.</summary>
+    private static void gunner(Canvas canvas, int cell)
+    {
+        double y = cell == 5 ? 5 : cell % 2;
+        canvas.part(-16.5, -116 + y, 0, 1, () =>
+        {
+            if (cell == 4)
+            {
+                layer(canvas, arm => arm.body(Shape.curve(5, 4, 0, 3, -9, 1, -12, -7), Coats.blue, 2, 0.2));
+                canvas.fill(Shape.stroke(2.2, 2.2, -12, -6, -14, -15), Palette.timber[3]);
+                canvas.fill(Shape.blob(-18, -16, -15, -26, -10, -16, -14, -12), Palette.fire[2]);
+                canvas.fill(Shape.blob(-16, -16, -14.5, -21, -12, -16, -14, -13), Palette.fire[4]);
+            }
+
+            layer(canvas, face =>
+            {
+                face.body(Shape.circle(0, 0, 6.5), Palette.skin, 4, 0.4);
+                face.fill(Shape.box(-4.5, -1, 2, 3).and(Shape.box(0.5, -1, 2, 3)), Palette.timber[0]);
+            });
+            layer(canvas, hat => hat.body(Shape.polygon(-12, -2, 0, -13, 12, -2, 6, -1, -6, -1), Palette.straw, 5, 0.8));
+        });
+    }
+
+    private static void walls(Canvas tower)
+    {
+        tower.paint(Shape.polygon(-26, -100, 28, -100, 35, -27, -35, -27), (px, py) =>
+        {
+            int at = py % 9, knot = (int)(Noise.at(433, px / 23, py / 9) * 8);
+            return Palette.deck[at == 8 ? 0 : at == 0 ? 4 : knot == 0 ? 1 : px < tower.width * 0.55 ? 3 : 2];
+        });
+        foreach (var y in new[] { -98.0, -70 })
+        {
+            var half = 28 + (y + 100) * 0.09;
+            tower.body(Shape.box(-half - 1, y - 3, half * 2 + 2, 7, 1), Palette.timber, 3, 0.6);
+        }
+
+        foreach (var side in new[] { -1, 1 })
+        {
+            tower.body(Shape.stroke(7, 7, side * 25 + 1, -98, side * 32, -28), Palette.timber, 3, side < 0 ? 0.8 : 0.2);
+        }
+
+        tower.body(Shape.box(-39, -32, 78, 9, 2), Palette.timber, 4, 0.8);
+        foreach (var x in new[] { -33.0, -11, 11, 33 })
+        {
+            tower.fill(Shape.circle(x, -27.5, 1.8), Palette.stone[4]);
+        }
+    }
+
+    /// <summary>A bronze gun in its port, drawn in so far.</summary>
+    private static void cannon(Canvas canvas, double run)
+    {
+        canvas.fill(Shape.box(-33, -62, 28, 26, 4), Palette.timber[0]);
+        layer(canvas, barrel =>
+        {
+            barrel.body(Shape.stroke(17, 13, -10, -47, -46 + run, -51), Coats.gold, 7, -0.3);
+            foreach (var x in new[] { -19.0, -34 })
+            {
+                barrel.body(Shape.stroke(4, 4, x + run * 0.6, -57, x + run * 0.6 + 1, -40), Coats.gold, 2, 0.5);
+            }
+        });
+        layer(canvas, mouth =>
+        {
+            mouth.body(Shape.ellipse(-50 + run, -51.5, 5.5, 10), Coats.gold, 3, 0.5);
+            mouth.fill(Shape.ellipse(-51.5 + run, -51.5, 3, 6.5), Palette.PLUM);
+        });
+        layer(canvas, shutter => shutter.body(Shape.box(-9, -64, 8, 30, 2), Palette.red, 3, 0.2));
     }
 
     /// <summary>A chest of spoils.</summary>

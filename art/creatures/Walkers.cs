@@ -104,7 +104,7 @@ public static class Walkers
 
     public static void skeleton(Canvas canvas, int cell)
     {
-        Ramp bone = Coats.bone;
+        var bone = Coats.bone;
         var body = new Upright(canvas, cell, new Physique(14, 16, 10, 7, 4.6, 18, bone, bone, bone));
         body.shadow();
         body.farArm(bone, bone, () => body.layer(shield =>
@@ -174,7 +174,7 @@ public static class Walkers
     /// <summary>An old tree that has learnt to walk and to eat.</summary>
     public static void treeDemon(Canvas canvas, int cell)
     {
-        Ramp bark = Coats.brown;
+        var bark = Coats.brown;
         var body = new Upright(canvas, cell, new Physique(13, 30, 15, 12, 8.4, 25, bark, bark, bark) { blow = (0.55, -0.8), balance = (-1.15, 0.05) });
         body.shadow();
         void twigs(double side) => body.layer(claw =>

@@ -37,7 +37,7 @@ public static class Billows
             {
                 var top = double.MinValue;
                 uint colour = 0;
-                foreach (Lobe lobe in all)
+                foreach (var lobe in all)
                 {
                     double dx = (x + 0.5 - lobe.x) / lobe.radius, dy = (y + 0.5 - lobe.y) / lobe.radius, inside = 1 - dx * dx - dy * dy;
                     if (inside <= 0)
@@ -95,41 +95,54 @@ public static class Billows
         }
     }
 
-    /// <summary>Dust that a blow throws up from the ground, with stones in it, along the lower edge.</summary>
+    /// <summary>
+    /// A blow to the ground: soil sprays out of a swelling cloud like water out of a puddle, flies apart, and rains down
+    /// while the dust spreads and thins.
+    /// </summary>
     public static void eruption(Canvas canvas, double time, Ramp dust, Ramp stone, int seed)
     {
-        double w = canvas.width, h = canvas.height, rise = Math.Sin(Math.PI * (0.28 + 0.34 * time)), fall = Math.Max(0, time - 0.45);
-        // Sods of earth stand up out of the cloud like a crown, and fall back into it.
-        if (time < 0.6)
+        double w = canvas.width, h = canvas.height, ground = h * 0.86, burst = Math.Min(1, 0.66 + time), fade = Math.Max(0, (time - 0.4) / 0.6);
+        // Where a clod is that was thrown at an angle, so far on its way.
+        (double x, double y) thrown(double degrees, double far)
         {
-            foreach (var i in new[] { 0, 6, 1, 5, 2, 4, 3 })
+            var angle = degrees * Math.PI / 180;
+            return (w / 2 + Math.Cos(angle) * w * 0.47 * far, ground - h * 0.06 - Math.Sin(angle) * h * 0.76 * far * burst + h * fade * far * 0.42);
+        }
+
+        for (var i = 0; i < 13 && time < 0.6; i++)
+        {
+            double degrees = 14 + i * 152 / 12.0, tip = (i % 2 == 0 ? 1 : 0.72) * (0.86 + 0.14 * Noise.at(seed, i)), tail = time < 0.2 ? 0.1 : 0.42;
+            (var footX, var footY) = thrown(degrees, tail);
+            (var tipX, var tipY) = thrown(degrees, tip);
+            foreach ((var wide, var colour) in new[] { (w * 0.06, stone[1]), (w * 0.034, stone[2]), (w * 0.014, stone[3]) })
             {
-                double side = (i - 3) / 3.0, tall = h * (0.58 + 0.3 * Noise.at(seed, i)) * (1 - 0.45 * side * side) * rise;
-                double foot = w / 2 + side * w * 0.22, tip = w / 2 + side * w * (0.33 + 0.1 * time), half = w * 0.075;
-                canvas.layer(sod =>
-                {
-                    Shape earth = Shape.polygon(foot - half, h - 6, foot - half * 0.7 + (tip - foot) * 0.45, h - tall * 0.55, foot - half * 0.9 + (tip - foot) * 0.6, h - tall * 0.62, tip, h - tall,
-                        foot + half * 0.5 + (tip - foot) * 0.6, h - tall * 0.6, foot + half * 0.9 + (tip - foot) * 0.4, h - tall * 0.5, foot + half, h - 6);
-                    sod.fill(earth, stone[1]);
-                    sod.fill(earth.move(-half * 0.55, 0).within(earth), stone[2]);
-                    sod.fill(earth.move(-half * 1.15, 0).within(earth), stone[3]);
-                }, Palette.wood[0]);
+                canvas.fill(Shape.stroke(wide, 1, footX, footY, tipX, tipY), colour);
             }
         }
 
         var heap = new List<Lobe>();
-        for (var i = 0; i < 13; i++)
+        for (var i = 0; i < 22; i++)
         {
-            double side = (i - 6) / 6.0, size = w * (0.05 + 0.055 * Math.Abs(side) * (0.5 + time) + 0.05 * Noise.at(seed + 5, i)) * (0.75 + 0.4 * time) * (1 - fall * (0.3 + 0.7 * Noise.at(seed + 6, i)));
-            heap.Add(new Lobe(w / 2 + side * w * (0.27 + 0.08 * time), h - size * 0.75 - (1 - side * side) * h * 0.08 * (1 + time) * Noise.at(seed + 7, i) - fall * h * 0.1, size, 4 * Noise.at(seed + 8, i)));
+            // Two rows: a wide one that lies on the ground, and a dome over it that sinks in first.
+            var isLow = i < 12;
+            double side = isLow ? (i - 5.5) / 5.5 : (i - 16.5) / 4.5, spread = isLow ? 0.3 + 0.1 * time : 0.17 + 0.14 * time;
+            double size = w * (isLow ? 0.07 : 0.088) * (0.8 + 0.5 * Noise.at(seed + 1, i)) * (1 - fade * (0.25 + 0.5 * Noise.at(seed + 2, i)));
+            var lift = isLow ? 0 : h * (0.12 + 0.1 * Noise.at(seed + 3, i)) * (1 - side * side * 0.7) * (0.8 + time);
+            heap.Add(new Lobe(w / 2 + side * w * spread, ground + (isLow ? h * 0.05 * Math.Sqrt(Math.Max(0, 1 - side * side)) : 0) - size * 0.5 - lift, size, isLow ? 4 + 3 * Noise.at(seed + 4, i) : 2 * Noise.at(seed + 4, i)));
         }
 
-        cloud(canvas, heap, dust, 1 - 0.8 * fall, low: 1);
-        for (var i = 0; i < 9; i++)
+        // What lies between the rows is filled up: two holes in a cloud look at one like eyes.
+        for (var i = 0; i < 14; i++)
         {
-            double side = (i + 0.5) / 9 * 2 - 1, thrown = 0.35 + 0.6 * time, reach = (0.55 + 0.45 * Noise.at(seed + 9, i)) * (1 - 0.3 * Math.Abs(side));
-            double x = w / 2 + side * w * 0.46 * (0.5 + 0.5 * time), y = h * (1 - 3.6 * thrown * (1.05 - thrown) * reach) - 4;
-            chip(canvas, x, y, 1.6 + 2.6 * Noise.at(seed + 10, i), i * 50 + time * 120, stone);
+            double side = i % 7 - 3, up = i < 7 ? 0.05 : 0.15 + 0.06 * time;
+            heap.Add(new Lobe(w / 2 + side * w * (i < 7 ? 0.085 : 0.06), ground - h * up, w * 0.105 * (1 - fade * (0.1 + 0.35 * Noise.at(seed + 5, i))), 1));
+        }
+
+        cloud(canvas, heap, dust, 1 - 0.5 * fade, low: 1);
+        for (var i = 0; i < 12; i++)
+        {
+            (var x, var y) = thrown(18 + i * 13, 0.68 + 0.3 * Noise.at(seed + 9, i));
+            chip(canvas, x, Math.Min(y, ground + 2), 1.8 + 2.6 * Noise.at(seed + 10, i), i * 50 + time * 120, stone);
         }
     }
 
@@ -146,7 +159,7 @@ public static class Billows
         if (time < 0.2)
         {
             Shine.light(canvas, x, y, room, room, ramp[3], 0.5);
-            Shape flash = jagged(x, y, room * 0.8, room * 0.34, 9, seed);
+            var flash = jagged(x, y, room * 0.8, room * 0.34, 9, seed);
             canvas.fill(flash.grow(1.2), ramp[2]);
             canvas.fill(flash, ramp[4]);
             canvas.fill(jagged(x, y, room * 0.55, room * 0.28, 9, seed), Palette.WHITE);
@@ -185,7 +198,7 @@ public static class Billows
         {
             double angle = (i + 0.6 * Noise.at(seed, i)) * 2 * Math.PI / 9, far = room * (0.28 + 0.6 * time) * (0.75 + 0.25 * Noise.at(seed + 1, i));
             double px = x + Math.Cos(angle) * far, py = y + Math.Sin(angle) * far, size = room * (0.2 + 0.12 * Noise.at(seed + 2, i)) * (1.15 - 0.65 * time);
-            Shape splinter = Shape.polygon(px + size, py, px, py - size * 0.42, px - size * 0.9, py, px, py + size * 0.42).turn(angle * 180 / Math.PI + 30 * time, px, py);
+            var splinter = Shape.polygon(px + size, py, px, py - size * 0.42, px - size * 0.9, py, px, py + size * 0.42).turn(angle * 180 / Math.PI + 30 * time, px, py);
             canvas.fill(splinter.grow(0.8), ramp[1]);
             canvas.fill(splinter, ramp[i % 2 == 0 ? 3 : 4]);
             canvas.fill(Shape.stroke(1.2, 1, px - size * 0.3, py - 0.5, px + size * 0.3, py - 0.5), Palette.WHITE);

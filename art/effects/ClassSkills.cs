@@ -54,7 +54,7 @@ public static class ClassSkills
         {
             double degrees = i * 45 - 90;
             (var shiftX, var shiftY) = (Math.Cos(degrees * Math.PI / 180) * drift, Math.Sin(degrees * Math.PI / 180) * drift);
-            Shape petal = Shape.polygon(MIDDLE, 10, MIDDLE + 16, 22, MIDDLE + 33, 17, MIDDLE + 25, 35, MIDDLE, 28, MIDDLE - 25, 35, MIDDLE - 33, 17, MIDDLE - 16, 22)
+            var petal = Shape.polygon(MIDDLE, 10, MIDDLE + 16, 22, MIDDLE + 33, 17, MIDDLE + 25, 35, MIDDLE, 28, MIDDLE - 25, 35, MIDDLE - 33, 17, MIDDLE - 16, 22)
                 .turn(degrees + 90 + (isBroken ? i % 2 * 24 - 12 : 0), MIDDLE, MIDDLE).move(shiftX, shiftY);
             var isLit = frame > 2 && (i + frame * 2) % 8 < 2;
             canvas.layer(front =>
@@ -80,7 +80,7 @@ public static class ClassSkills
 
         if (frame == 0 || isBroken)
         {
-            Shape flash = Billows.jagged(MIDDLE, MIDDLE, isBroken ? 92 : 46, isBroken ? 60 : 14, isBroken ? 16 : 8, 271);
+            var flash = Billows.jagged(MIDDLE, MIDDLE, isBroken ? 92 : 46, isBroken ? 60 : 14, isBroken ? 16 : 8, 271);
             canvas.fill(isBroken ? flash.minus(Shape.circle(MIDDLE, MIDDLE, 58)) : flash, gold[5], isBroken ? 0.5 : 0.95);
         }
 
@@ -103,7 +103,7 @@ public static class ClassSkills
         else
         {
             double size = 40 + (frame - 3) * 13;
-            Shape halo = Billows.jagged(MIDDLE, 118, size, size * 0.5, 14, 274 + frame);
+            var halo = Billows.jagged(MIDDLE, 118, size, size * 0.5, 14, 274 + frame);
             canvas.fill(halo.grow(2), gold[2], 0.8 - (frame - 4) * 0.14);
             canvas.fill(halo, gold[4], 0.95 - (frame - 4) * 0.17);
             canvas.fill(halo.scale(0.6, MIDDLE, 118), gold[5], 1 - (frame - 4) * 0.17);
@@ -172,7 +172,7 @@ public static class ClassSkills
     /// <summary>A star of blue force: it gathers, swells, and blows itself apart.</summary>
     public static void astralBurst(Canvas canvas, int frame)
     {
-        Ramp blue = Palette.water;
+        var blue = Palette.water;
         if (frame > 4)
         {
             double time = (frame - 5) / 2.0, reach = 50 + 38 * time;
@@ -199,7 +199,7 @@ public static class ClassSkills
             Strokes.ribbon(canvas, at => round(start + 150 * at, (92 - frame * 9) * (1 - 0.55 * at)), 11, blue);
         }
 
-        Shape star = Billows.jagged(MIDDLE, MIDDLE, size, size * 0.42, 8, 281);
+        var star = Billows.jagged(MIDDLE, MIDDLE, size, size * 0.42, 8, 281);
         canvas.fill(star.grow(3), blue[1]);
         canvas.fill(star, blue[3]);
         canvas.fill(star.grow(-size * 0.07), blue[4]);
@@ -211,7 +211,7 @@ public static class ClassSkills
     /// <summary>A mountain of ice that falls to the lower left with a tail of frost, then shatters.</summary>
     public static void iceMeteor(Canvas canvas, int frame)
     {
-        Ramp ice = Palette.water;
+        var ice = Palette.water;
         if (frame > 4)
         {
             var time = (frame - 4) / 3.0;
@@ -264,7 +264,7 @@ public static class ClassSkills
 
         canvas.layer(crescent =>
         {
-            Shape bow = Shape.circle(122, MIDDLE, 52).minus(Shape.circle(94, MIDDLE, 57));
+            var bow = Shape.circle(122, MIDDLE, 52).minus(Shape.circle(94, MIDDLE, 57));
             crescent.body(bow, moon, 9, 1.2);
             crescent.glaze(bow.minus(bow.grow(-2.4)).within(Shape.box(150, 0, 50, 192)), Palette.WHITE);
         }, moon[0]);

@@ -54,7 +54,7 @@ public static partial class EffectArt
 
     private static void sparks(Gallery gallery)
     {
-        foreach ((var id, Ramp ramp) in new[]
+        foreach ((var id, var ramp) in new[]
         {
             (1, fire), (2, gold), (6, ice), (10, violet), (66, violet), (123, gold), (126, ice), (153, gold), (154, gold),
             (156, ice), (157, ice), (159, blood), (160, blood),
@@ -63,13 +63,13 @@ public static partial class EffectArt
             run(gallery, id, (canvas, time) => spark(canvas, time, ramp));
         }
 
-        foreach ((var id, Ramp ramp) in new[] { (155, gold), (158, ice), (161, blood), (14, gold), (20, gold), (136, gold), (138, light) })
+        foreach ((var id, var ramp) in new[] { (155, gold), (158, ice), (161, blood), (14, gold), (20, gold), (136, gold), (138, light) })
         {
             run(gallery, id, (canvas, time) => glint(canvas, time, ramp));
         }
 
         each(gallery, 80, (canvas, frame) => spark(canvas, frame % 3 / 3.0, new[] { gold, ice, poison, blood, violet, light }[frame / 3]));
-        foreach ((var id, Ramp ramp) in new[]
+        foreach ((var id, var ramp) in new[]
         {
             (7, gold), (17, ice), (23, ice), (32, poison), (98, ice), (99, gold), (100, fire), (101, light), (102, violet),
             (103, blood), (104, ice),
@@ -78,7 +78,7 @@ public static partial class EffectArt
             loop(gallery, id, (canvas, time) => Shine.orb(canvas, time, ramp, id));
         }
 
-        foreach ((var id, Ramp ramp, var low) in new[] { (3, light, 2), (9, smoke, 1), (42, light, 2), (145, dust, 2) })
+        foreach ((var id, var ramp, var low) in new[] { (3, light, 2), (9, smoke, 1), (42, light, 2), (145, dust, 2) })
         {
             run(gallery, id, (canvas, time) => puff(canvas, time, ramp, id, low));
         }
@@ -109,12 +109,12 @@ public static partial class EffectArt
 
     private static void bursts(Gallery gallery)
     {
-        foreach ((var id, Ramp ramp, Ramp after) in new[] { (4, gold, Palette.snow), (54, fire, Palette.ash), (59, blood, Palette.ash), (60, acid, Palette.stone), (124, fire, Palette.ash) })
+        foreach ((var id, var ramp, var after) in new[] { (4, gold, Palette.snow), (54, fire, Palette.ash), (59, blood, Palette.ash), (60, acid, Palette.stone), (124, fire, Palette.ash) })
         {
             run(gallery, id, (canvas, time) => blast(canvas, time, ramp, after, id));
         }
 
-        foreach ((var id, Ramp ramp) in new[] { (24, ice), (58, ice), (134, smoke) })
+        foreach ((var id, var ramp) in new[] { (24, ice), (58, ice), (134, smoke) })
         {
             run(gallery, id, (canvas, time) => shatter(canvas, time, ramp, id));
         }
@@ -122,7 +122,7 @@ public static partial class EffectArt
         run(gallery, 18, (canvas, time) =>
         {
             Shine.light(canvas, 32, 32, 31, 31, light[4], 0.6 - 0.3 * time);
-            Shape star = jagged(32, 32, 31, time == 0 ? 10 : 4, time == 0 ? 8 : 6, 18);
+            var star = jagged(32, 32, 31, time == 0 ? 10 : 4, time == 0 ? 8 : 6, 18);
             canvas.fill(star, light[3]);
             canvas.fill(star.scale(0.82, 32, 32), light[5]);
             if (time > 0)
@@ -131,12 +131,12 @@ public static partial class EffectArt
                 scraps(canvas, 0.8, light, 8, 18);
             }
         });
-        foreach ((var id, Ramp ramp) in new[] { (22, gold), (50, light), (122, gold) })
+        foreach ((var id, var ramp) in new[] { (22, gold), (50, light), (122, gold) })
         {
             run(gallery, id, (canvas, time) => Shine.shafts(canvas, time, ramp, id));
         }
 
-        foreach ((var id, Ramp ramp, var degrees) in new[] { (118, light, 45.0), (119, light, 135), (120, light, 0), (121, light, 90) })
+        foreach ((var id, var ramp, var degrees) in new[] { (118, light, 45.0), (119, light, 135), (120, light, 0), (121, light, 90) })
         {
             run(gallery, id, (canvas, time) => slash(canvas, time, degrees, ramp));
         }
@@ -148,16 +148,16 @@ public static partial class EffectArt
         });
         run(gallery, 8, (canvas, time) =>
         {
-            Shape moon = Shape.ellipse(14, 30, 28 - 4 * time, 29).minus(Shape.ellipse(4, 30, 28, 31));
+            var moon = Shape.ellipse(14, 30, 28 - 4 * time, 29).minus(Shape.ellipse(4, 30, 28, 31));
             canvas.fill(moon, light[3], 1 - 0.6 * time);
             canvas.fill(moon.grow(-1.6), light[5], 1 - 0.6 * time);
         });
-        foreach ((var id, Ramp ramp) in new[] { (106, light), (107, ice), (108, fire), (109, gold), (110, poison) })
+        foreach ((var id, var ramp) in new[] { (106, light), (107, ice), (108, fire), (109, gold), (110, poison) })
         {
             run(gallery, id, (canvas, time) => claws(canvas, time, ramp));
         }
 
-        foreach ((var id, Ramp ramp, var drops) in new[] { (28, ice, 3), (29, ice, 7), (113, ice, 11) })
+        foreach ((var id, var ramp, var drops) in new[] { (28, ice, 3), (29, ice, 7), (113, ice, 11) })
         {
             run(gallery, id, (canvas, time) => splash(canvas, time, ramp, drops));
         }
@@ -192,7 +192,7 @@ public static partial class EffectArt
 
     private static void shots(Gallery gallery)
     {
-        foreach ((var id, Ramp ramp) in new[] { (47, gold), (57, ice), (74, gold), (125, poison), (133, fire), (135, violet) })
+        foreach ((var id, var ramp) in new[] { (47, gold), (57, ice), (74, gold), (125, poison), (133, fire), (135, violet) })
         {
             shot(gallery, id, (canvas, time) => bolt(canvas, time, ramp));
         }
@@ -212,7 +212,7 @@ public static partial class EffectArt
             Billows.fire(canvas, scattering(32, 33, 23, 0.12 + 0.05 * time, 41 + (int)(time * 3)), fire, 0.75);
             scraps(canvas, 0.55 + 0.3 * time, fire, 7, 41 + (int)(time * 3));
         });
-        foreach ((var id, Ramp ramp) in new[] { (5, ice), (92, ice), (116, fire) })
+        foreach ((var id, var ramp) in new[] { (5, ice), (92, ice), (116, fire) })
         {
             each(gallery, id, (canvas, frame) => facets(canvas, id + frame * 7, ramp));
         }
@@ -239,7 +239,7 @@ public static partial class EffectArt
         run(gallery, 12, (canvas, time) => puddle(canvas, time, poison));
         run(gallery, 19, (canvas, time) => scorch(canvas, time));
         run(gallery, 96, (canvas, time) => frost(canvas, time));
-        foreach ((var id, Ramp ramp) in new[] { (11, gold), (88, gold), (89, ice) })
+        foreach ((var id, var ramp) in new[] { (11, gold), (88, gold), (89, ice) })
         {
             run(gallery, id, (canvas, time) => halo(canvas, 0.7 + 0.3 * time, ramp, 1 - 0.4 * time));
         }
@@ -249,7 +249,7 @@ public static partial class EffectArt
             double angle = i * 2 * Math.PI / 14, far = 0.5 + 0.32 * time;
             return new Lobe(32 + Math.Cos(angle) * 32 * far, 24 + Math.Sin(angle) * 20 * far, (7.5 - 4.4 * time) * (0.8 + 0.4 * Noise.at(321, i)), Math.Sin(angle) * 4);
         }), dust, 1 - 0.4 * time));
-        each(gallery, 65, (canvas, frame) => magicCircle(canvas, frame * 10, frame < 3 ? 0.55 + 0.22 * frame : 1 - 0.2 * (frame - 3), gold));
+        each(gallery, 65, (canvas, frame) => lotusCircle(canvas, frame * 10, frame < 3 ? 0.55 + 0.22 * frame : 1 - 0.2 * (frame - 3), gold));
         each(gallery, 137, (canvas, frame) =>
         {
             var flat = new Canvas(64, 40);
@@ -299,7 +299,7 @@ public static partial class EffectArt
     {
         each(gallery, 67, (canvas, _) =>
         {
-            Shape text = banner("LEVEL UP", 59, 7, 19);
+            var text = banner("LEVEL UP", 59, 7, 19);
             canvas.fill(text.grow(2.5), Palette.PLUM);
             canvas.body(text, gold, 2, 0.5);
         });
@@ -322,7 +322,7 @@ public static partial class EffectArt
             Shine.light(canvas, 23, 25, 23, 25, gold[3], 0.5 + 0.2 * frame);
             Symbols.stamp(canvas, Symbols.laurel, 7, 9 - frame, 32);
         });
-        foreach ((var id, Ramp ramp) in new[] { (150, ice), (151, fire) })
+        foreach ((var id, var ramp) in new[] { (150, ice), (151, fire) })
         {
             each(gallery, id, (canvas, frame) => weaponGlow(canvas, frame, ramp));
         }
@@ -347,7 +347,7 @@ public static partial class EffectArt
         });
         each(gallery, 140, bite);
         each(gallery, 16, ghost);
-        foreach ((var id, Action<Canvas> symbol, Ramp ramp) in new (int, Action<Canvas>, Ramp)[]
+        foreach ((var id, var symbol, var ramp) in new (int, Action<Canvas>, Ramp)[]
         {
             (146, Symbols.swords, fire), (147, Symbols.shield, ice), (148, Symbols.heart, blood), (149, Symbols.coin, gold),
         })
@@ -380,10 +380,10 @@ public static partial class EffectArt
                 halo(canvas, 0.9, light);
             }
         });
-        foreach ((var id, Ramp ramp) in new[] { (128, fire), (129, ice), (130, poison), (131, violet) })
-        {
-            loop(gallery, id, (canvas, time) => Shine.veil(canvas, time, ramp, id));
-        }
+        loop(gallery, 128, HouseGlows.fire);
+        loop(gallery, 129, HouseGlows.ice);
+        loop(gallery, 130, HouseGlows.poison);
+        loop(gallery, 131, HouseGlows.forge);
     }
 
     /// <summary>Fangs close from above and below, then leave two wounds.</summary>
@@ -432,18 +432,37 @@ public static partial class EffectArt
         }
     }
 
-    /// <summary>A wailing spirit with trailing sleeves, whose tail whips from side to side.</summary>
+    /// <summary>A drowned soul that comes for the dead: loose hair, hollow eyes, long hands, and a torn shroud that whips about.</summary>
     private static void ghost(Canvas canvas, int frame)
     {
-        double sway = Math.Sin(frame * Math.PI / 4), lag = Math.Sin((frame - 2) * Math.PI / 4);
-        Shape veil = Shape.blob(23, 3, 34, 8, 37, 20, 35, 32, 31 + sway * 3, 44, 24 + lag * 7, 61, 19 + sway * 4, 47, 11, 32, 9, 20, 12, 8);
-        Shape sleeves = Shape.curve(8, 2, 11, 27, 5, 32 + sway * 2, 3, 40 + lag * 3).and(Shape.curve(8, 2, 35, 27, 41, 32 - sway * 2, 43, 40 - lag * 3));
-        canvas.fill(veil.and(sleeves).grow(1.2), light[1], 0.75);
-        canvas.fill(veil.and(sleeves), light[4], 0.9);
-        canvas.fill(Shape.blob(21, 5, 29, 9, 31, 20, 27, 31, 22 + sway * 2, 42, 16, 30, 12, 20, 14, 9), Palette.WHITE, 0.9);
-        canvas.fill(Shape.curve(1.4, 1, 28, 32, 27 + sway * 2, 43, 24 + lag * 5, 54).and(Shape.curve(1.4, 1, 17, 33, 20 + sway * 3, 45, 22 + lag * 5, 53)), light[2], 0.8);
-        canvas.fill(Shape.ellipse(17.4, 16, 2.7, 4).turn(14, 17.4, 16).and(Shape.ellipse(27.6, 16, 2.7, 4).turn(-14, 27.6, 16)), Palette.stone[0]);
-        canvas.fill(Shape.ellipse(22.5, 25.5, 3, 4 + sway), Palette.stone[0]);
+        double sway = Math.Sin(frame * Math.PI / 4), lag = Math.Sin((frame - 2) * Math.PI / 4), late = Math.Sin((frame - 4) * Math.PI / 4);
+        Ramp shroud = new(Palette.SKY_DUSK, Palette.air[1], Palette.air[3], Palette.air[5], Palette.WHITE), hair = new(Palette.stone[0], Palette.water[0], Palette.SKY_DUSK);
+        Shine.light(canvas, 23, 26, 23, 30, Palette.SKY_MORNING, 0.55);
+        void layer(Action<Canvas> draw) => canvas.layer(draw, Palette.water[0]);
+        layer(back => back.body(Shape.blob(23, 2, 35, 8, 38, 22, 36 + sway * 2, 36, 39 + lag * 3, 46, 31, 40, 23, 43, 15, 40, 7 + lag * 3, 46, 10 + sway * 2, 36, 8, 22, 11, 8), hair, 4, 0));
+        layer(cloth =>
+        {
+            // Three tatters of unequal length.
+            var gown = Shape.blob(16, 26, 30, 26, 34, 36, 32 + sway * 2, 46, 16 + sway * 2, 46, 12, 36);
+            var tatters = Shape.curve(12, 1, 23, 40, 23 + sway * 4, 50, 22 + lag * 7, 62)
+                .and(Shape.curve(8, 1, 16, 40, 15 + sway * 4, 48, 13 + lag * 6, 55)).and(Shape.curve(8, 1, 30, 40, 31 + sway * 4, 47, 31 + lag * 6, 53));
+            cloth.body(gown.and(tatters), shroud, 6, 0.3);
+            cloth.glaze(Shape.curve(1.5, 1, 19, 31, 20 + sway * 2, 42, 19 + lag * 5, 52).and(Shape.curve(1.5, 1, 27, 31, 27 + sway * 2, 41, 28 + lag * 5, 49)), shroud[1]);
+        });
+        foreach (var side in new[] { -1, 1 })
+        {
+            double lift = 3 * (side < 0 ? late : lag), handX = 23 + side * 17, handY = 39 + lift;
+            layer(hand => hand.fill(Shape.stroke(3, 1.6, handX, handY, handX + side * 2, handY + 9).and(Shape.stroke(3, 1.6, handX, handY, handX - side * 3, handY + 8)), Palette.WHITE));
+            layer(sleeve => sleeve.body(Shape.curve(7, 9, 23 + side * 8, 28, 23 + side * 15, 31 + lift * 0.4, handX, handY - 1), shroud, 4, side < 0 ? 0.5 : 0));
+        }
+
+        layer(face => face.body(Shape.blob(23, 7, 32, 12, 32, 21, 27.5, 30, 18.5, 30, 14, 21, 14, 12), shroud, 4, 1.2));
+        // A fringe parted over the brow, and a strand across the cheek.
+        canvas.fill(Shape.blob(23, 4, 34, 9, 35, 24, 31.5, 16, 24, 9, 15, 16, 11.5, 24, 12, 9), hair[0]);
+        canvas.fill(Shape.curve(1.6, 1.2, 26, 6, 31, 9, 33, 15).and(Shape.curve(1.6, 1.2, 19, 6, 14, 10, 13, 15)), hair[1]);
+        canvas.fill(Shape.ellipse(18.4, 18, 2.9, 3.7).turn(14, 18.4, 18).and(Shape.ellipse(27.6, 18, 2.9, 3.7).turn(-14, 27.6, 18)), Palette.stone[0]);
+        canvas.fill(Shape.circle(18.8, 18.6, 1.1).and(Shape.circle(27.2, 18.6, 1.1)), Palette.SKY_MORNING);
+        canvas.fill(Shape.ellipse(23, 25.6, 2.5, 3.2 + sway * 0.8), Palette.stone[0]);
     }
 
     private static void weather(Gallery gallery)

@@ -180,7 +180,7 @@ public static class GoldenSpear
                 break;
             case 10 when frame is >= 2 and <= 4:
                 var size = 34 + 38 * power;
-                Shape burst = Billows.jagged(128, MIDDLE, size, size * 0.42, 12, frame);
+                var burst = Billows.jagged(128, MIDDLE, size, size * 0.42, 12, frame);
                 canvas.fill(burst.grow(2), gold[2], 0.8);
                 canvas.fill(burst, gold[4]);
                 canvas.fill(burst.scale(0.66, 128, MIDDLE), gold[5]);
@@ -200,7 +200,7 @@ public static class GoldenSpear
         var tip = MIDDLE + x + 84;
         if (frame == 3 && kind != 11)
         {
-            Shape flash = Billows.jagged(Math.Min(tip, 176), MIDDLE, 22, 6, 7, kind);
+            var flash = Billows.jagged(Math.Min(tip, 176), MIDDLE, 22, 6, 7, kind);
             canvas.fill(flash.grow(1.5), gold[3], 0.9);
             canvas.fill(flash, Palette.WHITE);
         }

@@ -67,6 +67,37 @@ public static class GroundMarks
         }
     }
 
+    /// <summary>A lotus of light that opens flat on the ground, within a ring of beads.</summary>
+    public static void lotusCircle(Canvas canvas, double turn, double size, Ramp ramp)
+    {
+        double midX = canvas.width / 2.0, midY = canvas.height / 2.0;
+        (double x, double y) at(double degrees, double far) =>
+            (midX + Math.Cos(degrees * Math.PI / 180) * (midX - 1) * size * far, midY + Math.Sin(degrees * Math.PI / 180) * (midY - 1) * size * far);
+        Shape petal(double degrees, double wide, double from, double to)
+        {
+            (var footX, var footY) = at(degrees, from);
+            (var leftX, var leftY) = at(degrees - wide, from + (to - from) * 0.55);
+            (var tipX, var tipY) = at(degrees, to);
+            (var rightX, var rightY) = at(degrees + wide, from + (to - from) * 0.55);
+            return Shape.polygon(footX, footY, leftX, leftY, tipX, tipY, rightX, rightY);
+        }
+
+        Shine.light(canvas, midX, midY, midX * size, midY * size, ramp[3], 0.9);
+        Shape disc(double far) => Shape.ellipse(midX, midY, (midX - 1) * size * far, (midY - 1) * size * far);
+        canvas.fill(disc(1).minus(disc(0.92)), ramp[3]);
+        canvas.fill(disc(0.98).minus(disc(0.94)), ramp[5]);
+        for (var i = 0; i < 16; i++)
+        {
+            var isBack = i < 8;
+            var degrees = i * 45 + turn + (isBack ? 22.5 : 0);
+            canvas.fill(petal(degrees, 17, 0.2, isBack ? 0.88 : 0.76), ramp[isBack ? 2 : 3], 0.9);
+            canvas.fill(petal(degrees, 10, 0.28, isBack ? 0.78 : 0.66), ramp[isBack ? 3 : 5], 0.95);
+        }
+
+        canvas.fill(disc(0.22), ramp[4]);
+        canvas.fill(disc(0.13), Palette.WHITE);
+    }
+
     private static Shape spill(Canvas canvas, double size, int seed, double ragged)
     {
         var points = new double[32];
@@ -85,8 +116,8 @@ public static class GroundMarks
     {
         double w = canvas.width, h = canvas.height, size = 1 - 0.3 * time, strength = 1 - 0.45 * time;
         Shape at(double x, double y, double wide, double high) => Shape.ellipse(w * (0.5 + (x - 0.5) * size), h * (0.56 + (y - 0.56) * size), w * wide * size, h * high * size);
-        Shape pool = at(0.46, 0.56, 0.32, 0.3).melt(at(0.7, 0.68, 0.2, 0.2), 5).melt(at(0.24, 0.7, 0.16, 0.16), 5).melt(at(0.62, 0.4, 0.18, 0.18), 5);
-        Shape drops = at(0.93, 0.5, 0.045, 0.07).and(at(0.1, 0.44, 0.05, 0.08)).and(at(0.42, 0.1, 0.04, 0.06));
+        var pool = at(0.46, 0.56, 0.32, 0.3).melt(at(0.7, 0.68, 0.2, 0.2), 5).melt(at(0.24, 0.7, 0.16, 0.16), 5).melt(at(0.62, 0.4, 0.18, 0.18), 5);
+        var drops = at(0.93, 0.5, 0.045, 0.07).and(at(0.1, 0.44, 0.05, 0.08)).and(at(0.42, 0.1, 0.04, 0.06));
         canvas.fill(pool.and(drops), ramp[1], strength);
         canvas.fill(pool.and(drops).grow(-1.2).move(0, -0.8).within(pool.and(drops)), ramp[3], strength);
         canvas.fill(pool.grow(-3.4).move(0.6, 0.8), ramp[2], strength);
@@ -102,7 +133,7 @@ public static class GroundMarks
     public static void scorch(Canvas canvas, double time)
     {
         var strength = 0.45 + 0.55 * time;
-        Shape burnt = spill(canvas, 0.74 + 0.24 * time, 314, 0.34);
+        var burnt = spill(canvas, 0.74 + 0.24 * time, 314, 0.34);
         canvas.fill(burnt, Palette.ash[1], 0.7 * strength);
         canvas.fill(burnt.grow(-2.4), Palette.ash[0], strength);
         Shape glow = Shape.stroke(0, 0, 0, 0, 0, 0);
@@ -121,8 +152,8 @@ public static class GroundMarks
     public static void frost(Canvas canvas, double time)
     {
         double w = canvas.width, h = canvas.height, size = 0.7 + 0.26 * time, strength = 0.5 + 0.5 * time;
-        Ramp ice = Palette.water;
-        Shape sheet = spill(canvas, size, 317, 0.26);
+        var ice = Palette.water;
+        var sheet = spill(canvas, size, 317, 0.26);
         canvas.fill(sheet, ice[3], 0.6 * strength);
         canvas.fill(sheet.grow(-2), ice[4], 0.75 * strength);
         canvas.fill(spill(canvas, size * 0.66, 318, 0.3), ice[5], 0.8 * strength);
@@ -179,7 +210,7 @@ public static class GroundMarks
             crystal(standing, w * x, h - 2 - 5 * Math.Abs(x - 0.5), w * half, h * tall, lean, Palette.water);
         }
 
-        Canvas falling = standing.upsideDown();
+        var falling = standing.upsideDown();
         canvas.draw(shape == 0 ? falling : falling.mirrored(), 0, 0);
         canvas.fill(Shape.curve(3, 3, w * 0.12, 6, w * 0.3, 3, w * 0.5, 5, w * 0.7, 3, w * 0.88, 6), Palette.WHITE);
     }

@@ -60,7 +60,7 @@ public static class InkBeasts
         {
             if (i == 2)
             {
-                Shape trunk = Shape.circle(hip.x, hip.y, body.hip).melt(Shape.circle(chest.x, chest.y, body.chest), 8)
+                var trunk = Shape.circle(hip.x, hip.y, body.hip).melt(Shape.circle(chest.x, chest.y, body.chest), 8)
                     .melt(Shape.stroke(body.hip * 1.5, body.chest * 1.7, hip.x, hip.y, chest.x, chest.y), 8)
                     .melt(Shape.stroke(body.chest * 1.4, 22, chest.x + 4, chest.y - 4, skull.x - 4, skull.y + 4), 8);
                 wash(canvas, trunk, 16, 0.1, front => body.marks(front, trunk));
@@ -73,7 +73,7 @@ public static class InkBeasts
             // Hind knees bend forwards, elbows backwards.
             double kneeX = (root.x + paw.x) / 2 + (isFore ? -3 : strikes ? 12 : 8), kneeY = (root.y + paw.y) / 2 + (isFore ? 7 : strikes ? -3 : 6);
             Shape leg = Shape.curve(body.leg * (isFore ? 1.7 : 2.4), body.leg * 0.72, root.x, root.y, kneeX, kneeY, paw.x, paw.y);
-            Shape foot = body.hooves
+            var foot = body.hooves
                 ? Shape.polygon(paw.x - 4, paw.y - 4, paw.x + 5, paw.y - 4, paw.x + 8, paw.y + 5, paw.x - 5, paw.y + 5)
                 : Shape.ellipse(paw.x + 3, paw.y + 1, body.leg * 0.8, body.leg * 0.55);
             wash(canvas, leg.melt(foot, 4), body.leg * 0.8, i < 2 ? -0.8 : 0.2);
@@ -145,7 +145,7 @@ public static class InkBeasts
     {
         wash(canvas, Shape.circle(-12, -17, 7), 4, -0.2);
         jaws(canvas, 27, 15, strikes ? 15 : 2);
-        Shape skull = Shape.ellipse(0, -1, 20, 18).melt(Shape.ellipse(19, 4, 12, 9), 6);
+        var skull = Shape.ellipse(0, -1, 20, 18).melt(Shape.ellipse(19, 4, 12, 9), 6);
         wash(canvas, skull, 10, 0.5, front =>
         {
             front.glaze(Shape.ellipse(19, 6, 11, 6.5).within(skull), pale[2]);
@@ -212,7 +212,7 @@ public static class InkBeasts
 
     private static void lionHead(Canvas canvas, bool strikes)
     {
-        Shape mane = Billows.jagged(-4, 2, 40, 27, 13, 5);
+        var mane = Billows.jagged(-4, 2, 40, 27, 13, 5);
         canvas.layer(front =>
         {
             front.body(mane, new Ramp(Palette.PLUM, Palette.RIM_DEEP, Palette.red[1], Palette.lotus[1], Palette.lotus[2]), 12, 0.1);
@@ -326,7 +326,7 @@ public static class InkBeasts
         for (var i = 0; i < (isPhoenix ? 5 : 6); i++)
         {
             double spread = (i - 2) * (isPhoenix ? 13 : 7);
-            Shape plume = isPhoenix
+            var plume = isPhoenix
                 ? Shape.curve(9, 3, x - 14, y + 12, x - 44, y + 22 + spread * 0.8, x - 62, y + 44 + spread, x - 84 + i * i * 3, y + 30 + spread * 1.5)
                 : Shape.curve(12, 6, x - 12, y + 12, x - 36, y + 26 + spread, x - 56, y + 34 + spread);
             wash(canvas, plume, 4, 0.1);
@@ -341,7 +341,7 @@ public static class InkBeasts
             }
         }
 
-        Shape trunk = Shape.ellipse(x, y, 32, 17).turn(-24, x, y).melt(Shape.stroke(22, 14, x + 16, y - 10, x + 40, y - 30), 8);
+        var trunk = Shape.ellipse(x, y, 32, 17).turn(-24, x, y).melt(Shape.stroke(22, 14, x + 16, y - 10, x + 40, y - 30), 8);
         wash(canvas, trunk, 10, 0.2);
         wing(canvas, x - 2, y - 6, near.from, near.to, 88, tips, 0);
         double headX = x + 44, headY = y - 34;

@@ -9,7 +9,7 @@ public static class JobSkills
 
     public static void add(Gallery gallery)
     {
-        foreach ((var name, Action<Canvas, bool> draw) in InkBeasts.all)
+        foreach ((var name, var draw) in InkBeasts.all)
         {
             gallery.addGrid($"/jobskill/hoasu_{name}_anim", SIDE, SIDE, 4, 1, (canvas, frame) => painted(canvas, frame, draw));
         }
@@ -25,18 +25,18 @@ public static class JobSkills
 
     private static void forms(Gallery gallery)
     {
-        foreach ((var name, Action<Canvas, Spirits.Move, int> draw) in new (string, Action<Canvas, Spirits.Move, int>)[]
+        foreach ((var name, var draw) in new (string, Action<Canvas, Spirits.Move, int>)[]
         {
             ("hoa_ky", Spirits.fire), ("selvane", Spirits.fairy), ("torvik", Spirits.warrior),
         })
         {
-            foreach (Spirits.Move move in Enum.GetValues<Spirits.Move>())
+            foreach (var move in Enum.GetValues<Spirits.Move>())
             {
                 gallery.addGrid($"/jobskill/{name}_{move.ToString().ToLowerInvariant()}_anim", SIDE, SIDE, Spirits.PHASES, 1, (canvas, phase) => draw(canvas, move, phase));
             }
         }
 
-        foreach ((var name, Action<Canvas, int> draw) in new (string, Action<Canvas, int>)[]
+        foreach ((var name, var draw) in new (string, Action<Canvas, int>)[]
         {
             ("holy_shield", ClassSkills.holyShield), ("judgment_sword", ClassSkills.judgment),
             ("shadow_step", Spirits.shadow), ("night_assassination", ClassSkills.assassination),

@@ -285,7 +285,7 @@ public static class Scenery
 
     private static void auras(Gallery gallery)
     {
-        foreach ((var id, Ramp ramp) in new[] { (139, Palette.purple), (140, Palette.red) })
+        foreach ((var id, var ramp) in new[] { (139, Palette.purple), (140, Palette.red) })
         {
             add(gallery, id, 72, 60, 4, (canvas, frame) => aura(canvas, frame, ramp), flicker, footY: 8);
         }
@@ -416,7 +416,7 @@ public static class Scenery
         var top = new[] { 70.0, 38.0, 8.0 }[stage];
         Shape block = Shape.polygon(10, 98, 13, top + 20, 27, top + 5, 46, top, 64, top + 7, 75, top + 24, 79, 98, 62, 105, 26, 105);
         Shape left = Shape.polygon(10, 98, 13, top + 20, 27, top + 5, 31, top + 24, 27, 105).within(block), right = Shape.polygon(79, 98, 75, top + 24, 64, top + 7, 60, top + 27, 62, 105).within(block);
-        Shape lid = Shape.polygon(27, top + 5, 46, top, 64, top + 7, 60, top + 27, 31, top + 24).within(block);
+        var lid = Shape.polygon(27, top + 5, 46, top, 64, top + 7, 60, top + 27, 31, top + 24).within(block);
         canvas.fill(block, Palette.water[3], 0.42);
         canvas.fill(left, Palette.water[5], 0.42);
         canvas.fill(right, Palette.water[1], 0.4);

@@ -27,7 +27,7 @@ public static class ServedEffects
         for (var i = 0; i < 5; i++)
         {
             double turn = i * 72 + frame * 18;
-            Shape petal = Shape.blob(30, 7 + frame % 2, 35.6, 15, 30, 24, 24.4, 15).turn(turn, 30, 30);
+            var petal = Shape.blob(30, 7 + frame % 2, 35.6, 15, 30, 24, 24.4, 15).turn(turn, 30, 30);
             canvas.layer(front => front.body(petal, Palette.lotus, 4, 0.5), Palette.lotus[1]);
         }
 
@@ -44,7 +44,7 @@ public static class ServedEffects
             for (var beat = 0; beat < 3; beat++)
             {
                 var piece = new Canvas(side * 2, side * 2);
-                Ramp ramp = kind == 0 ? Palette.fire : Palette.water;
+                var ramp = kind == 0 ? Palette.fire : Palette.water;
                 var open = new[] { 1, 0.6, 0.22 }[beat];
                 foreach (var half in new[] { -1, 1 })
                 {

@@ -50,31 +50,6 @@ public static class Shine
         }
     }
 
-    /// <summary>A glow that hangs over a place and drifts upwards in veils, with a few sparks in it.</summary>
-    public static void veil(Canvas canvas, double time, Ramp ramp, int seed)
-    {
-        double w = canvas.width, h = canvas.height;
-        for (var y = 0; y < h; y++)
-        {
-            for (var x = 0; x < w; x++)
-            {
-                double across = (x + 0.5 - w / 2) / (w / 2), up = 1 - (y + 0.5) / h, sway = 0.55 * up * Math.Sin(up * 6 - time * 2 * Math.PI);
-                double fold = Noise.soft(seed, x / w * 11 + sway, time * 4, 16, 4), tip = 0.08 + 0.9 * fold * (1 - 0.6 * across * across);
-                var glow = Math.Clamp((tip - up) * 2.6, 0, 1) * Math.Max(0, 1 - Math.Pow(across, 4)) * Math.Min(1, up * 9) * (0.45 + 0.6 * fold);
-                if (glow > 0.08)
-                {
-                    canvas.dot(x, y, ramp[glow > 0.6 ? 4 : glow > 0.34 ? 3 : 2], Math.Floor(glow * 8) / 8 * 0.78);
-                }
-            }
-        }
-
-        for (var i = 0; i < 6; i++)
-        {
-            double rise = (time + Noise.at(seed + 5, i)) % 1, size = 4.6 * Math.Sin(Math.PI * rise) + 0.6;
-            canvas.fill(Shape.star(w * (0.14 + 0.72 * (i + 0.4 * Noise.at(seed + 6, i)) / 6), h * (0.82 - 0.68 * rise), size, size * 0.3, 4), ramp[5]);
-        }
-    }
-
     /// <summary>A ball of raw force: white at heart, with a ragged skin that turns.</summary>
     public static void orb(Canvas canvas, double time, Ramp ramp, int seed)
     {
@@ -83,7 +58,7 @@ public static class Shine
         for (var i = 0; i < 3; i++)
         {
             var turn = i * 120 + time * 120;
-            Shape tongue = Shape.curve(size * 0.5, 1, x + size * 0.55, y, x + size * 0.62, y + size * 0.62, x - size * 0.05, y + size * 1.28).turn(turn, x, y);
+            var tongue = Shape.curve(size * 0.5, 1, x + size * 0.55, y, x + size * 0.62, y + size * 0.62, x - size * 0.05, y + size * 1.28).turn(turn, x, y);
             canvas.fill(tongue, ramp[2]);
         }
 

@@ -153,7 +153,7 @@ public static class Spirits
     /// <summary>The spirit of fire: a body of embers in golden armour, whose hair and cloak are flames.</summary>
     public static void fire(Canvas canvas, Move move, int phase)
     {
-        Pose pose = poseOf(move, phase);
+        var pose = poseOf(move, phase);
         var isFront = move == Move.Ultimate;
         double back = move switch { Move.Dash => 188, Move.Attack => 215, _ => 90 };
         if (isFront)
@@ -168,7 +168,7 @@ public static class Spirits
         foreach (var isNear in new[] { false, true })
         {
             (double x, double y) foot = isNear ? pose.nearFoot : pose.farFoot, hand = isNear ? pose.nearHand : pose.farHand;
-            (Shape leg, var kneeX, var kneeY) = limb(hip(pose, move, isNear), foot, isFront ? (isNear ? -3 : 3) : -9, 17, 9);
+            (var leg, var kneeX, var kneeY) = limb(hip(pose, move, isNear), foot, isFront ? (isNear ? -3 : 3) : -9, 17, 9);
             part(canvas, leg, magma, 6, isNear ? 0.4 : -0.5, front => front.glaze(Shape.stroke(2.4, 1.4, kneeX, kneeY - 12, kneeX + 1, kneeY, foot.x, foot.y), Palette.fire[3]), Palette.RIM_DEEP);
             part(canvas, Shape.ellipse(kneeX, kneeY, 6.5, 7.5), gold, 4, isNear ? 0.4 : -0.4, edge: Palette.RIM_DEEP);
             flames(canvas, foot.x, foot.y - 2, 19, isFront ? 90 : back, phase, 3, 40, 12);
@@ -219,7 +219,7 @@ public static class Spirits
     /// <summary>The fairy of the woods: wings of leaves, a dress of petals, a blade of living wood.</summary>
     public static void fairy(Canvas canvas, Move move, int phase)
     {
-        Pose pose = poseOf(move, phase);
+        var pose = poseOf(move, phase);
         var isFront = move == Move.Ultimate;
         if (isFront)
         {
@@ -234,7 +234,7 @@ public static class Spirits
                 double degrees = (isFront ? -52 + i * 40 : move == Move.Dash ? -4 + i * 24 : -34 + i * 34) + beat * (i - 1), length = i == 1 ? 62 : i == 0 ? 74 : 48;
                 double x = pose.chest.x + side * 3, y = pose.chest.y - 4;
                 (double, double) path(double at) => (x + side * Math.Cos(degrees * Math.PI / 180) * length * at, y + Math.Sin(degrees * Math.PI / 180) * length * at - 7 * Math.Sin(Math.PI * at));
-                Shape leaf = Strokes.band(path, at => length * 0.46 * Math.Sin(Math.PI * Math.Pow(at, 0.8)));
+                var leaf = Strokes.band(path, at => length * 0.46 * Math.Sin(Math.PI * Math.Pow(at, 0.8)));
                 canvas.layer(wing =>
                 {
                     wing.body(leaf, Palette.leaf, 9, 0.9 - 0.3 * i);
@@ -261,8 +261,8 @@ public static class Spirits
         part(canvas, limb(shoulder(pose, move, false), pose.farHand, isFront ? -8 : 6, 9, 6).limb, flesh, 4, -0.3);
         foreach (var isNear in new[] { false, true })
         {
-            (double x, double y) foot = isNear ? pose.nearFoot : pose.farFoot;
-            (Shape leg, var kneeX, var kneeY) = limb(hip(pose, move, isNear), foot, isFront ? (isNear ? -2 : 2) : -7, 14, 6.5);
+            var foot = isNear ? pose.nearFoot : pose.farFoot;
+            (var leg, var kneeX, var kneeY) = limb(hip(pose, move, isNear), foot, isFront ? (isNear ? -2 : 2) : -7, 14, 6.5);
             part(canvas, leg, flesh, 5, isNear ? 0.2 : -0.6);
             part(canvas, Shape.stroke(9, 7, (kneeX + foot.x) / 2, (kneeY + foot.y) / 2, foot.x, foot.y).and(Shape.ellipse(foot.x + (isFront ? 0 : 4), foot.y + 1, 7, 4)), Palette.leaf, 4, isNear ? 0.2 : -0.6);
         }
@@ -317,7 +317,7 @@ public static class Spirits
     private static void blade(Canvas canvas, Pose pose, Func<double, double, (Shape shape, Ramp ramp, double tone)[]> pieces)
     {
         (var x, var y) = pose.nearHand;
-        foreach ((Shape shape, Ramp ramp, var tone) in pieces(x, y))
+        foreach ((var shape, var ramp, var tone) in pieces(x, y))
         {
             part(canvas, shape.turn(pose.weapon, x, y), ramp, 5, tone);
         }
@@ -328,7 +328,7 @@ public static class Spirits
     /// <summary>The imperial warrior: gold scales, plates of jade, a crescent blade on a long shaft.</summary>
     public static void warrior(Canvas canvas, Move move, int phase)
     {
-        Pose pose = poseOf(move, phase);
+        var pose = poseOf(move, phase);
         var isFront = move == Move.Ultimate;
         if (isFront)
         {
@@ -345,8 +345,8 @@ public static class Spirits
         part(canvas, Shape.circle(pose.farHand.x, pose.farHand.y, 6), gold, 4, -0.2);
         foreach (var isNear in new[] { false, true })
         {
-            (double x, double y) foot = isNear ? pose.nearFoot : pose.farFoot;
-            (Shape leg, var kneeX, var kneeY) = limb(hip(pose, move, isNear), foot, isFront ? (isNear ? -3 : 3) : -8, 19, 11);
+            var foot = isNear ? pose.nearFoot : pose.farFoot;
+            (var leg, var kneeX, var kneeY) = limb(hip(pose, move, isNear), foot, isFront ? (isNear ? -3 : 3) : -8, 19, 11);
             part(canvas, leg, Palette.jade, 6, isNear ? 0 : -0.7);
             part(canvas, Shape.stroke(13, 11, kneeX, kneeY, foot.x, foot.y - 4), gold, 5, isNear ? 0.1 : -0.7);
             part(canvas, Shape.blob(foot.x - 8, foot.y - 5, foot.x + (isFront ? 8 : 5), foot.y - 6, foot.x + (isFront ? 9 : 15), foot.y + 4, foot.x - 8, foot.y + 4), gold, 4, isNear ? 0.2 : -0.6);

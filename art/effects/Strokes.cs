@@ -109,27 +109,35 @@ public static class Strokes
         }
     }
 
-    /// <summary>A curved cut through the middle: its edge, the full flash, then the glint that is left.</summary>
+    /// <summary>
+    /// A curved cut through the middle: its edge, the full flash, then the glint that is left. The blade's own line is
+    /// white; what it drags along lags behind in ever fainter strands, flatter than the line and joined to it at the tips.
+    /// </summary>
     public static void slash(Canvas canvas, double time, double degrees, Ramp ramp)
     {
-        double x = canvas.width / 2.0, y = canvas.height / 2.0, reach = Math.Min(x, y) * 0.96;
-        double from = time > 0.7 ? 0.42 : 0, to = time < 0.3 ? 0.62 : 1, belly = reach * (time < 0.3 ? 0.2 : time < 0.7 ? 0.34 : 0.12);
-        (double, double) path(double at)
+        double x = canvas.width / 2.0, y = canvas.height / 2.0, reach = Math.Min(x, y) * 0.97, angle = degrees * Math.PI / 180;
+        double from = time > 0.7 ? 0.46 : 0, to = time < 0.3 ? 0.66 : 1, power = time < 0.3 ? 0.72 : time < 0.7 ? 1 : 0.42;
+        Func<double, (double, double)> arc(double bulge) => at =>
         {
-            double side = at * 2 - 1, px = x + side * reach, py = y - reach * 0.3 * (1 - side * side) + reach * 0.13;
-            var angle = degrees * Math.PI / 180;
-            return (x + (px - x) * Math.Cos(angle) - (py - y) * Math.Sin(angle), y + (px - x) * Math.Sin(angle) + (py - y) * Math.Cos(angle));
+            double side = at * 2 - 1, px = side * reach, py = reach * (0.16 - bulge * (1 - side * side));
+            return (x + px * Math.Cos(angle) - py * Math.Sin(angle), y + px * Math.Sin(angle) + py * Math.Cos(angle));
+        };
+        void strand(double bulge, double start, double thick, uint colour, double strength)
+        {
+            double first = from + (to - from) * start;
+            canvas.fill(band(arc(bulge), at => thick * reach * Math.Pow(Math.Sin(Math.PI * Math.Pow(Math.Clamp((at - first) / (to - first), 0, 1), 1.7)), 0.8), first, to), colour, strength);
         }
 
-        double swell(double at) => Math.Pow(Math.Sin(Math.PI * Math.Pow(Math.Clamp((at - from) / (to - from), 0, 1), 1.5)), 0.9) * belly;
-        canvas.fill(band(path, at => swell(at) + 3.4, from, to), ramp[2], 0.55);
-        canvas.fill(band(path, at => swell(at), from, to), ramp[4]);
-        canvas.fill(band(path, at => swell(at) * 0.55, from + 0.1 * (to - from), to), ramp[5]);
-        for (var i = 0; i < 6 && time > 0.6; i++)
+        strand(0.36, 0, 0.36 * power, ramp[2], 0.45);
+        strand(0.16, 0.3, 0.06 * power, ramp[4], 0.8);
+        strand(0.25, 0.16, 0.09 * power, ramp[4], 0.9);
+        strand(0.4, 0, 0.24 * power, ramp[3], 1);
+        strand(0.43, 0.04, 0.17 * power, ramp[5], 1);
+        strand(0.455, 0.12, 0.09 * power, Palette.WHITE, 1);
+        for (var i = 0; i < 7 && time > 0.6; i++)
         {
-            (var px, var py) = path(0.15 + 0.14 * i);
-            var drift = (Noise.at(61, i) - 0.5) * reach * 0.5;
-            canvas.fill(Shape.star(px + drift * 0.4, py + drift, 4.5 - i % 3, 1.2, 4), ramp[5]);
+            (var px, var py) = arc(0.42 + 0.5 * (Noise.at(61, i) - 0.4))(0.1 + 0.13 * i);
+            canvas.fill(Shape.star(px, py, 5 - i % 3, 1.3, 4), i % 2 == 0 ? ramp[5] : ramp[4]);
         }
     }
 }

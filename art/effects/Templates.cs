@@ -69,10 +69,10 @@ public static class Templates
         }
 
         number(file, frames.Length);
-        foreach (Part[] parts in frames)
+        foreach (var parts in frames)
         {
             file.WriteByte((byte)parts.Length);
-            foreach (Part part in parts)
+            foreach (var part in parts)
             {
                 number(file, part.dx);
                 number(file, part.dy);

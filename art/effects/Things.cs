@@ -215,11 +215,11 @@ public static class Things
     /// <summary>A piece of broken armour: a shoulder plate, a cheek of a helmet, a strip of mail, a torn breastplate.</summary>
     public static void shard(Canvas canvas, int kind) => canvas.layer(front =>
     {
-        Ramp steel = Palette.stone;
+        var steel = Palette.stone;
         switch (kind)
         {
             case 0:
-                Shape plate = Shape.blob(2.5, 14, 5, 6, 12, 3, 19, 6, 21.5, 14).within(Shape.polygon(0, 0, 24, 0, 24, 15, 18, 12, 15, 16, 10, 12, 6, 16, 0, 13));
+                var plate = Shape.blob(2.5, 14, 5, 6, 12, 3, 19, 6, 21.5, 14).within(Shape.polygon(0, 0, 24, 0, 24, 15, 18, 12, 15, 16, 10, 12, 6, 16, 0, 13));
                 front.body(plate, steel, 5, 0.5);
                 front.glaze(Shape.curve(2, 2, 4, 9, 12, 5, 20, 9), Palette.brass[3]);
                 break;

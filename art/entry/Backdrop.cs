@@ -116,7 +116,7 @@ public static class Backdrop
     /// <summary>Heaped cloud: a shaded underside, a white crown, a few bright bellies in front.</summary>
     private static void heap(Canvas canvas, double x, double y, double size, int seed)
     {
-        (Shape cloud, Shape belly, Shape crown) = puffs(x, y, size, seed);
+        (var cloud, var belly, var crown) = puffs(x, y, size, seed);
         canvas.fill(cloud, Palette.air[4]);
         canvas.fill(belly, Palette.air[5]);
         canvas.fill(crown, Palette.WHITE);
@@ -125,7 +125,7 @@ public static class Backdrop
     /// <summary>A thin cloud that dissolves towards its rim. Some pass in front of the game's name, which shines through.</summary>
     private static void veil(Canvas canvas, double x, double y, double size, int seed)
     {
-        (Shape cloud, Shape belly, Shape crown) = puffs(x, y, size, seed);
+        (var cloud, var belly, var crown) = puffs(x, y, size, seed);
         canvas.fill(cloud, Palette.WHITE, 0.2);
         canvas.fill(cloud.grow(-2.5 * size), Palette.WHITE, 0.16);
         canvas.fill(belly.grow(-1.5 * size), Palette.WHITE, 0.2);

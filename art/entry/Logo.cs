@@ -18,7 +18,7 @@ public static class Logo
 
         const double gap = 2;
         double height = 66, scale = height / 100, left = 200 - Lettering.width("VARDEEN", gap) * scale / 2;
-        Shape text = Lettering.line("VARDEEN", left, 60, height, gap);
+        var text = Lettering.line("VARDEEN", left, 60, height, gap);
         canvas.fill(text.grow(5.5).move(0, 3), Palette.PLUM);
         canvas.fill(text.grow(5), Palette.PLUM);
         canvas.fill(text.grow(3.6), Palette.red[1]);

@@ -146,7 +146,7 @@ public static class Chores
         });
         layer(canvas, blade =>
         {
-            Shape moon = Shape.circle(-12, -11, 17).minus(Shape.circle(-16, -7, 14.6)).minus(Shape.polygon(-40, 30, -20, -10, -34, -30, -60, 0)).minus(Shape.box(-4, 1, 20, 20));
+            var moon = Shape.circle(-12, -11, 17).minus(Shape.circle(-16, -7, 14.6)).minus(Shape.polygon(-40, 30, -20, -10, -34, -30, -60, 0)).minus(Shape.box(-4, 1, 20, 20));
             blade.body(moon, steel, 3.4, 0.6);
             blade.fill(Shape.circle(-12, -11, 16.6).minus(Shape.circle(-13, -9.6, 15.6)).within(moon), Palette.WHITE);
         });
@@ -162,7 +162,7 @@ public static class Chores
                 sparkle(canvas, 76, 12, 7);
                 break;
             case 1:
-                Shape sweep = Shape.ellipse(66, 44, 56, 36).minus(Shape.ellipse(68, 36, 60, 36)).minus(Shape.box(0, 0, 128, 40));
+                var sweep = Shape.ellipse(66, 44, 56, 36).minus(Shape.ellipse(68, 36, 60, 36)).minus(Shape.box(0, 0, 128, 40));
                 canvas.fill(sweep.grow(1.6), 0x7ADBE5, 0.6);
                 canvas.fill(sweep, Palette.WHITE);
                 cuttings(canvas, 0.5, 6);
@@ -248,7 +248,7 @@ public static class Chores
         foreach (var wave in new[] { frame, frame + 4 })
         {
             double reach = 4 + wave * 2.7, strength = 1 - wave / 8.5;
-            Shape ring = Shape.ellipse(24, 22, reach, reach * 0.4).minus(Shape.ellipse(24, 22.4, reach - 1.6, reach * 0.4 - 1.3));
+            var ring = Shape.ellipse(24, 22, reach, reach * 0.4).minus(Shape.ellipse(24, 22.4, reach - 1.6, reach * 0.4 - 1.3));
             canvas.fill(ring, Palette.pond[5], strength);
         }
 

@@ -41,7 +41,7 @@ public static class Crops
 
     public static void add(Gallery gallery)
     {
-        foreach (Crop crop in all)
+        foreach (var crop in all)
         {
             for (var i = 0; i < stages.Length; i++)
             {
@@ -109,7 +109,7 @@ public static class Crops
     private static void wheat(Canvas canvas, int stage, int seed)
     {
         double high = new[] { 0, 11, 24, 42, 44 }[stage];
-        Ramp ramp = stage == HARVEST ? ripeWheat : stage == MATURE ? greenWheat : Palette.leaf;
+        var ramp = stage == HARVEST ? ripeWheat : stage == MATURE ? greenWheat : Palette.leaf;
         canvas.layer(straw =>
         {
             foreach ((var lean, var tall) in new[] { (-5.0, 0.82), (5.5, 0.9), (0.5, 1.0) })
@@ -165,7 +165,7 @@ public static class Crops
         if (root > 0)
         {
             Shape top = Shape.blob(-7.4, -root * 0.66, -4, -root - 1.6, 0, -root - 2, 4, -root - 1.6, 7.4, -root * 0.66, 6, 1, -6, 1);
-            Shape seen = stage == HARVEST ? top : Shape.ellipse(0, -1.4, 4.6, 2.4);
+            var seen = stage == HARVEST ? top : Shape.ellipse(0, -1.4, 4.6, 2.4);
             canvas.fill(seen.grow(1.1), 0x782A12);
             canvas.body(seen, orange, 5, 0.1);
             if (stage == HARVEST)

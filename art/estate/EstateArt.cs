@@ -17,7 +17,7 @@ public static class EstateArt
     /// <summary>Writes the whole manor on one page, and enlarged on six, to look at.</summary>
     public static void overview(string sheets)
     {
-        Canvas whole = ManorGround.sample();
+        var whole = ManorGround.sample();
         File.WriteAllBytes(Path.Combine(sheets, "manor.png"), Png.encode(whole));
         for (var i = 0; i < 6; i++)
         {

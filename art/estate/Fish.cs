@@ -27,7 +27,7 @@ public static class Fish
 
     public static void add(Gallery gallery)
     {
-        foreach ((var name, Action<Canvas> draw) in all)
+        foreach ((var name, var draw) in all)
         {
             gallery.add($"estate/x2/fish/{name}__03_frame_3", WIDTH, HEIGHT, canvas => draw(canvas.view(36, 24, 1)));
         }
@@ -197,7 +197,7 @@ public static class Fish
         layer(canvas, frill => frill.fill(Shape.curve(13, 5, spine).minus(Shape.circle(-27, -8, 9)), 0xD79FEC));
         layer(canvas, body =>
         {
-            Shape skin = Shape.curve(10, 3, spine).melt(Shape.ellipse(-26, -7, 8, 7), 4);
+            var skin = Shape.curve(10, 3, spine).melt(Shape.ellipse(-26, -7, 8, 7), 4);
             body.body(skin, eel, 4.5, 0.2);
             for (var i = 0; i < 7; i++)
             {

@@ -22,7 +22,7 @@ public static class Livestock
 
     public static void add(Gallery gallery)
     {
-        foreach ((var name, var size, var half, Action<Canvas, int> draw) in all)
+        foreach ((var name, var size, var half, var draw) in all)
         {
             for (var i = 0; i < poses.Length; i++)
             {
@@ -245,7 +245,7 @@ public static class Livestock
 
     private static void goat(Canvas canvas, int pose)
     {
-        Ramp coat = Coats.brown;
+        var coat = Coats.brown;
         var body = new FourLegged(canvas, cell(pose), new Build(20, 21, 9.5, 9, 5.6, coat, Coats.black) { hasHooves = true, arch = 0 });
         layer(canvas, tail => tail.body(Shape.blob(body.hip.x + 6, body.hip.y - 5, body.hip.x + 13, body.hip.y - 14, body.hip.x + 15, body.hip.y - 8, body.hip.x + 10, body.hip.y - 1), Coats.cream, 3, 0));
         body.farLegs();

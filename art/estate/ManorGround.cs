@@ -70,7 +70,7 @@ public static class ManorGround
     /// <summary>The whole land with crops and animals on it, to judge them together.</summary>
     public static Canvas sample()
     {
-        Canvas whole = picture.Value.copy();
+        var whole = picture.Value.copy();
         void put(Canvas drawn, int x, int y) => whole.draw(drawn, x * Gallery.SCALE - drawn.width / 2, y * Gallery.SCALE - drawn.height);
         for (var i = 0; i < 11; i++)
         {
@@ -79,7 +79,7 @@ public static class ManorGround
 
         foreach ((var name, var column, var row) in loose.SelectMany(item => item.tiles.Select(tile => (item.name, tile.column, tile.row))).OrderBy(item => item.row))
         {
-            Decoration decoration = Decorations.named(name);
+            var decoration = Decorations.named(name);
             stand(whole, decoration, column * TILE + decoration.offsetX + decoration.width / 2, row * TILE + decoration.offsetY + decoration.height);
         }
 
@@ -94,9 +94,9 @@ public static class ManorGround
     /// <summary>The map that goes with the picture: where one can walk, and what else stands there.</summary>
     public static byte[] map()
     {
-        TileSet set = TileSets.of(12);
+        var set = TileSets.of(12);
         bool inside(Shape area, int column, int row) => area.at(column * TILE, row * TILE) < 0;
-        MapSketch sketch = new MapSketch(set, COLUMNS, ROWS).ground(8, 861)
+        var sketch = new MapSketch(set, COLUMNS, ROWS).ground(8, 861)
             .cover("path", (column, row) => inside(paths.and(field).and(pasture), column, row))
             .cover("water", (column, row) => inside(pond, column, row));
         for (var row = 0; row < ROWS; row++)
@@ -131,8 +131,8 @@ public static class ManorGround
         }
 
         string places((int column, int row)[] tiles) => "[" + string.Join(", ", tiles.Select(tile => $"[{tile.column}, {tile.row}]")) + "]";
-        IEnumerable<string> things = loose.Select(item => $"    \"{Array.IndexOf(Decorations.all, Decorations.named(item.name))} {item.name}\": {places(item.tiles)}");
-        IEnumerable<string> cells = Enumerable.Range(0, ROWS).Select(row => "    \"" + string.Join(' ', Enumerable.Range(0, COLUMNS).Select(column => $"{sketch[column, row],2}")) + "\"");
+        var things = loose.Select(item => $"    \"{Array.IndexOf(Decorations.all, Decorations.named(item.name))} {item.name}\": {places(item.tiles)}");
+        var cells = Enumerable.Range(0, ROWS).Select(row => "    \"" + string.Join(' ', Enumerable.Range(0, COLUMNS).Select(column => $"{sketch[column, row],2}")) + "\"");
         return Encoding.UTF8.GetBytes($$"""
             {
               "id": 99,
@@ -160,7 +160,7 @@ public static class ManorGround
     private static Canvas draw()
     {
         var terrain = new Terrain(WIDTH, HEIGHT);
-        Canvas canvas = terrain.canvas;
+        var canvas = terrain.canvas;
         terrain.grass();
         terrain.sink(paths.and(field).and(pasture), Grounds.earth, 3);
         terrain.sink(yard, Grounds.slabs, 4, 0, Palette.stone[2]);
@@ -188,7 +188,7 @@ public static class ManorGround
         things.Add((400, () => upright(canvas, Palette.deck, 1221, 216, 470)));
         things.Add((400, () => upright(canvas, Palette.deck, 1508, 216, 552)));
         things.Add((372, () => board(canvas)));
-        foreach ((_, Action draw) in things.OrderBy(thing => thing.y))
+        foreach ((_, var draw) in things.OrderBy(thing => thing.y))
         {
             draw();
         }
@@ -254,7 +254,7 @@ public static class ManorGround
         {
             double x = padX * 2, y = padY * 2;
             canvas.fill(Shape.ellipse(x + 1, y + 3, size * 1.4, size), Palette.pond[0]);
-            Shape pad = Shape.ellipse(x, y, size * 1.4, size).minus(Shape.polygon(x, y, x + size * 1.8, y - size * 0.5, x + size * 1.8, y + size * 0.2));
+            var pad = Shape.ellipse(x, y, size * 1.4, size).minus(Shape.polygon(x, y, x + size * 1.8, y - size * 0.5, x + size * 1.8, y + size * 0.2));
             canvas.fill(pad.grow(1), Palette.leaf[1]);
             canvas.body(pad, Palette.leaf, 4, 0);
             foreach (var turn in new[] { 60.0, 130, 200, 275 })
@@ -272,7 +272,7 @@ public static class ManorGround
         {
             canvas.part(fishX * 2, fishY * 2, turn, 1, () =>
             {
-                Shape koi = Shape.blob(-13, 0, -6, -4.6, 5, -3, 12, 0, 5, 3, -6, 4.6).and(Shape.polygon(10, 0, 19, -5, 16, 0, 19, 5));
+                var koi = Shape.blob(-13, 0, -6, -4.6, 5, -3, 12, 0, 5, 3, -6, 4.6).and(Shape.polygon(10, 0, 19, -5, 16, 0, 19, 5));
                 canvas.fill(koi.move(3, 5), Palette.pond[0], 0.6);
                 canvas.fill(koi, colour, 0.72);
                 canvas.fill(Shape.ellipse(-3, 0, 3, 2), Palette.WHITE, 0.6);

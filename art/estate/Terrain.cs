@@ -39,7 +39,7 @@ public sealed class Terrain(int width, int height)
             bool covered(int dx, int dy) => depths[at(x + dx, y + dy)] > 0;
             if (covered(0, 0))
             {
-                Canvas tile = tiles[(int)(Noise.at(862, x / Grounds.SIZE, y / Grounds.SIZE) * variants)];
+                var tile = tiles[(int)(Noise.at(862, x / Grounds.SIZE, y / Grounds.SIZE) * variants)];
                 var shaded = !covered(0, -2) || !covered(-1, -1);
                 canvas.put(x, y, shaded ? 0xFF000000 | (shade == 0 ? theme.pathShade : shade) : tile.get(x % Grounds.SIZE, y % Grounds.SIZE));
             }

@@ -10,9 +10,24 @@ public static class Apparel
     /// <summary>How a class's weapon lies in its square: its size, and how far its grip is from the middle.</summary>
     private static readonly (double size, double grip)[] weapons = [(1, 15), (1, 12), (0.9, 25), (0.95, 9), (0.86, 28), (0.86, 30)];
 
-    /// <summary>A coat as it hangs: nobody's hands in the sleeves.</summary>
-    public static void coat(Canvas canvas, Outfit outfit) =>
-        Tailor.body(canvas.view(20, 40, 0.92), Facing.Down, 0, outfit with { glove = outfit.sleeve, grip = Grip.Blade });
+    /// <summary>A coat as it hangs: nobody's hands in the sleeves. Scarves and spiked shoulders have to find room too.</summary>
+    public static void coat(Canvas canvas, Outfit outfit)
+    {
+        var hung = outfit with { glove = outfit.sleeve, grip = Grip.Blade };
+        var worn = PartSheet.blank();
+        Tailor.body(worn, Facing.Down, 0, hung);
+        fit(canvas, worn, front => Tailor.body(front, Facing.Down, 0, hung));
+    }
+
+    /// <summary>Draws what characters wear in the middle of the square, as large as it may be; the end of a long scarf may stay outside.</summary>
+    private static void fit(Canvas canvas, Canvas worn, Action<Canvas> draw)
+    {
+        var box = Box.around(worn);
+        var size = Math.Clamp(Math.Min(39.0 / (box.width * 2), 39.0 / (box.height * 2)), 0.76, 0.92);
+        double outside = Math.Max(0, box.width * size - 19.5);
+        draw(canvas.view(20 + outside - (box.x * 2 + box.width - PartSheet.FEET_X) * size, 20 - (box.y * 2 + box.height - PartSheet.FEET_Y) * size, size));
+        canvas.view(0, 0, 1);
+    }
 
     public static void trousers(Canvas canvas, Outfit outfit, int tier)
     {
@@ -66,7 +81,7 @@ public static class Apparel
     public static void hat(Canvas canvas, int index)
     {
         // A hat ends anywhere between brow and crown, so that its own middle is looked for.
-        Canvas worn = PartSheet.blank();
+        var worn = PartSheet.blank();
         Hats.show(worn, index);
         var box = Box.around(worn);
         var size = Math.Min(37.0 / (box.width * 2), 36.0 / (box.height * 2));
@@ -75,7 +90,7 @@ public static class Apparel
         if (index >= 8)
         {
             // Masters of the brush and the spear wear the same cuts in many colours; a rosette tells the ranks apart.
-            Ramp rank = new[] { Dyes.scarlet, Dyes.azure, Dyes.moss, Dyes.gold }[(index - 8) % 16 / 4];
+            var rank = new[] { Dyes.scarlet, Dyes.azure, Dyes.moss, Dyes.gold }[(index - 8) % 16 / 4];
             canvas.part(Shape.polygon(28, 30, 31, 30, 30, 38, 26.6, 37).and(Shape.polygon(31, 30, 34, 29, 37, 36, 33, 37.6)), rank, 2, -0.2);
             canvas.part(Shape.star(31, 27.6, 6.6, 4.6, 8), rank, 3, 0.3);
             canvas.part(Shape.circle(31, 27.6, 2.2), Dyes.cream, 2, 0.4);

@@ -52,7 +52,7 @@ public static class AssassinSkills
             c.fill(Shape.circle(20, 20, 5), Palette.purple[1]);
             foreach (var turn in new[] { 0.0, 180 })
             {
-                Ramp ramp = turn == 0 ? violet : gore;
+                var ramp = turn == 0 ? violet : gore;
                 Strokes.ribbon(c, at =>
                 {
                     var angle = (turn - 160 + at * 190) * Math.PI / 180;
@@ -68,8 +68,9 @@ public static class AssassinSkills
         }),
         new(8, "Mưa tên", night, c =>
         {
-            foreach ((var x, var y) in new[] { (12.0, 10.0), (24, 7), (35, 12), (8, 27), (19, 25), (31, 29) })
+            foreach ((var x, var y) in new[] { (14.0, 12.0), (31, 11), (10, 30), (26, 28) })
             {
+                cut(c, x + 8, y - 22, x + 3, y - 6, 0, 3, steel);
                 arrow(c, x, y, Palette.earth, Palette.stone, Palette.red);
             }
         }),

@@ -51,7 +51,7 @@ public static class Equipment
 
     public static void add(Gallery gallery)
     {
-        foreach (Gear gear in all)
+        foreach (var gear in all)
         {
             gallery.add($"/resLocal/icon/icon_{gear.icon}", GoodsArt.SIDE, GoodsArt.SIDE, gear.draw);
         }

@@ -13,7 +13,7 @@ public static class GoodsArt
     public static void add(Gallery gallery)
     {
         var icon = 0;
-        foreach (Skill skill in skills.SelectMany(all => all))
+        foreach (var skill in skills.SelectMany(all => all))
         {
             gallery.add($"/resLocal/skill/iconSkill_{icon++:00}", SIDE, SIDE, canvas => SkillPlate.draw(canvas, skill));
         }

@@ -13,7 +13,7 @@ public static class GunnerSkills
     [
         new(0, "Bắn", earth, c =>
         {
-            Shape flash = Billows.jagged(32, 9, 12, 4, 8, 2);
+            var flash = Billows.jagged(32, 9, 12, 4, 8, 2);
             c.fill(flash.grow(1.4), Palette.fire[2]);
             c.fill(flash, Palette.fire[4]);
             weapon(c, 3, 0, 17, 23, 48, 1.05, 10);
@@ -31,13 +31,24 @@ public static class GunnerSkills
             lightning(c, spark, 2.6, 3, 8, 11, 11, 9, 16, 18, 15, 25, 9, 27, 13, 37, 5);
             lightning(c, spark, 2.4, 3, 33, 12, 28, 14, 32, 24, 28, 28, 33, 37, 30);
         }),
-        new(3, "Đạn nổ", blood, c => at(c, 20, 20, 42, 42, piece => Billows.blast(piece, 0.45, Palette.fire, Palette.ash, 54))),
+        new(3, "Đạn nổ", blood, c =>
+        {
+            foreach ((var size, var colour) in new[] { (20.0, Palette.fire[1]), (17.5, Palette.fire[2]), (14, Palette.fire[3]), (10.5, Palette.fire[4]), (6.5, Palette.WHITE) })
+            {
+                c.fill(Billows.jagged(20, 21, size, size * 0.56, 10, 5), colour);
+            }
+
+            foreach ((var x, var y, var turn) in new[] { (7.0, 8.0, 20.0), (33, 9, 70), (8, 34, 130), (34, 33, 200) })
+            {
+                Billows.chip(c, x, y, 3.2, turn, Palette.brass);
+            }
+        }),
         new(4, "Tia sáng", night, c =>
         {
             c.fill(Shape.stroke(15, 15, 4, 36, 40, 0), Palette.lotus[1], 0.7);
             c.fill(Shape.stroke(10, 10, 4, 36, 40, 0), Palette.lotus[2]);
             c.fill(Shape.stroke(5, 5, 4, 36, 40, 0), Palette.WHITE);
-            Shape flash = Billows.jagged(9, 31, 14, 5, 9, 7);
+            var flash = Billows.jagged(9, 31, 14, 5, 9, 7);
             c.fill(flash.grow(1.3), Palette.lotus[2]);
             c.fill(flash, Palette.WHITE);
         }),
@@ -48,7 +59,7 @@ public static class GunnerSkills
                 bullet(c, x, y, 0.62, turn);
             }
 
-            Shape flash = Billows.jagged(4, 21, 13, 5, 9, 8);
+            var flash = Billows.jagged(4, 21, 13, 5, 9, 8);
             c.fill(flash.grow(1.3), Palette.fire[2]);
             c.fill(flash, Palette.fire[4]);
         }),
@@ -92,7 +103,7 @@ public static class GunnerSkills
         }),
         new(19, "Đại bác", earth, c =>
         {
-            Shape flash = Billows.jagged(34, 9, 11, 4, 8, 4);
+            var flash = Billows.jagged(34, 9, 11, 4, 8, 4);
             c.fill(flash.grow(1.4), Palette.fire[2]);
             c.fill(flash, Palette.fire[4]);
             c.part(Shape.stroke(15, 11, 11, 26, 29, 12), Palette.cave, 6, 0.2);

@@ -58,7 +58,7 @@ public static class Jewels
         Ramp metal = metals[rank], gem = gems[rank];
         layer(canvas, band =>
         {
-            Shape hoop = Shape.ellipse(20, 25, 12.5, 11.5).minus(Shape.ellipse(20, 25.5, 8, 7.4));
+            var hoop = Shape.ellipse(20, 25, 12.5, 11.5).minus(Shape.ellipse(20, 25.5, 8, 7.4));
             band.body(hoop, metal, 3, 0.3);
             band.glaze(Shape.ellipse(20, 26.5, 11, 10.4).minus(Shape.ellipse(20, 26, 10, 9.4)).within(Shape.box(0, 25, 40, 15)), metal[1]);
         });
@@ -174,7 +174,7 @@ public static class Jewels
 
             layer(canvas, boot =>
             {
-                Shape foot = rank == 2
+                var foot = rank == 2
                     ? Shape.blob(13 + x, 22 + y, 24 + x, 21 + y, 27 + x, 34 + y, 14 + x, 35 + y, 5 + x, 33 + y, 2 + x, 25 + y, 5 + x, 25 + y, 9 + x, 28 + y)
                     : Shape.blob(13 + x, 22 + y, 24 + x, 21 + y, 27 + x, 34 + y, 14 + x, 35 + y, 4 + x, 34 + y, 4 + x, 28 + y, 9 + x, 26 + y);
                 boot.body(foot.and(Shape.polygon(12.5 + x, 8 + y, 26 + x, 8 + y, 25.5 + x, 28 + y, 13 + x, 28 + y)), hide, 6, tone);

@@ -15,7 +15,7 @@ public static class MageSkills
         {
             Shine.light(c, 20, 20, 19, 19, ice[4], 0.8);
             c.part(Shape.circle(20, 20, 10), ice, 8, 0.4);
-            foreach ((var tilt, Ramp ramp) in new[] { (24.0, gold), (-34.0, steel) })
+            foreach ((var tilt, var ramp) in new[] { (24.0, gold), (-34.0, steel) })
             {
                 c.fill(Shape.ellipse(20, 20, 17, 6).minus(Shape.ellipse(20, 20, 14.6, 4)).minus(Shape.box(8, 12, 24, 8)).turn(tilt, 20, 20), ramp[4]);
             }
@@ -150,7 +150,7 @@ public static class MageSkills
         new(21, "Tinh bạo", night, c =>
         {
             Shine.light(c, 20, 20, 20, 20, ice[3], 0.9);
-            Shape star = Billows.jagged(20, 20, 19, 8, 8, 281);
+            var star = Billows.jagged(20, 20, 19, 8, 8, 281);
             c.fill(star.grow(1.4), ice[1]);
             c.fill(star, ice[3]);
             c.fill(star.scale(0.72, 20, 20), ice[4]);
@@ -161,8 +161,8 @@ public static class MageSkills
 
     public static void flake(Canvas canvas, double x, double y, double size)
     {
-        Shape arm = Shape.stroke(2.4, 2, x, y, x, y - size).and(Shape.stroke(1.8, 1.4, x, y - size * 0.55, x - size * 0.34, y - size * 0.9)).and(Shape.stroke(1.8, 1.4, x, y - size * 0.55, x + size * 0.34, y - size * 0.9));
-        Shape flake = arm;
+        var arm = Shape.stroke(2.4, 2, x, y, x, y - size).and(Shape.stroke(1.8, 1.4, x, y - size * 0.55, x - size * 0.34, y - size * 0.9)).and(Shape.stroke(1.8, 1.4, x, y - size * 0.55, x + size * 0.34, y - size * 0.9));
+        var flake = arm;
         for (var i = 1; i < 6; i++)
         {
             flake = flake.and(arm.turn(i * 60, x, y));

@@ -70,12 +70,12 @@ public static class Materials
     {
         foreach ((var x, var y, var size) in new[] { (12.0, 14.0, 9.0), (28, 17, 9.5), (19, 27, 13) })
         {
-            Shape rock = lump(x, y, size, seed + (int)x);
+            var rock = lump(x, y, size, seed + (int)x);
             canvas.part(rock, Palette.limestone, size * 0.6, -0.3);
             for (var i = 0; i < (size > 12 ? 4 : 2); i++)
             {
                 double px = x + (Noise.at(seed + 3, i, (int)x) - 0.5) * size * 1.2, py = y + (Noise.at(seed + 4, i, (int)x) - 0.5) * size;
-                Shape nugget = Shape.polygon(px - 3.4, py + 0.6, px - 1, py - 2.8, px + 3, py - 1.4, px + 2.4, py + 2, px - 1, py + 2.8).within(rock.grow(-1));
+                var nugget = Shape.polygon(px - 3.4, py + 0.6, px - 1, py - 2.8, px + 3, py - 1.4, px + 2.4, py + 2, px - 1, py + 2.8).within(rock.grow(-1));
                 canvas.fill(nugget.grow(0.9).within(rock.grow(-0.6)), vein[0]);
                 canvas.body(nugget, vein, 2.4, 0.5);
             }
@@ -181,7 +181,7 @@ public static class Materials
     {
         void plume(double turn, Ramp ramp) => canvas.group(front =>
         {
-            Shape vane = Shape.blob(20, 1, 26, 11, 25, 24, 20, 31, 15, 24, 14, 11).turn(turn, 20, 38);
+            var vane = Shape.blob(20, 1, 26, 11, 25, 24, 20, 31, 15, 24, 14, 11).turn(turn, 20, 38);
             front.body(vane, ramp, 4, 0.4);
             front.glaze(Shape.stroke(1.6, 1.4, 20, 4, 20, 38).turn(turn, 20, 38), ramp[1]);
             front.cut(Shape.polygon(27, 16, 21, 19, 27, 20).turn(turn, 20, 38));
@@ -336,7 +336,7 @@ public static class Materials
     /// <summary>The soul of an element, floating in a crystal ball with a golden foot.</summary>
     private static void essence(Canvas canvas, int element)
     {
-        Ramp ramp = new[] { Palette.fire, Palette.water, new Ramp(Palette.leaf[0], Palette.leaf[1], Palette.leaf[2], Palette.leaf[3], Palette.leaf[4], Palette.CREAM) }[element];
+        var ramp = new[] { Palette.fire, Palette.water, new Ramp(Palette.leaf[0], Palette.leaf[1], Palette.leaf[2], Palette.leaf[3], Palette.leaf[4], Palette.CREAM) }[element];
         canvas.part(Shape.polygon(12, 31, 28, 31, 32, 38, 8, 38), Dyes.gold, 3, 0.2);
         canvas.group(front => front.body(Shape.circle(20, 18, 15.6), new Ramp(Palette.PLUM, ramp[0], ramp[0], ramp[1], ramp[2]), 9, 0.3));
         switch (element)
@@ -411,7 +411,7 @@ public static class Materials
         canvas.fill(Shape.polygon(2, 2, 26, 13, 13, 27), Palette.fire[1], 0.85);
         canvas.fill(Shape.polygon(7, 6, 25, 15, 15, 25), Palette.fire[3]);
         canvas.fill(Shape.polygon(11, 10, 24, 17, 17, 24), Palette.fire[4]);
-        Shape rock = lump(25, 25, 12.5, 77);
+        var rock = lump(25, 25, 12.5, 77);
         canvas.part(rock, Palette.cave, 7, 0.2);
         foreach ((var x, var y, var size) in new[] { (21.0, 21.0, 3.0), (30, 23, 2.2), (25, 31, 2.8) })
         {
@@ -425,7 +425,7 @@ public static class Materials
     /// <summary>A broken third of a golden disc, on which the form's head is struck.</summary>
     private static void fragment(Canvas canvas, int form)
     {
-        Ramp rim = new[] { Dyes.scarlet, Dyes.steel, Dyes.jade }[form];
+        var rim = new[] { Dyes.scarlet, Dyes.steel, Dyes.jade }[form];
         Shine.light(canvas, 20, 20, 20, 20, rim[3], 0.6);
         Shape[] breaks =
         [
@@ -435,11 +435,11 @@ public static class Materials
         ];
         canvas.group(front =>
         {
-            Shape disc = Shape.circle(20, 20, 18.4).within(breaks[form]);
+            var disc = Shape.circle(20, 20, 18.4).within(breaks[form]);
             front.body(disc, rim, 3, 0.3);
             front.body(Shape.circle(20, 20, 14.4).within(breaks[form].grow(-1)), Dyes.gold, 4, -0.2);
         });
-        Ramp coat = new[] { Dyes.scarlet, Dyes.steel, Dyes.jade }[form];
+        var coat = new[] { Dyes.scarlet, Dyes.steel, Dyes.jade }[form];
         canvas.group(head =>
         {
             if (form == 2)

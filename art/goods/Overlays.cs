@@ -72,7 +72,7 @@ public static class Overlays
     {
         for (var i = 0; i < all.Length; i++)
         {
-            Fashion fashion = all[i];
+            var fashion = all[i];
             gallery.serve($"/effects/113/{FIRST + i}", () => draw(fashion));
         }
 
@@ -90,7 +90,7 @@ public static class Overlays
         var frames = new List<List<(int drawn, bool isBehind, int x, int y)>>();
         for (var beat = 0; beat < fashion.beats; beat++)
         {
-            foreach (Facing facing in facings)
+            foreach (var facing in facings)
             {
                 var drawn = new Dictionary<(int drawing, bool isBehind), int>();
                 for (var frame = 0; frame < FRAMES; frame++)
@@ -98,7 +98,7 @@ public static class Overlays
                     var drawing = Math.Min(drawingOfFrame[frame], fashion.drawings - 1);
                     (var x, var y) = fashion.isGrounded ? (0, 0) : Pose.sway(facing, frame);
                     var parts = new List<(int, bool, int, int)>();
-                    foreach ((Layer? layer, var isBehind) in new[] { (fashion.back, true), (fashion.front, false) })
+                    foreach ((var layer, var isBehind) in new[] { (fashion.back, true), (fashion.front, false) })
                     {
                         if (layer == null)
                         {
@@ -107,7 +107,7 @@ public static class Overlays
 
                         if (!drawn.TryGetValue((drawing, isBehind), out var index))
                         {
-                            Canvas canvas = PartSheet.blank();
+                            var canvas = PartSheet.blank();
                             layer(canvas, facing, drawing, beat);
                             drawn[(drawing, isBehind)] = index = canvases.Count;
                             canvases.Add(canvas);
@@ -127,7 +127,7 @@ public static class Overlays
     private static Sheet pack(Canvas[] canvases, (int drawn, bool isBehind, int x, int y)[][] frames, int columns)
     {
         Box[] boxes = [.. canvases.Select(Box.around)];
-        (Canvas atlas, (int x, int y)[] places) = Box.pack(canvases, boxes, columns);
+        (var atlas, var places) = Box.pack(canvases, boxes, columns);
         Part[][] parts = [.. frames.Select(frame => frame.Select(part => new Part(part.drawn, boxes[part.drawn].x - PartSheet.FEET_X / 2 + part.x, boxes[part.drawn].y - PartSheet.FEET_Y / 2 + part.y, part.isBehind)).ToArray())];
         return new Sheet(atlas, layered([.. boxes.Select((box, i) => (places[i].x, places[i].y, box.width, box.height))], parts, [.. Enumerable.Range(0, frames.Length)]));
     }
@@ -194,7 +194,7 @@ public static class Overlays
             }
         }
 
-        Shape cap = facing switch
+        var cap = facing switch
         {
             Facing.Up => Shape.blob(-21, -60, 0, -73, 21, -60, 19, -45, 0, -38, -19, -45),
             Facing.Down => Shape.blob(-21, -52, -20, -66, 0, -74, 20, -66, 21, -52, 15, -61, 6, -58, 0, -63, -7, -58, -15, -61),
@@ -253,13 +253,13 @@ public static class Overlays
         int[] sides = facing == Facing.Left ? [1] : [-1, 1];
         foreach (var side in sides)
         {
-            foreach ((var turn, var length, Ramp ramp) in new[] { (24.0 + open * 0.5, 30.0, Dyes.violet), (-38 + open, 44, Dyes.pink) })
+            foreach ((var turn, var length, var ramp) in new[] { (24.0 + open * 0.5, 30.0, Dyes.violet), (-38 + open, 44, Dyes.pink) })
             {
                 double angle = turn * Math.PI / 180, x = side * 4, y = -31;
                 (double, double) path(double at) => (x + side * Math.Cos(angle) * length * at, y + Math.Sin(angle) * length * at);
                 canvas.layer(petal =>
                 {
-                    Shape shape = Strokes.band(path, at => length * 0.5 * Math.Sin(Math.PI * Math.Pow(at, 1.3)));
+                    var shape = Strokes.band(path, at => length * 0.5 * Math.Sin(Math.PI * Math.Pow(at, 1.3)));
                     petal.body(shape, ramp, 6, 0.3);
                     petal.glaze(Strokes.band(path, at => 2 * (1 - at) + 0.8), ramp[1]);
                     (var tipX, var tipY) = path(0.74);
@@ -309,12 +309,12 @@ public static class Overlays
         const int frames = 7, drawings = 3;
         var canvases = new List<Canvas>();
         var parts = new List<(int, bool, int, int)[]>();
-        foreach (Facing facing in facings)
+        foreach (var facing in facings)
         {
             var first = canvases.Count;
             for (var i = 0; i < drawings * 2; i++)
             {
-                Canvas canvas = PartSheet.blank();
+                var canvas = PartSheet.blank();
                 var isBehind = i % 2 == 0;
                 double step = i / 2 * 2 * Math.PI / drawings, wide = facing == Facing.Left ? 40 : 30;
                 var lobes = new List<Billows.Lobe>();
@@ -354,7 +354,7 @@ public static class Overlays
         var canvases = new Canvas[frames];
         for (var i = 0; i < frames; i++)
         {
-            Canvas canvas = canvases[i] = PartSheet.blank();
+            var canvas = canvases[i] = PartSheet.blank();
             // From the line that the game gives, a name's upper edge is some ninety pixels up.
             canvas.view(PartSheet.FEET_X, PartSheet.FEET_Y - 96, 1);
             foreach (var side in new[] { -1, 1 })

@@ -74,9 +74,10 @@ public static class Potions
 
     private static void vial(Canvas canvas, Ramp ramp)
     {
-        cork(canvas, 18, 8, 8);
-        fill(canvas, Shape.box(11, 13, 14, 24, 6), 19, ramp, 1);
-        canvas.fill(Shape.stroke(2, 2, 14.5, 19, 14.5, 29), Palette.WHITE, 0.8);
+        cork(canvas, 18, 2.5, 9);
+        fill(canvas, Shape.box(9, 8, 18, 30, 7), 15, ramp, 1);
+        canvas.part(Shape.box(12.5, 7, 11, 3.4, 1.5), Dyes.cream, 2, 0.2);
+        canvas.fill(Shape.stroke(2.2, 2.2, 13.2, 17, 13.2, 29), Palette.WHITE, 0.85);
     }
 
     private static void flask(Canvas canvas, Ramp ramp)
@@ -230,7 +231,7 @@ public static class Potions
             front.body(Shape.box(11, 34, 14, 4, 1), Dyes.gold, 2, 0.2);
         });
         canvas.part(Shape.stroke(3, 3, 13, 10, 23, 10), Dyes.gold, 2, 0.5);
-        Ramp mark = Dyes.cream;
+        var mark = Dyes.cream;
         switch (sign)
         {
             case 0:
@@ -306,7 +307,7 @@ public static class Potions
     {
         canvas.group(front =>
         {
-            Shape card = Shape.box(2, 10, 32, 20, 2).minus(Shape.circle(2, 20, 3.4)).minus(Shape.circle(34, 20, 3.4)).turn(-18, 18, 20);
+            var card = Shape.box(2, 10, 32, 20, 2).minus(Shape.circle(2, 20, 3.4)).minus(Shape.circle(34, 20, 3.4)).turn(-18, 18, 20);
             front.body(card, Dyes.amber, 3, 0.4);
             front.glaze(Shape.box(6, 13, 24, 14).minus(Shape.box(7.4, 14.4, 21.2, 11.2)).turn(-18, 18, 20), Dyes.scarlet[1]);
         });
@@ -368,7 +369,7 @@ public static class Potions
     {
         canvas.group(front =>
         {
-            Shape bow = Shape.circle(25, 11, 8.6).minus(Shape.circle(25, 11, 3.6));
+            var bow = Shape.circle(25, 11, 8.6).minus(Shape.circle(25, 11, 3.6));
             front.body(Shape.stroke(4.6, 4.6, 19, 17, 5, 33), Dyes.gold, 2, 0.3);
             front.body(Shape.stroke(4, 4, 9, 29, 14, 34).and(Shape.stroke(4, 4, 13, 24.5, 17, 28.5)), Dyes.gold, 2, 0);
             front.body(bow, Dyes.gold, 3, 0.4);

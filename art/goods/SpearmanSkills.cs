@@ -49,11 +49,17 @@ public static class SpearmanSkills
         }),
         new(6, "Vũ thương", dusk, c =>
         {
-            c.fill(Shape.ring(20, 20, 15, 3), Palette.purple[2]);
-            foreach (var turn in new[] { 0.0, 60, 120 })
+            foreach (var turn in new[] { 0.0, 180 })
             {
-                spear(c, 1, 20, 20, turn + 20, 0.62, turn == 0 ? 1 : 0.6, 12);
+                Strokes.ribbon(c, at =>
+                {
+                    var angle = (turn - 150 + at * 130) * Math.PI / 180;
+                    return (20 + Math.Cos(angle) * 16, 20 + Math.Sin(angle) * 16);
+                }, 6, steel);
             }
+
+            spear(c, 1, 20, 20, -45, 0.66, 1, 18);
+            spear(c, 0, 20, 20, 45, 0.66, 1, 18);
         }),
         new(7, "Thiên giáng thương", night, c =>
         {
@@ -66,7 +72,7 @@ public static class SpearmanSkills
         new(14, "Trống trận", sun, drum),
         new(17, "Kim quang thương", sun, c =>
         {
-            Shape burst = Billows.jagged(23, 17, 20, 9, 12, 3);
+            var burst = Billows.jagged(23, 17, 20, 9, 12, 3);
             c.fill(burst.grow(1.2), Palette.brass[2]);
             c.fill(burst, Palette.fire[4]);
             c.fill(burst.scale(0.66, 23, 17), Palette.CREAM);
@@ -123,16 +129,24 @@ public static class SpearmanSkills
         }
     }
 
+    /// <summary>A fist that strikes home, with a bracer on the wrist.</summary>
     private static void arm(Canvas canvas)
     {
-        Shine.light(canvas, 20, 18, 20, 20, Palette.fire[4], 0.7);
-        canvas.group(front =>
+        var burst = Billows.jagged(29, 19, 19, 11, 11, 5);
+        canvas.fill(burst.grow(1.2), Palette.fire[2]);
+        canvas.fill(burst, Palette.fire[4]);
+        canvas.part(Shape.polygon(-2, 11, 12, 12, 12, 29, -2, 32), Palette.skin, 6, 0.1);
+        canvas.group(fist =>
         {
-            front.body(Shape.curve(13, 11, 6, 34, 18, 34, 27, 29).melt(Shape.stroke(11, 8.6, 27, 29, 24, 13), 3).melt(Shape.ellipse(17, 26, 7.4, 6), 3), Palette.skin, 6, 0.2);
-            front.body(Shape.box(16, 4, 14, 11, 4), Palette.skin, 4, 0.5);
-            front.lines(Palette.skin[1], 1.2, (19.4, 5, 19.4, 9.6), (23, 4.6, 23, 9.4), (26.6, 5, 26.6, 9.4), (17, 10.6, 24, 10.6));
+            fist.body(Shape.box(13, 8, 12, 24, 5), Palette.skin, 6, 0.3);
+            for (var i = 0; i < 4; i++)
+            {
+                fist.body(Shape.box(21, 7.6 + i * 6.1, 12, 6.6, 3), Palette.skin, 3, 0.5 - i * 0.15);
+                fist.fill(Shape.stroke(1, 1, 22, 13.8 + i * 6.1, 32, 13.8 + i * 6.1), Palette.skin[1], i < 3 ? 1 : 0);
+            }
         });
-        canvas.part(Shape.stroke(4.4, 4.4, 19.4, 17.6, 29, 18.8), gold, 2, 0.4);
-        canvas.lines(Palette.CREAM, 1.6, (8, 6, 11, 10), (4, 15, 8, 16.4), (36, 6, 33, 10), (37, 16, 33.6, 17));
+        canvas.part(Shape.stroke(7, 6.4, 14, 19, 24, 22.4), Palette.skin, 3, 0.6);
+        canvas.part(Shape.box(7, 9, 7, 23, 2), gold, 3, 0.2);
+        canvas.part(Shape.circle(10.5, 20, 3.2), Palette.red, 3, 0.5);
     }
 }

@@ -64,10 +64,10 @@ public static class WarriorSkills
         }),
         new(7, "Mưa kiếm", night, c =>
         {
-            foreach ((var x, var y) in new[] { (8.0, 11.0), (32, 13), (20, 9), (13, 25), (27, 27) })
+            foreach ((var x, var y) in new[] { (9.0, 13.0), (31, 15), (19, 27) })
             {
-                Strokes.ribbon(c, at => (x + 5 - 5 * at, y - 16 + 14 * at), 4, steel);
-                weapon(c, 0, 0, x, y, 198, 0.46, 20);
+                Strokes.ribbon(c, at => (x + 6 - 6 * at, y - 24 + 20 * at), 6, steel);
+                weapon(c, 0, 0, x, y, 198, 0.66, 20);
             }
         }),
         new(8, "Thiên thạch", blood, c =>

@@ -28,7 +28,7 @@ public static class SoulRings
     {
         const double middle = SIZE / 2.0;
         int tier = (level - 1) / 10, step = (level - 1) % 10;
-        Ramp ramp = colours[tier];
+        var ramp = colours[tier];
         uint dark = ramp[1], plain = ramp[ramp.count - 3], bright = ramp[ramp.count - 2];
         var canvas = new Canvas(SIZE, SIZE);
         canvas.fill(Shape.circle(middle, middle, 46), plain, 0.22);
@@ -47,7 +47,7 @@ public static class SoulRings
         var runes = 4 + step;
         for (var i = 0; i < runes; i++)
         {
-            Shape rune = (i % 3) switch
+            var rune = (i % 3) switch
             {
                 0 => Shape.polygon(middle, 6.5, middle + 3, 10.5, middle, 14.5, middle - 3, 10.5),
                 1 => Shape.box(middle - 3, 8, 6, 1.6).and(Shape.box(middle - 0.8, 8, 1.6, 6)),

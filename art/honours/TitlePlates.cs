@@ -42,7 +42,7 @@ public static class TitlePlates
     private static void plate(Canvas canvas, int level, double scale, int textScale)
     {
         int tier = (level - 1) / 10, step = (level - 1) % 10;
-        Ramp ramp = colours[tier];
+        var ramp = colours[tier];
         var middle = canvas.width / 2.0 / scale;
         canvas.view(0, 0, scale);
         foreach (var side in new[] { -1.0, 1.0 })
@@ -87,7 +87,7 @@ public static class TitlePlates
         var text = level.ToString(CultureInfo.InvariantCulture);
         var number = new Canvas(Letters.width(text) + 2, Letters.HEIGHT + 2);
         Letters.draw(number, 1, 1, text, Palette.WHITE);
-        Canvas large = number.enlarged(textScale);
+        var large = number.enlarged(textScale);
         large.outline(ramp[0], true);
         canvas.draw(large, (canvas.width - large.width) / 2, (int)(35 * scale) - large.height / 2);
     }

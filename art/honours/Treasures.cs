@@ -20,10 +20,10 @@ public static class Treasures
     {
         for (var i = 0; i < drawings.Length; i++)
         {
-            Action<Canvas, int> draw = drawings[i];
+            var draw = drawings[i];
             // As large as the game shows it, so that no pixel is stretched.
             var size = 46 + (i + 1) / 2;
-            Ramp light = new[] { Palette.brass, Palette.purple, Palette.water, Palette.fire }[i / 4];
+            var light = new[] { Palette.brass, Palette.purple, Palette.water, Palette.fire }[i / 4];
             gallery.add("FlagV2/" + (i + 1), size * STEPS, size, canvas =>
             {
                 for (var step = 0; step < STEPS; step++)
@@ -124,7 +124,7 @@ public static class Treasures
         {
             block.body(Shape.box(18, 42, 64, 46, 4), Palette.limestone, 8);
             block.fill(Shape.box(26, 50, 48, 30, 2), Palette.limestone[1]);
-            Shape sign = Shape.stroke(4, 4, 32, 74, 40, 58, 48, 70, 56, 56, 68, 74).and(Shape.stroke(3, 3, 32, 76, 68, 76));
+            var sign = Shape.stroke(4, 4, 32, 74, 40, 58, 48, 70, 56, 56, 68, 74).and(Shape.stroke(3, 3, 32, 76, 68, 76));
             block.fill(sign, step % 2 == 0 ? Palette.fire[3] : Palette.fire[4]);
         }, Palette.PLUM);
     }
@@ -211,7 +211,7 @@ public static class Treasures
         for (var i = 0; i < 4; i++)
         {
             var turn = i * 90 + step * 22.5;
-            Shape quarter = Shape.circle(50, 50, 36).within(Shape.box(51, 4, 50, 45)).turn(turn, 50, 50);
+            var quarter = Shape.circle(50, 50, 36).within(Shape.box(51, 4, 50, 45)).turn(turn, 50, 50);
             canvas.body(quarter, quarters[i], 7);
             canvas.fill(Shape.star(66, 34, 8, 3.4, 4).turn(turn, 50, 50), quarters[i][4]);
         }

@@ -32,8 +32,8 @@ public static class VipBadges
     private static void badge(Canvas canvas, int level)
     {
         int group = (level - 1) / 3, step = (level - 1) % 3;
-        Ramp stone = new[] { Palette.leaf, Palette.water, Palette.purple, Palette.red }[group];
-        Ramp metal = group == 0 ? Palette.stone : Palette.brass;
+        var stone = new[] { Palette.leaf, Palette.water, Palette.purple, Palette.red }[group];
+        var metal = group == 0 ? Palette.stone : Palette.brass;
         if (level == LAST)
         {
             canvas.layer(rays => rays.body(Shape.star(16, 17, 15.5, 11.5, 12), Palette.fire, 3, 0.3), Palette.red[0]);
@@ -59,7 +59,7 @@ public static class VipBadges
         var number = new Canvas(Letters.width(text) + 2, Letters.HEIGHT + 2);
         Letters.draw(number, 1, 1, text, Palette.WHITE);
         var times = text.Length == 1 ? 2 : 1;
-        Canvas large = number.enlarged(times);
+        var large = number.enlarged(times);
         large.outline(stone[0], true);
         canvas.draw(large, 16 - large.width / 2, 18 - large.height / 2);
     }

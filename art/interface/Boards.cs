@@ -45,14 +45,14 @@ public static class Boards
 
     private static void polish(Canvas canvas, Shape shape, uint colour, uint line)
     {
-        Canvas tile = new Canvas(128, 64).tiling();
+        var tile = new Canvas(128, 64).tiling();
         tile.grain(colour, line, 67, 9);
         canvas.paint(shape, (x, y) => tile.get(x, y) & 0xFFFFFF);
     }
 
     private static void title(Canvas canvas, string words, double middle, double y, double height)
     {
-        Shape text = Lettering.line(words, middle - Lettering.width(words) * height / 200, y, height);
+        var text = Lettering.line(words, middle - Lettering.width(words) * height / 200, y, height);
         canvas.fill(text.grow(3).move(0, 2), Palette.wood[0]);
         canvas.fill(text.grow(2.4), Palette.RIM_DEEP);
         canvas.body(text, Palette.fire, 3, 0.6);

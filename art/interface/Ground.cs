@@ -36,7 +36,7 @@ public static class Ground
 
     private static void ripple(Canvas canvas, double radiusX, double radiusY, double thick, uint colour, double strength)
     {
-        Shape ring = Shape.ellipse(28, 17, radiusX, radiusY).minus(Shape.ellipse(28, 16.2, radiusX - thick, radiusY - thick * 0.6));
+        var ring = Shape.ellipse(28, 17, radiusX, radiusY).minus(Shape.ellipse(28, 16.2, radiusX - thick, radiusY - thick * 0.6));
         canvas.fill(ring, colour, strength);
     }
 }

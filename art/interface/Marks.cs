@@ -37,7 +37,7 @@ public static class Marks
         });
         gallery.add("/interface/levelup", 11, 11, 4, (canvas, frame) =>
         {
-            Shape plus = Shape.box(8, 2, 6, 18, 1).and(Shape.box(2, 8, 18, 6, 1));
+            var plus = Shape.box(8, 2, 6, 18, 1).and(Shape.box(2, 8, 18, 6, 1));
             canvas.body(plus, frame < 2 ? sun : Palette.water, 3, frame % 2 == 0 ? 0 : 1.3);
             canvas.outline(Palette.PLUM);
         });
@@ -64,7 +64,7 @@ public static class Marks
                 return;
             }
 
-            Ramp roof = new[] { Palette.red, Palette.water, Palette.leaf, Palette.purple }[team];
+            var roof = new[] { Palette.red, Palette.water, Palette.leaf, Palette.purple }[team];
             Symbols.stamp(canvas, layer => Symbols.house(layer, roof), 1, 1, 34);
         });
         gallery.add("/interface/iconxp", 12, 12, canvas =>
@@ -157,7 +157,7 @@ public static class Marks
 
     private static void groundRing(Canvas canvas, double size)
     {
-        Shape ring = Shape.ellipse(32, 11, 30 * size, 9.5 * size).minus(Shape.ellipse(32, 11, 30 * size - 4.5, 9.5 * size - 2.6));
+        var ring = Shape.ellipse(32, 11, 30 * size, 9.5 * size).minus(Shape.ellipse(32, 11, 30 * size - 4.5, 9.5 * size - 2.6));
         canvas.fill(ring, Palette.fire[4]);
         canvas.outline(Palette.brass[1]);
     }
@@ -251,7 +251,7 @@ public static class Marks
         var size = faded == 0 ? 1 : 0.75;
         foreach ((var x, var y) in new[] { (10.0, 20.0), (22.0, 12.0) })
         {
-            Shape foot = Shape.ellipse(x, y, 3 * size, 4.2 * size).and(Shape.ellipse(x, y + 6 * size, 2.3 * size, 2.6 * size));
+            var foot = Shape.ellipse(x, y, 3 * size, 4.2 * size).and(Shape.ellipse(x, y + 6 * size, 2.3 * size, 2.6 * size));
             canvas.fill(foot, Palette.wood[1], faded == 0 ? 0.38 : 0.22);
         }
     }

@@ -67,7 +67,7 @@ public static class Symbols
 
     public static void speech(Canvas canvas)
     {
-        Shape balloon = Shape.ellipse(16, 13.5, 14, 11).and(Shape.polygon(7, 20, 16, 22, 6, 31));
+        var balloon = Shape.ellipse(16, 13.5, 14, 11).and(Shape.polygon(7, 20, 16, 22, 6, 31));
         canvas.body(balloon, Palette.dusk, 4, 1.4);
         foreach (var x in new[] { 9.5, 16, 22.5 })
         {
@@ -156,7 +156,7 @@ public static class Symbols
     {
         for (var i = 0; i < 4; i++)
         {
-            Ramp ramp = i switch { 0 => Palette.red, 1 => Palette.brass, 2 => Palette.jade, _ => Palette.water };
+            var ramp = i switch { 0 => Palette.red, 1 => Palette.brass, 2 => Palette.jade, _ => Palette.water };
             canvas.body(Shape.box(3 + i % 2 * 14, 3 + i / 2 * 14, 12, 12, 2.5), ramp, 3);
         }
     }
@@ -283,7 +283,7 @@ public static class Symbols
 
     public static void auto(Canvas canvas)
     {
-        Shape arc = Shape.ring(16, 16, 12, 4).minus(Shape.polygon(16, 16, 34, 2, 34, 16)).minus(Shape.polygon(16, 16, -2, 30, -2, 16));
+        var arc = Shape.ring(16, 16, 12, 4).minus(Shape.polygon(16, 16, 34, 2, 34, 16)).minus(Shape.polygon(16, 16, -2, 30, -2, 16));
         canvas.body(arc.and(Shape.polygon(28.5, 16.5, 22, 9, 32, 7)).and(Shape.polygon(3.5, 15.5, 10, 23, 0, 25)), Palette.leaf, 3);
         canvas.layer(front => blade(front.inner(5, 5, 0.7), 1), Palette.PLUM);
     }
@@ -330,7 +330,7 @@ public static class Symbols
 
     public static void turning(Canvas canvas)
     {
-        Shape half = Shape.ring(16, 16, 10, 5).within(Shape.polygon(16, 16, -6, 16, -6, -10, 30, -10, 24, 8))
+        var half = Shape.ring(16, 16, 10, 5).within(Shape.polygon(16, 16, -6, 16, -6, -10, 30, -10, 24, 8))
             .and(Shape.polygon(21, 14.5, 30.5, 13, 26, 3));
         canvas.body(half, Palette.leaf, 3);
         canvas.body(half.turn(180, 16, 16), Palette.brass, 3);
@@ -363,7 +363,7 @@ public static class Symbols
     /// <summary>An exclamation or question mark, filling the height of the square.</summary>
     public static void mark(Canvas canvas, Ramp ramp, bool question)
     {
-        Shape stem = question
+        var stem = question
             ? Shape.curve(6.5, 6.5, 8.5, 10, 11, 5, 16, 4, 22, 6, 23, 11, 17, 15.5, 16, 20)
             : Shape.stroke(8.5, 5, 16, 5, 16, 19);
         canvas.body(stem, ramp, 3.5, 0.4);

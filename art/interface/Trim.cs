@@ -9,10 +9,10 @@ public static class Trim
     public static void plate(Canvas canvas, Shape shape, uint deep, uint face, uint sheen, bool pressed = false)
     {
         canvas.fill(shape, Palette.wood[0]);
-        Shape rim = shape.grow(-1);
+        var rim = shape.grow(-1);
         canvas.paint(rim, (x, y) => rimColour(shape, x, y, pressed));
         canvas.fill(shape.grow(-3), Palette.RIM_DARK);
-        Shape inside = shape.grow(-4);
+        var inside = shape.grow(-4);
         canvas.paint(inside, (_, y) => pressed
             ? (y - inside.top < 4 ? deep : face)
             : y - inside.top < 3 ? sheen : inside.bottom - y > 5 ? face : deep);

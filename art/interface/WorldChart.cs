@@ -76,7 +76,7 @@ public static class WorldChart
         for (var i = 1; i < places.Length; i++)
         {
             (var x, var y) = places[i];
-            (int x, int y) near = places.Take(i).MinBy(other => (other.x - x) * (other.x - x) + (other.y - y) * (other.y - y));
+            var near = places.Take(i).MinBy(other => (other.x - x) * (other.x - x) + (other.y - y) * (other.y - y));
             if (Math.Abs(near.x - x) + Math.Abs(near.y - y) < 34)
             {
                 roads.Add((x * 2, y * 2, near.x * 2, near.y * 2));
@@ -113,7 +113,7 @@ public static class WorldChart
         }
 
         var drift = 50 * Noise.soft(503, x / 40.0, y / 40.0, 99, 99);
-        Ramp ground = y + drift < 120 ? snow : x + drift > 400 ? sand : meadow;
+        var ground = y + drift < 120 ? snow : x + drift > 400 ? sand : meadow;
         if (depth < 4)
         {
             return sand[2];

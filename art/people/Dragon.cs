@@ -52,7 +52,7 @@ public static class Dragon
         {
             Shape trunk = Shape.curve(23, 9, spine);
             front.body(trunk, Dyes.jade, 9, 0.1);
-            Shape under = trunk.minus(trunk.move(-1.5, -6.5));
+            var under = trunk.minus(trunk.move(-1.5, -6.5));
             front.glaze(under, belly[3]);
             for (var i = -5; i < 12; i++)
             {

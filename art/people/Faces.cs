@@ -17,7 +17,7 @@ public static class Faces
 
     public static void head(Canvas canvas, Facing facing, bool isElf, Ramp? complexion = null) => canvas.layer(front =>
     {
-        Ramp skin = complexion ?? Dyes.skin;
+        var skin = complexion ?? Dyes.skin;
         var ear = isElf ? 27 : 20.5;
         if (facing == Facing.Left)
         {
@@ -46,7 +46,7 @@ public static class Faces
 
     public static void mood(Canvas canvas, Facing facing, string mood)
     {
-        (var eye, Mouth shape) = mood switch
+        (var eye, var shape) = mood switch
         {
             "closed" => (new[] { "........", "........", "........", "........", "........", ".K....K.", ".KK..KK.", "..KKKK..", "........" }, Mouth.Smile),
             "fierce" => (["KK......", ".KKKK...", "..KKKKKK", ".ddddKKK", "WddddddW", "WddddddW", "WddddddW", "WddddidW", ".ddiiid.", "..iiii.."], Mouth.Shout),

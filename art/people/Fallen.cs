@@ -10,7 +10,7 @@ public static class Fallen
     public static void draw(Canvas canvas)
     {
         // The whole figure is drawn standing at one point, and moved so that the lids meet the eyes.
-        Canvas figure = PartSheet.blank();
+        var figure = PartSheet.blank();
         void layer(Action<Canvas> draw) => figure.layer(draw, Dyes.OUTLINE);
         layer(front => front.body(Shape.blob(-12, -40, 12, -40, 17, -22, 18, -12, 0, -9, -18, -12, -17, -22), Dyes.cream, 6, 0));
         foreach (var side in new[] { -1, 1 })

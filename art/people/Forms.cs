@@ -25,7 +25,7 @@ public static class Forms
     {
         for (var i = 0; i < all.Length; i++)
         {
-            Form form = all[i];
+            var form = all[i];
             var rider = new Lazy<Lineup.Figure>(() => dress(form));
             gallery.serve($"/monsters/{FIRST + i}", WIDTH, HEIGHT, COLUMNS, ROWS, (canvas, cell) => draw(canvas, form, rider.Value, cell % ROWS, cell / ROWS));
         }
@@ -33,7 +33,7 @@ public static class Forms
 
     private static Lineup.Figure dress(Form form)
     {
-        Outfit outfit = Wardrobe.outfits[form.outfit];
+        var outfit = Wardrobe.outfits[form.outfit];
         return new(null, PartSheet.body((canvas, facing, drawing) => Tailor.body(canvas, facing, drawing, outfit)),
             PartSheet.head((canvas, facing) => Faces.head(canvas, facing, isElf: false)),
             PartSheet.head((canvas, facing) => canvas.layer(front => Hairs.crown(front, facing, Dyes.ink), Dyes.OUTLINE)),
@@ -51,7 +51,7 @@ public static class Forms
         canvas.fill(Shape.ellipse(x, y + 1, facing < 2 ? 21 : 36, 6), Palette.stone[0], 0.25);
         void mount()
         {
-            Canvas beast = new Canvas(canvas.width, canvas.height).view(x, y, 1);
+            var beast = new Canvas(canvas.width, canvas.height).view(x, y, 1);
             form.mount(beast, (Facing)Math.Min(facing, 2), step);
             canvas.draw(facing == 3 ? beast.mirrored() : beast, 0, 0);
         }

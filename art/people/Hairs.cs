@@ -45,7 +45,7 @@ public static class Hairs
 
     public static void crown(Canvas canvas, Facing facing, Ramp dye, Shape? more = null)
     {
-        Shape hair = more == null ? cap(facing) : cap(facing).and(more);
+        var hair = more == null ? cap(facing) : cap(facing).and(more);
         canvas.body((facing == Facing.Up ? hair : hair.minus(face(facing))).minus(gaps(facing, hair.bottom)), dye, 8, 0);
         double x = facing == Facing.Left ? -4 : 0;
         canvas.glaze(Shape.curve(1.3, 1, x - 1, -76, x - 8, -69, x - 10, -59), dye[1], 0.8);
@@ -72,7 +72,7 @@ public static class Hairs
 
     public static void straw(Canvas canvas, Facing facing, Ramp dye) => layer(canvas, front =>
     {
-        Shape tips = facing == Facing.Left
+        var tips = facing == Facing.Left
             ? Shape.polygon(-14, -72, -10, -79, -2, -76, 6, -81, 9, -74, 20, -76, 18, -65, 26, -60, 19, -54, 23, -46, 14, -46, 0, -60)
             : Shape.polygon(-17, -68, -18, -77, -8, -75, -3, -81, 4, -76, 14, -79, 15, -70, 24, -67, 19, -56, 23, -47, 15, -48, 0, -58, -15, -48, -23, -47, -19, -56, -24, -65);
         crown(front, facing, dye, tips);
@@ -80,7 +80,7 @@ public static class Hairs
 
     public static void wild(Canvas canvas, Facing facing, Ramp dye) => layer(canvas, front =>
     {
-        Shape mane = facing == Facing.Left
+        var mane = facing == Facing.Left
             ? Shape.polygon(-17, -66, -20, -74, -10, -74, -5, -81, 3, -77, 14, -80, 16, -72, 27, -70, 22, -60, 29, -51, 21, -48, 23, -37, 12, -40, 0, -60)
             : Shape.polygon(-19, -63, -27, -71, -16, -73, -13, -80, -3, -77, 7, -81, 11, -75, 22, -77, 20, -66, 28, -60, 20, -53, 25, -41, 15, -42, 0, -60, -15, -42, -25, -41, -20, -53, -28, -57);
         crown(front, facing, dye, mane);
@@ -90,7 +90,7 @@ public static class Hairs
     {
         layer(canvas, front =>
         {
-            Shape fall = facing switch
+            var fall = facing switch
             {
                 Facing.Up => Shape.blob(-20, -60, 20, -60, 21, -36, 18, -18, 10, -15, 0, -18, -10, -15, -18, -18, -21, -36),
                 Facing.Left => Shape.blob(6, -62, 21, -62, 22, -40, 22, -22, 14, -16, 8, -24, 7, -40),
@@ -109,7 +109,7 @@ public static class Hairs
 
     public static void bob(Canvas canvas, Facing facing, Ramp dye) => layer(canvas, front =>
     {
-        Shape cut = facing switch
+        var cut = facing switch
         {
             Facing.Up => Shape.blob(-21, -60, 21, -60, 24, -42, 18, -34, 0, -33, -18, -34, -24, -42),
             Facing.Left => Shape.blob(5, -62, 20, -62, 24, -46, 22, -36, 12, -33, 6, -39),
@@ -169,7 +169,7 @@ public static class Hairs
 
     public static void ponytail(Canvas canvas, Facing facing, Ramp dye)
     {
-        Shape? tail = facing switch
+        var tail = facing switch
         {
             Facing.Up => Shape.blob(-5, -70, 5, -70, 9, -52, 7, -32, 0, -22, -6, -32, -8, -52),
             Facing.Left => Shape.blob(14, -74, 24, -75, 31, -64, 30, -46, 25, -32, 21, -44, 20, -58),

@@ -37,7 +37,7 @@ public static class Hats
     /// <summary>A hat from the front: the eight ordinary ones, then the painters', then the spearmen's.</summary>
     public static void show(Canvas canvas, int index)
     {
-        Style style = index < 8 ? ordinaryStyle(index) : index < 24 ? painterStyle(index - 8) : spearmanStyle(index - 24);
+        var style = index < 8 ? ordinaryStyle(index) : index < 24 ? painterStyle(index - 8) : spearmanStyle(index - 24);
         style.hat(canvas, Facing.Down, style.dye.cloth, style.dye.trim);
     }
 
@@ -59,7 +59,7 @@ public static class Hats
     private static void band(Canvas canvas, Facing facing, Ramp trim)
     {
         var y = brow(facing);
-        Shape ribbon = facing == Facing.Left ? Shape.curve(5, 5, -22, y, 0, y + 1, 24, y + 6) : Shape.curve(5, 5, -24.5, y, 0, y + 1.5, 24.5, y);
+        var ribbon = facing == Facing.Left ? Shape.curve(5, 5, -22, y, 0, y + 1, 24, y + 6) : Shape.curve(5, 5, -24.5, y, 0, y + 1.5, 24.5, y);
         layer(canvas, front => front.body(ribbon, trim, 2.5, 0.3));
     }
 
@@ -112,10 +112,10 @@ public static class Hats
 
     public static void hood(Canvas canvas, Facing facing, Ramp cloth, Ramp trim)
     {
-        Shape opening = facing == Facing.Left
+        var opening = facing == Facing.Left
             ? Shape.polygon(-40, -30, -40, -57, -18, -60, -6, -62, 4, -57, 7, -46, 4, -30)
             : Shape.blob(-15, -42, -17, -54, -9, -62, 9, -62, 17, -54, 15, -42, 8, -34, -8, -34);
-        Shape cloak = facing == Facing.Left
+        var cloak = facing == Facing.Left
             ? Shape.blob(-22, -61, -15, -79, 4, -85, 24, -77, 30, -56, 24, -39, 8, -35, 0, -40)
             : Shape.blob(-28, -56, -21, -77, 0, -86, 21, -77, 28, -56, 22, -39, 10, -35, -10, -35, -22, -39);
         layer(canvas, front =>
@@ -146,7 +146,7 @@ public static class Hats
         layer(canvas, front => front.body(Shape.blob(x - 16, y, x - 14, -78, x, -83, x + 14, -78, x + 16, y), cloth, 7, 0));
         layer(canvas, front =>
         {
-            Shape brim = facing == Facing.Left
+            var brim = facing == Facing.Left
                 ? Shape.blob(-31, -64, -18, -70, 2, -66, 20, -74, 29, -72, 20, -58, 0, -59, -20, -59)
                 : Shape.blob(x - 31, -73, x - 16, -69, x, -75, x + 16, -69, x + 31, -73, x + 21, y + 3, x, y + 5, x - 21, y + 3);
             front.body(brim, cloth, 5, 0.3);
@@ -222,7 +222,7 @@ public static class Hats
 
             front.glaze(Shape.curve(3.4, 3.4, -34, y, 0, y + 5.5, 34, y), cloth[2]);
             // A cap of dyed silk covers the point.
-            Shape cap = Shape.polygon(0, -89, 15, -79, 8, -75.5, 0, -78, -8, -75.5, -15, -79).within(cone);
+            var cap = Shape.polygon(0, -89, 15, -79, 8, -75.5, 0, -78, -8, -75.5, -15, -79).within(cone);
             front.body(cap, cloth, 4, 0.2);
             front.glaze(Shape.curve(1.2, 1.2, -15, -78.6, -8, -75, 0, -77.4, 8, -75, 15, -78.6).within(cone), trim[2]);
         });

@@ -144,7 +144,7 @@ public static class Lineup
 
     private static void draw(Canvas page, Canvas picture, int left, int top, int width, int height, int dx, int dy, int x, int y, bool isMirrored)
     {
-        Canvas cut = new Box(left, top, width, height).cut(picture);
+        var cut = new Box(left, top, width, height).cut(picture);
         page.draw(isMirrored ? cut.mirrored() : cut, x + dx * Gallery.SCALE, y + dy * Gallery.SCALE);
     }
 }

@@ -34,7 +34,7 @@ public static class Mounts
         {
             for (var row = 0; row < ROWS; row++)
             {
-                Canvas cell = new Canvas(CELL_X, CELL_Y).view(CELL_X / 2, CELL_Y - 5, 1);
+                var cell = new Canvas(CELL_X, CELL_Y).view(CELL_X / 2, CELL_Y - 5, 1);
                 draw(cell, coats[kind], column switch { 0 => Facing.Left, 1 => Facing.Down, _ => Facing.Up }, row);
                 sheet.draw(cell, column * CELL_X, row * CELL_Y);
             }

@@ -44,7 +44,7 @@ public static class PartSheet
             boxes[i] = Box.around(canvases[i]);
         }
 
-        (Canvas atlas, (int x, int y)[] places) = Box.pack(canvases, boxes, count);
+        (var atlas, var places) = Box.pack(canvases, boxes, count);
 
         var drawings = new (int, int, int, int)[FACINGS, count];
         var offsets = new (int, int)[FACINGS + 1, FRAMES];
@@ -58,7 +58,7 @@ public static class PartSheet
             var drawing = count == 5 ? drawingOfFrame[frame] : frame % count;
             for (var facing = 0; facing < FACINGS; facing++)
             {
-                Box box = boxes[facing * count + drawing];
+                var box = boxes[facing * count + drawing];
                 (var x, var y) = sway((Facing)facing, frame);
                 offsets[facing, frame] = (box.x - FEET_X / 2 + x, box.y - FEET_Y / 2 + y);
                 offsets[FACINGS, frame] = (-offsets[facing, frame].Item1 - box.width, offsets[facing, frame].Item2);

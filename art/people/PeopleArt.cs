@@ -46,15 +46,15 @@ public static class PeopleArt
     public static void serve(string server, string sheets)
     {
         var folder = Path.Combine(server, "pictures", "data", "people");
-        Outfit[] outfits = Wardrobe.outfits;
-        Sheet[] legs = each(outfits.Length, i => PartSheet.legs((canvas, facing, drawing) => Tailor.legs(canvas, facing, drawing, outfits[i])));
-        Sheet[] bodies = each(outfits.Length, i => PartSheet.body((canvas, facing, drawing) => Tailor.body(canvas, facing, drawing, outfits[i])));
-        Sheet[] heads = each(2, i => PartSheet.head((canvas, facing) => Faces.head(canvas, facing, isElf: i == 1)));
-        Sheet[] moods = each(Faces.moods.Length, i => PartSheet.head((canvas, facing) => Faces.mood(canvas, facing, Faces.moods[i])));
-        Sheet[] eyes = each(Faces.resting.Length, i => PartSheet.head((canvas, facing) => Faces.eyes(canvas, facing, Faces.resting[i].iris, Faces.resting[i].isGirl)));
-        Sheet[] hats = each(Hats.names.Length, Hats.ordinaryHat);
-        Sheet[] wings = each(Wings.names.Length, Wings.draw);
-        Sheet[] weapons = each(classes.Length * Weapons.RANKS, i => Weapons.draw(i / Weapons.RANKS, i % Weapons.RANKS));
+        var outfits = Wardrobe.outfits;
+        var legs = each(outfits.Length, i => PartSheet.legs((canvas, facing, drawing) => Tailor.legs(canvas, facing, drawing, outfits[i])));
+        var bodies = each(outfits.Length, i => PartSheet.body((canvas, facing, drawing) => Tailor.body(canvas, facing, drawing, outfits[i])));
+        var heads = each(2, i => PartSheet.head((canvas, facing) => Faces.head(canvas, facing, isElf: i == 1)));
+        var moods = each(Faces.moods.Length, i => PartSheet.head((canvas, facing) => Faces.mood(canvas, facing, Faces.moods[i])));
+        var eyes = each(Faces.resting.Length, i => PartSheet.head((canvas, facing) => Faces.eyes(canvas, facing, Faces.resting[i].iris, Faces.resting[i].isGirl)));
+        var hats = each(Hats.names.Length, Hats.ordinaryHat);
+        var wings = each(Wings.names.Length, Wings.draw);
+        var weapons = each(classes.Length * Weapons.RANKS, i => Weapons.draw(i / Weapons.RANKS, i % Weapons.RANKS));
         var hairs = Hairs.draw().ToArray();
 
         void save(string kind, Sheet[] sheets, Func<int, string> name)
@@ -79,7 +79,7 @@ public static class PeopleArt
         }
 
         Directory.CreateDirectory(sheets);
-        Sheet[] swings = each(Swings.names.Length, Swings.draw);
+        var swings = each(Swings.names.Length, Swings.draw);
         int[] swingOfClass = [0, 1, 2, 3, 2, 0], hairOfClass = [0, 1, 2, 3, 5, 4], eyesOfClass = [0, 1, 2, 3, 2, 0];
         Lineup.Figure dressed(int outfit, int style, Sheet face, Sheet? hat, int rank)
         {

@@ -14,7 +14,7 @@ public static class Regalia
     /// <summary>Several pieces, one over the other.</summary>
     public static Action<Canvas, Facing, Outfit> all(params Action<Canvas, Facing, Outfit>[] pieces) => (canvas, facing, outfit) =>
     {
-        foreach (Action<Canvas, Facing, Outfit> next in pieces)
+        foreach (var next in pieces)
         {
             next(canvas, facing, outfit);
         }
@@ -68,7 +68,7 @@ public static class Regalia
     {
         foreach (var turn in new[] { -58.0, 58, -30, 30, 0 })
         {
-            Shape petal = Shape.blob(0, -11, -2.6, -16, 0, -21, 2.6, -16).turn(turn, 0, -12);
+            var petal = Shape.blob(0, -11, -2.6, -16, 0, -21, 2.6, -16).turn(turn, 0, -12);
             canvas.fill(petal.grow(0.7), Dyes.pink[1]);
             canvas.fill(petal, turn == 0 ? Dyes.pink[3] : Dyes.pink[2]);
         }

@@ -24,17 +24,17 @@ public static class Swings
         for (var i = 0; i < 16; i++)
         {
             var facing = i / 4;
-            Canvas drawn = PartSheet.blank();
+            var drawn = PartSheet.blank();
             paint(drawn, kind, Math.Min(facing, 2), i % 4);
             canvases[i] = facing == 3 ? drawn.mirrored() : drawn;
             boxes[i] = Box.around(canvases[i]);
         }
 
-        (Canvas atlas, (int x, int y)[] places) = Box.pack(canvases, boxes, 4);
+        (var atlas, var places) = Box.pack(canvases, boxes, 4);
         var pieces = new (int, int, int, int, int, int)[4, FRAMES];
         for (var i = 0; i < 16; i++)
         {
-            Box box = boxes[i];
+            var box = boxes[i];
             pieces[i / 4, FIRST_SEEN + i % 4] = (places[i].x, places[i].y, box.x - PartSheet.FEET_X / 2, box.y - PartSheet.FEET_Y / 2, box.width, box.height);
         }
 

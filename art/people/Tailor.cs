@@ -54,7 +54,7 @@ public static class Tailor
 
     public static void torso(Canvas canvas, Facing facing, int drawing, Outfit outfit)
     {
-        Coat coat = outfit.coat;
+        var coat = outfit.coat;
         double slim = facing == Facing.Left ? 0.78 : 1, swing = skirtSwing(facing, drawing), hem = -coat.ground;
         double top = coat.shoulder * slim, waist = coat.waist * slim, low = coat.hem * (facing == Facing.Left ? 0.88 : 1);
         canvas.body(Shape.blob(-top * 0.6, NECK, top * 0.6, NECK, top, SHOULDER, waist + 0.5, WAIST, low + swing, hem - 1,

@@ -44,7 +44,7 @@ public static class WarHorse
 
         layer(canvas, front =>
         {
-            Shape cut = whole.within(fringe.and(Shape.box(from - 20, hem - 80, to - from + 40, 64)));
+            var cut = whole.within(fringe.and(Shape.box(from - 20, hem - 80, to - from + 40, 64)));
             front.body(cut, Dyes.azure, 8, 0.1);
             front.glaze(fringe.minus(fringe.move(0, -3)).within(cut), Dyes.gold[3]);
             front.glaze(Shape.box(from - 20, hem - 7, to - from + 40, 1.6).within(cut), Dyes.gold[4]);

@@ -39,7 +39,7 @@ public static class Weapons
             boxes[facing] = Box.around(canvases[facing]);
         }
 
-        (Canvas atlas, (int x, int y)[] places) = Box.pack(canvases, boxes, 4);
+        (var atlas, var places) = Box.pack(canvases, boxes, 4);
         var offsets = new (int, int)[4, 3];
         for (var facing = 0; facing < 4; facing++)
         {
@@ -56,7 +56,7 @@ public static class Weapons
     /// <summary>Draws a tool leaning by degrees, held at a point of the figure.</summary>
     public static void stamp(Canvas canvas, Tool tool, int rank, double x, double y, double degrees, uint outline = Dyes.OUTLINE)
     {
-        Canvas upright = PartSheet.blank().view(PartSheet.SIZE / 2, PartSheet.SIZE / 2, 1);
+        var upright = PartSheet.blank().view(PartSheet.SIZE / 2, PartSheet.SIZE / 2, 1);
         upright.aim(degrees);
         upright.layer(front => tool(front, rank), outline);
         canvas.draw(upright, PartSheet.FEET_X + (int)x - PartSheet.SIZE / 2, PartSheet.FEET_Y + (int)y - PartSheet.SIZE / 2);
@@ -66,7 +66,7 @@ public static class Weapons
     {
         int side = facing == 3 ? -1 : 1, lean = hold.lean[facing];
         (var x, var y, var freeX, var freeY) = Pose.hands(hold.grip, (Facing)Math.Min(facing, 2), 0);
-        Canvas canvas = PartSheet.blank();
+        var canvas = PartSheet.blank();
         if (hold.grip == Grip.Twin)
         {
             stamp(canvas, hold.tool, rank, freeX * side, freeY, facing < 2 ? -lean : lean);

@@ -92,7 +92,7 @@ public static class Wings
     {
         Shape whole = Shape.blob(ROOT_X, ROOT_Y - width * 0.2, ROOT_X + length * 0.55, ROOT_Y - width * 0.5, ROOT_X + length, ROOT_Y - width * 0.1,
             ROOT_X + length * 0.8, ROOT_Y + width * 0.45, ROOT_X + length * 0.4, ROOT_Y + width * 0.5);
-        Shape aimed = place(whole.turn(turn, ROOT_X, ROOT_Y));
+        var aimed = place(whole.turn(turn, ROOT_X, ROOT_Y));
         canvas.fill(aimed.grow(0.9), ramp[0]);
         canvas.body(aimed, ramp, 3, tone);
         if (tip != null)
@@ -105,7 +105,7 @@ public static class Wings
     {
         Shape low = Shape.blob(6, -31, 20, -34, 34, -28, 33, -16, 27, -12, 25, -4, 19, -8, 10, -18);
         Shape high = Shape.blob(6, -34, 14, -52, 28, -68, 44, -70, 48, -58, 42, -42, 28, -32, 12, -30);
-        foreach ((Shape lobe, Ramp ramp, var x, var y) in new[] { (low, Dyes.violet, 23.0, -22.0), (high, Dyes.azure, 33.0, -54.0) })
+        foreach ((var lobe, var ramp, var x, var y) in new[] { (low, Dyes.violet, 23.0, -22.0), (high, Dyes.azure, 33.0, -54.0) })
         {
             canvas.fill(place(lobe.grow(0.6)), Dyes.night[0]);
             canvas.body(place(lobe), Dyes.night, 4, tone);

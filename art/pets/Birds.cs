@@ -43,7 +43,7 @@ public static class Birds
 
     public static void owl(Canvas canvas, Moment moment)
     {
-        Ramp coat = Coats.brown;
+        var coat = Coats.brown;
         if (moment == Moment.Rest)
         {
             foot(canvas, -4, -7, isHanging: false);
@@ -69,7 +69,7 @@ public static class Birds
         double tilt = moment switch { Moment.Strike => -16, Moment.Breath => 14, _ => 0 };
         canvas.part(0, -26 + (moment == Moment.Up ? 3 : moment == Moment.Down ? -3 : 0), tilt, 1, () =>
         {
-            Moment beat = moment == Moment.Strike ? Moment.Up : moment;
+            var beat = moment == Moment.Strike ? Moment.Up : moment;
             wing(canvas, -4, -3, beat, coat, coat[3], 0.84, isFar: true);
             layer(canvas, tail =>
             {
@@ -104,7 +104,7 @@ public static class Birds
     {
         layer(canvas, head =>
         {
-            Shape skull = Shape.blob(-14, 1, -12, -8, 0, -10, 12, -8, 14, 1, 9, 10, -9, 10).and(Shape.polygon(-13, -4, -14, -17, -3, -9)).and(Shape.polygon(13, -4, 14, -17, 3, -9));
+            var skull = Shape.blob(-14, 1, -12, -8, 0, -10, 12, -8, 14, 1, 9, 10, -9, 10).and(Shape.polygon(-13, -4, -14, -17, -3, -9)).and(Shape.polygon(13, -4, 14, -17, 3, -9));
             head.body(skull, Coats.brown, 8, 0.3);
             head.fill(Shape.circle(-6, 1, 7.4).and(Shape.circle(6, 1, 7.4)).within(skull.grow(-1)), Coats.cream[2]);
             head.fill(Shape.stroke(2, 1.4, 0, -3, -9, -10).and(Shape.stroke(2, 1.4, 0, -3, 9, -10)).within(skull), Coats.brown[0]);
@@ -126,7 +126,7 @@ public static class Birds
 
     public static void eagle(Canvas canvas, Moment moment)
     {
-        Ramp coat = Coats.brown;
+        var coat = Coats.brown;
         if (moment == Moment.Rest)
         {
             foot(canvas, -4, -7, isHanging: false);
@@ -150,7 +150,7 @@ public static class Birds
         double tilt = moment switch { Moment.Strike => -22, Moment.Breath => 16, _ => 0 };
         canvas.part(1, -26 + (moment == Moment.Up ? 3 : moment == Moment.Down ? -3 : 0), tilt, 1, () =>
         {
-            Moment beat = moment == Moment.Strike ? Moment.Up : moment;
+            var beat = moment == Moment.Strike ? Moment.Up : moment;
             wing(canvas, -5, -3, beat, coat, coat[2], 0.98, isFar: true);
             layer(canvas, tail =>
             {
@@ -176,7 +176,7 @@ public static class Birds
         });
         layer(canvas, bill =>
         {
-            Shape hook = moment == Moment.Strike ? Shape.blob(-6, -4, -13, -5, -18, 0, -17, 6, -13, 1, -6, 1) : Shape.blob(-6, -4, -13, -4, -18, 1, -17, 7, -13, 3, -6, 3);
+            var hook = moment == Moment.Strike ? Shape.blob(-6, -4, -13, -5, -18, 0, -17, 6, -13, 1, -6, 1) : Shape.blob(-6, -4, -13, -4, -18, 1, -17, 7, -13, 3, -6, 3);
             bill.body(hook, beak, 3, 0.3);
             if (moment == Moment.Strike)
             {

@@ -12,7 +12,7 @@ public static class Fliers
 
     public static void bat(Canvas canvas, Moment moment)
     {
-        Ramp coat = Coats.violet;
+        var coat = Coats.violet;
         double up = lift(moment), bob = moment == Moment.Down ? -4 : moment == Moment.Up ? 2 : 0;
         canvas.part(moment == Moment.Strike ? -3 : 0, -25 + bob, moment == Moment.Strike ? -14 : 0, 1, () =>
         {
@@ -65,7 +65,7 @@ public static class Fliers
 
     public static void dragon(Canvas canvas, Moment moment)
     {
-        Ramp coat = Coats.jade;
+        var coat = Coats.jade;
         double up = lift(moment), bob = moment == Moment.Down ? -4 : moment == Moment.Up ? 2 : 0;
         void wing(double x, double y, double tone) => layer(canvas, web =>
         {
@@ -97,7 +97,7 @@ public static class Fliers
             {
                 Shape skin = Shape.blob(-11, -5, 0, -9, 11, -3, 11, 8, 1, 13, -9, 8);
                 trunk.body(skin, coat, 8, 0.2);
-                Shape belly = Shape.ellipse(-8, 5, 8, 10).within(skin.grow(-1));
+                var belly = Shape.ellipse(-8, 5, 8, 10).within(skin.grow(-1));
                 trunk.fill(belly, 0xFFE36B);
                 foreach (var y in new[] { 1.0, 5, 9 })
                 {
@@ -112,7 +112,7 @@ public static class Fliers
 
     public static void dragonHead(Canvas canvas, Moment moment)
     {
-        Ramp coat = Coats.jade;
+        var coat = Coats.jade;
         foreach (var x in new[] { 8.0, 1 })
         {
             layer(canvas, horn => horn.body(Shape.curve(4.4, 1.6, x, -7, x + 4, -13, x + 10, -16), Coats.gold, 2, 0.3));

@@ -28,7 +28,7 @@ public static class PetArt
 
     public static void add(Gallery gallery)
     {
-        foreach (Pet pet in pets)
+        foreach (var pet in pets)
         {
             gallery.serve($"/pets/{pet.id}", pet.width, pet.height, Pet.COLUMNS, Pet.ROWS, pet.paint);
         }
@@ -41,7 +41,7 @@ public static class PetArt
     private static byte[] list()
     {
         IEnumerable<(int id, int kind, string name)> all = pets.Select(pet => (pet.id, pet.kind, pet.name)).Append((FIREFLY, moves.Length - 1, "Đom đóm máy"));
-        IEnumerable<string> lines = all.OrderBy(pet => pet.id).Select(pet => "    " + JsonSerializer.Serialize(new
+        var lines = all.OrderBy(pet => pet.id).Select(pet => "    " + JsonSerializer.Serialize(new
         {
             pet.id,
             icon = pet.id,

@@ -43,13 +43,13 @@ public sealed class Clip(float[] samples)
     {
         double phase = 0;
         var dice = new Dice(7);
-        Clip throat = make(seconds, time =>
+        var throat = make(seconds, time =>
         {
             phase += at(hertz, time) * (1 + 0.01 * dice.next()) / RATE;
             var turn = phase - Math.Floor(phase);
             return Math.Pow(1 - turn, 3) - 0.25 + 0.06 * dice.next();
         }).low([4500]);
-        Clip sound = throat.low([500]) * 0.15;
+        var sound = throat.low([500]) * 0.15;
         for (var i = 0; i < resonances.Length; i++)
         {
             sound += throat.band(resonances[i], 7) * Math.Pow(0.6, i);
@@ -132,13 +132,13 @@ public sealed class Clip(float[] samples)
         float[] dry = new float[samples.Length + (int)(echo * RATE)], left = new float[dry.Length], right = new float[dry.Length];
         samples.CopyTo(dry, 0);
         new Room(echo).add(dry, left, right);
-        Clip far = new Clip(left) * wet;
+        var far = new Clip(left) * wet;
         return (this + far).each((value, time) => value * ease((1 - time) * 8));
     }
 
     private static Clip make(double seconds, Func<double, double> value)
     {
-        Clip clip = silence(seconds);
+        var clip = silence(seconds);
         return clip.each((_, time) => value(time));
     }
 

@@ -53,7 +53,7 @@ public static partial class Effects
     private static Clip bubbles(double seconds, int count, int seed)
     {
         var dice = new Dice(seed);
-        Clip sum = silence(seconds);
+        var sum = silence(seconds);
         for (var i = 0; i < count; i++)
         {
             var when = (dice.next() + 1) / 2 * (seconds - 0.15);
@@ -66,7 +66,7 @@ public static partial class Effects
     private static Clip crackle(double seconds, int count, int seed)
     {
         var dice = new Dice(seed);
-        Clip sum = silence(seconds);
+        var sum = silence(seconds);
         for (var i = 0; i < count; i++)
         {
             double when = (dice.next() + 1) / 2 * (seconds - 0.05), loud = Math.Pow((dice.next() + 1) / 2, 2);
@@ -82,7 +82,7 @@ public static partial class Effects
     private static Clip crowd(double seconds)
     {
         var dice = new Dice(21);
-        Clip sum = silence(seconds);
+        var sum = silence(seconds);
         for (var person = 0; person < 7; person++)
         {
             double height = person % 2 == 0 ? 120 + (person * 6) : 200 + (person * 8);

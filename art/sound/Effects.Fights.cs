@@ -44,7 +44,7 @@ public static partial class Effects
     private static Clip spark(double seconds)
     {
         var dice = new Dice(11);
-        Clip sum = silence(seconds);
+        var sum = silence(seconds);
         for (double when = 0; when < seconds - 0.05; when += 0.018 + (0.012 * dice.next()))
         {
             sum += (noise(0.03, (int)(when * 1000) + 1).band([2600 + (900 * dice.next())], 2).struck(0.001, 6) * (0.7 + (0.3 * dice.next()))).after(when);

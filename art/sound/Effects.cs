@@ -30,7 +30,7 @@ public static partial class Effects
     private static Clip rubble(double seconds, double hertz, int pieces, int seed = 3)
     {
         var dice = new Dice(seed);
-        Clip sum = silence(seconds);
+        var sum = silence(seconds);
         for (var i = 0; i < pieces; i++)
         {
             double when = Math.Abs(dice.next()) * (seconds - 0.12), loud = 0.4 + (0.3 * dice.next());
@@ -44,7 +44,7 @@ public static partial class Effects
 
     private static Clip chime(double wait, params double[] pitches)
     {
-        Clip sum = silence(0.1);
+        var sum = silence(0.1);
         for (var i = 0; i < pitches.Length; i++)
         {
             sum += bell(pitches[i], 0.7).after(i * wait);
@@ -56,7 +56,7 @@ public static partial class Effects
     /// <summary>The same sound several times, each a little different in loudness.</summary>
     private static Clip volley(int count, double wait, Func<int, Clip> shot)
     {
-        Clip sum = silence(0.01);
+        var sum = silence(0.01);
         for (var i = 0; i < count; i++)
         {
             sum += (shot(i) * (1 - (0.2 * (i % 3)))).after((i * wait) + (0.012 * (i * 7 % 5)));

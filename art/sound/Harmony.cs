@@ -9,7 +9,7 @@ public static class Harmony
     public static IEnumerable<string> faults(Score score)
     {
         ScoreNote[] tones = [.. score.notes.Where(note => note.player.instrument.hasPitch).OrderBy(note => note.start)];
-        foreach (ScoreNote note in tones.Where(note => note.player.lowest == 0))
+        foreach (var note in tones.Where(note => note.player.lowest == 0))
         {
             if (!score.scale.Contains(note.pitch % 12))
             {

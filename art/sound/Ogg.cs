@@ -20,13 +20,13 @@ public static class Ogg
             "--quiet", "--raw", "--raw-bits=16", $"--raw-rate={Clip.RATE}", $"--raw-chan={channels.Length}",
             "--quality=" + quality.ToString(CultureInfo.InvariantCulture), $"--serial={serial}", "--output=-", "-",
         ];
-        using Process encoder = Process.Start(new ProcessStartInfo("oggenc", arguments)
+        using var encoder = Process.Start(new ProcessStartInfo("oggenc", arguments)
         {
             RedirectStandardInput = true,
             RedirectStandardOutput = true,
         })!;
         var file = new MemoryStream();
-        Task reading = encoder.StandardOutput.BaseStream.CopyToAsync(file);
+        var reading = encoder.StandardOutput.BaseStream.CopyToAsync(file);
         encoder.StandardInput.BaseStream.Write(MemoryMarshal.AsBytes(samples.AsSpan()));
         encoder.StandardInput.Close();
         reading.Wait();

@@ -21,7 +21,7 @@ public sealed class Room
         for (var i = 0; i < sound.Length; i++)
         {
             float sum = 0, value = sound[i];
-            foreach (Smear smear in smears)
+            foreach (var smear in smears)
             {
                 value = smear.next(value);
             }

@@ -96,7 +96,7 @@ public sealed class Score
     {
         for (var name = section; name.Length > 0; name = name[..^1])
         {
-            if (bars.TryGetValue($"{part} {name}", out List<string>? found))
+            if (bars.TryGetValue($"{part} {name}", out var found))
             {
                 return found;
             }
@@ -107,7 +107,7 @@ public sealed class Score
 
     private int play(string section, string[] names, int start)
     {
-        List<string> harmony = find("chords", section);
+        var harmony = find("chords", section);
         foreach (var bar in harmony)
         {
             var tones = words(bar);
@@ -117,7 +117,7 @@ public sealed class Score
 
         foreach (var name in names)
         {
-            List<string> part = find(name, section);
+            var part = find(name, section);
             if (harmony.Count % part.Count != 0)
             {
                 throw new InvalidDataException($"{name} has {part.Count} bars in {section}, the chords {harmony.Count}");

@@ -17,7 +17,7 @@ public sealed record StruckBody(double volume, double distance, double pitch, do
     {
         var hertz = Note.hertz(pitch > 0 ? pitch : note.pitch);
         var sound = new float[(int)(partials.Max(partial => partial.seconds) * RATE)];
-        foreach (Partial partial in partials.Where(partial => partial.ratio * hertz < 15000))
+        foreach (var partial in partials.Where(partial => partial.ratio * hertz < 15000))
         {
             shake(sound, hertz * partial.ratio, partial.loudness * Math.Pow(note.strength, 0.7 + (0.3 * partial.ratio)), partial.seconds);
         }

@@ -23,7 +23,7 @@ public static class Challenges
                 front.body(Shape.box(x - 13, y - 23, 26, 46, 1.5).turn(turn, x, y), Dyes.gold, 3, 0.5);
                 front.glaze(Shape.box(x - 10.5, y - 20.5, 21, 41).minus(Shape.box(x - 9.3, y - 19.3, 18.6, 38.6)).turn(turn, x, y), Dyes.scarlet[3]);
             }, Dyes.OUTLINE);
-            Shape ink = digit(figure).scale(1.02).move(x - 10.2, y - 15.5).turn(turn, x, y);
+            var ink = digit(figure).scale(1.02).move(x - 10.2, y - 15.5).turn(turn, x, y);
             canvas.fill(ink.move(1, 1), Dyes.gold[2]);
             canvas.fill(ink, Dyes.scarlet[1]);
         }

@@ -20,7 +20,7 @@ public static class Figure
     /// <summary>Only what stands beside a villager.</summary>
     public static Canvas[] drawWork(Villager villager) => trim([.. Enumerable.Range(0, Villager.STEPS).Select(step =>
     {
-        Canvas page = PartSheet.blank();
+        var page = PartSheet.blank();
         page.fill(Shape.ellipse(villager.shade.x + 2, 1, villager.shade.half, 6.5), Palette.stone[0], 0.45);
         villager.work(page, step);
         page.settle();
@@ -39,7 +39,7 @@ public static class Figure
 
     private static Canvas draw(Villager villager, int step)
     {
-        Canvas page = PartSheet.blank();
+        var page = PartSheet.blank();
         page.fill(Shape.ellipse(0, 1, 24, 8), Palette.stone[0], 0.25);
         page.fill(Shape.ellipse(0, 1, 20, 5.5), Palette.stone[0], 0.27);
         if (villager.shade is { half: > 0 } shade)
@@ -47,10 +47,10 @@ public static class Figure
             page.fill(Shape.ellipse(shade.x + 2, 1, shade.half, 6.5).minus(Shape.ellipse(0, 1, 24, 8)), Palette.stone[0], 0.45);
         }
 
-        Hands hands = villager.hands(step);
-        Outfit outfit = villager.outfit;
+        var hands = villager.hands(step);
+        var outfit = villager.outfit;
 
-        Canvas body = PartSheet.blank();
+        var body = PartSheet.blank();
         villager.carry(body, step);
         outfit.behind(body, Facing.Down, outfit);
         page.draw(body, 0, chest[step]);
@@ -59,7 +59,7 @@ public static class Figure
         Clothes.upper(body, outfit, hands);
         page.draw(body, 0, chest[step]);
 
-        Canvas face = PartSheet.blank();
+        var face = PartSheet.blank();
         Faces.head(face, Facing.Down, isElf: false, villager.skin);
         villager.hair(face);
         look(face, villager.eyes, step == BLINK);
@@ -67,7 +67,7 @@ public static class Figure
         villager.wear(face);
         page.draw(face, 0, 2 + head[step]);
 
-        Canvas held = PartSheet.blank();
+        var held = PartSheet.blank();
         if (hands.isRightInFront)
         {
             Tailor.arm(held, 10, hands.rightX, hands.rightY, outfit, 0);

@@ -17,7 +17,7 @@ public static class Overview
     {
         var placed = new List<(Canvas picture, int x, int y)>();
         int x = GAP, y = GAP, row = 0;
-        foreach (Canvas picture in pictures)
+        foreach (var picture in pictures)
         {
             if (x + picture.width * times + GAP > WIDTH)
             {
@@ -31,7 +31,7 @@ public static class Overview
 
         var page = new Canvas(WIDTH, y + row + GAP);
         page.rect(0, 0, page.width, page.height, Palette.meadow[2]);
-        foreach ((Canvas picture, var left, var top) in placed)
+        foreach ((var picture, var left, var top) in placed)
         {
             page.draw(times == 1 ? picture : picture.enlarged(times), left, top);
         }

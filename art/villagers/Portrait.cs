@@ -13,10 +13,10 @@ public static class Portrait
 
     public static Canvas draw(Villager villager)
     {
-        Canvas canvas = new Canvas(WIDTH * Gallery.SCALE, HEIGHT * Gallery.SCALE).view(WIDTH, HEIGHT * Gallery.SCALE + WAIST * SCALE, SCALE);
+        var canvas = new Canvas(WIDTH * Gallery.SCALE, HEIGHT * Gallery.SCALE).view(WIDTH, HEIGHT * Gallery.SCALE + WAIST * SCALE, SCALE);
         canvas.pen = 2;
-        Outfit outfit = villager.outfit;
-        Hands hands = villager.posed;
+        var outfit = villager.outfit;
+        var hands = villager.posed;
         villager.carry(canvas, 0);
         outfit.behind(canvas, Facing.Down, outfit);
         Clothes.upper(canvas, outfit, hands);
@@ -37,7 +37,7 @@ public static class Portrait
 
     private static void face(Canvas canvas, Eyes eyes, Ramp skin)
     {
-        Ramp iris = Faces.resting[0].iris;
+        var iris = Faces.resting[0].iris;
         foreach (var side in new[] { -1, 1 })
         {
             double x = side * 8;

@@ -32,7 +32,7 @@ public static class Stalls
 
     public static void draw(Canvas canvas, int kind, int step)
     {
-        (_, Ramp cloth, Goods hung, Goods laid) = all[kind];
+        (_, var cloth, var hung, var laid) = all[kind];
         canvas.fill(Shape.ellipse(82, FOOT, 74, 9), Palette.stone[0], 0.4);
         foreach (var x in new[] { 13, 142 })
         {
@@ -215,12 +215,12 @@ public static class Stalls
         {
             var at = x - 9 + i * 18;
             canvas.glow(at, TABLE - 11, 11 + (step + i) % 2 * 2, 11 + (step + i) % 2 * 2, Palette.fire[4], 0.5, 6);
-            Ramp petals = (i + place) % 2 == 0 ? Dyes.pink : Dyes.amber;
+            var petals = (i + place) % 2 == 0 ? Dyes.pink : Dyes.amber;
             layer(canvas, front =>
             {
                 foreach (var turn in new[] { -60.0, 60, -30, 30, 0 })
                 {
-                    Shape petal = Shape.blob(at, TABLE - 2, at - 4.5, TABLE - 8, at, TABLE - 15, at + 4.5, TABLE - 8).turn(turn, at, TABLE - 3);
+                    var petal = Shape.blob(at, TABLE - 2, at - 4.5, TABLE - 8, at, TABLE - 15, at + 4.5, TABLE - 8).turn(turn, at, TABLE - 3);
                     front.fill(petal.grow(0.8), petals[1]);
                     front.body(petal, petals, 3, 0.3);
                 }
@@ -277,7 +277,7 @@ public static class Stalls
         for (var i = 0; i < 2; i++)
         {
             var at = x - 7 + i * 14;
-            Ramp stone = (i + place * 2) switch { 0 => Dyes.scarlet, 1 => Dyes.jade, 2 => Dyes.azure, _ => Dyes.violet };
+            var stone = (i + place * 2) switch { 0 => Dyes.scarlet, 1 => Dyes.jade, 2 => Dyes.azure, _ => Dyes.violet };
             canvas.fill(Shape.curve(1.6, 1.6, at - 5, 56, at - 4, 64, at, 68, at + 4, 64, at + 5, 56), Dyes.gold[4]);
             layer(canvas, front => front.body(Shape.circle(at, 70, 3), stone, 2.5, 0.6));
         }

@@ -54,8 +54,8 @@ public sealed class Storekeeper : Villager
             layer(canvas, front =>
             {
                 var tilt = key * 32 + turn;
-                Ramp metal = key == 0 ? Dyes.gold : Dyes.steel;
-                Shape bit = Shape.stroke(2.4, 2.4, x, y + 5, x, y + 15).and(Shape.box(x, y + 11, 4.5, 2)).and(Shape.box(x, y + 14, 4, 2));
+                var metal = key == 0 ? Dyes.gold : Dyes.steel;
+                var bit = Shape.stroke(2.4, 2.4, x, y + 5, x, y + 15).and(Shape.box(x, y + 11, 4.5, 2)).and(Shape.box(x, y + 14, 4, 2));
                 front.body(bit.turn(tilt, x, y), metal, 2, 0.5);
             });
         }

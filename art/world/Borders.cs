@@ -61,7 +61,7 @@ public static class Borders
     /// <summary>Water under a low bank. Whatever moves between the frames keeps still along the tile's edges.</summary>
     public static void shore(Canvas canvas, Corners corners, Theme theme, int frame)
     {
-        Canvas around = ground(theme.ground, 0);
+        var around = ground(theme.ground, 0);
         var inside = new Canvas(SIZE, SIZE);
         Grounds.water(inside, frame, theme.water);
         double depth(int x, int y) => corners.depth(x, y, 81, theme.wobble);
@@ -195,7 +195,7 @@ public static class Borders
     /// <summary>Steps cut into a cliff, in two tiles: the upper starts under the lip, the lower ends at the foot.</summary>
     public static void steps(Canvas canvas, bool lower, Theme theme)
     {
-        Canvas ground = Borders.ground(theme.ground, 0);
+        var ground = Borders.ground(theme.ground, 0);
         canvas.draw(ground, 0, 0);
         int first = lower ? 0 : 20, last = lower ? 26 : SIZE;
         for (var y = first; y < last; y++)

@@ -187,7 +187,7 @@ public static class Buildings
             canvas.rect(near - 43, 158, 86, ground - 158, Palette.timber[0]);
             canvas.rect(near - 42, 159, 84, ground - 159, Palette.sand[2]);
             canvas.rect(near - 42, 159, 56, ground - 159, Palette.sand[3]);
-            Shape arch = Shape.circle(near + side * 8, 204, 17).and(Shape.box(near + side * 8 - 17, 204, 34, ground - 204));
+            var arch = Shape.circle(near + side * 8, 204, 17).and(Shape.box(near + side * 8 - 17, 204, 34, ground - 204));
             canvas.fill(arch.grow(4), Palette.limestone[2]);
             canvas.fill(arch, Palette.timber[1]);
             canvas.fill(arch.move(4, 4).within(arch), Palette.timber[0]);

@@ -74,7 +74,7 @@ public static class Fixtures
         foreach ((var x, var y, var size) in pads)
         {
             canvas.fill(Shape.ellipse(x + 1, y + 2, size, size * 0.7), theme.water[0]);
-            Shape pad = Shape.ellipse(x, y, size, size * 0.7).minus(Shape.polygon(x, y, x + size * 1.2, y - 3, x + size * 1.2, y + 2));
+            var pad = Shape.ellipse(x, y, size, size * 0.7).minus(Shape.polygon(x, y, x + size * 1.2, y - 3, x + size * 1.2, y + 2));
             canvas.fill(pad.grow(1), Palette.leaf[1]);
             canvas.body(pad, Palette.leaf, 3, 0);
             canvas.line(x, y, x - size + 3, y - 1, Palette.leaf[2]);
@@ -93,7 +93,7 @@ public static class Fixtures
         (double turn, double length, int shade)[] petals = [(-70, 9, 1), (70, 9, 1), (-40, 10, 2), (40, 10, 2), (-18, 10, 3), (18, 10, 2), (0, 9, 3)];
         foreach ((var turn, var length, var shade) in petals)
         {
-            Shape petal = Shape.blob(x, y + 1, x - 3, y - length * 0.55, x, y - length, x + 3, y - length * 0.55).turn(turn, x, y);
+            var petal = Shape.blob(x, y + 1, x - 3, y - length * 0.55, x, y - length, x + 3, y - length * 0.55).turn(turn, x, y);
             canvas.fill(petal.grow(1), Palette.lotus[1]);
             canvas.fill(petal, Palette.lotus[shade]);
         }
@@ -214,14 +214,14 @@ public static class Fixtures
     /// </summary>
     public static void fall(Canvas canvas, int part, int frame, Theme theme)
     {
-        Shape stream = part switch
+        var stream = part switch
         {
             0 => Shape.ellipse(24, 17, 17, 11).and(Shape.box(8, 18, 32, 40)),
             1 => Shape.box(8, -10, 32, 42).and(Shape.ellipse(24, 31, 23, 13)),
             2 => Shape.box(8, -10, 32, 70),
             _ => Shape.box(-10, -10, 70, 70),
         };
-        Shape falling = part switch { 0 => Shape.box(8, 22, 32, 40), 1 => Shape.box(8, -10, 32, 38), 2 => stream, _ => Shape.box(0, -20, 1, 1) };
+        var falling = part switch { 0 => Shape.box(8, 22, 32, 40), 1 => Shape.box(8, -10, 32, 38), 2 => stream, _ => Shape.box(0, -20, 1, 1) };
         switch (part)
         {
             case 0:
@@ -286,7 +286,7 @@ public static class Fixtures
     /// <summary>Flowers of one colour in a stone kerb.</summary>
     public static void flowerbed(Canvas canvas, int part)
     {
-        Ramp bloom = new[] { Palette.lotus, Palette.fire, Palette.purple, Palette.bamboo }[part];
+        var bloom = new[] { Palette.lotus, Palette.fire, Palette.purple, Palette.bamboo }[part];
         canvas.rect(0, 0, SIZE, SIZE, Palette.limestone[0]);
         canvas.rect(1, 1, SIZE - 2, SIZE - 2, Palette.limestone[4]);
         canvas.bevel(1, 1, SIZE - 2, SIZE - 2, Palette.limestone[5], Palette.limestone[2], 2);

@@ -82,7 +82,7 @@ public sealed class MapSketch(TileSet set, int width, int height)
             if (where(column, row) && Noise.at(seed, column, row) < chance && isPlain(column, row))
             {
                 var name = names[(int)(Noise.at(seed + 1, column, row) * names.Length)];
-                Decoration wanted = Decorations.named(name);
+                var wanted = Decorations.named(name);
                 if (!standing.Exists(other => touches(wanted, column, row, other)))
                 {
                     stand(name, (column, row));
@@ -109,7 +109,7 @@ public sealed class MapSketch(TileSet set, int width, int height)
 
     private static bool touches(Decoration wanted, int column, int row, (int template, int column, int row) other)
     {
-        Decoration there = Decorations.all[other.template];
+        var there = Decorations.all[other.template];
         int rows = other.row - row, tall = Math.Max(there.deep, 1) + (rows > 0 ? there.height / 48 : 0);
         return Math.Abs(other.column - column) * 48 < (wanted.width + there.width) * 0.8 && rows < tall && -rows < Math.Max(1, wanted.height / 48);
     }
@@ -130,7 +130,7 @@ public sealed class MapSketch(TileSet set, int width, int height)
         each((column, row) => canvas.draw(set.tile(values[column, row], (column + row) % 2), column * Grounds.SIZE, row * Grounds.SIZE));
         foreach ((var template, var column, var row) in standing.OrderBy(item => item.row))
         {
-            Decoration decoration = Decorations.all[template];
+            var decoration = Decorations.all[template];
             var picture = new Canvas(decoration.width * Gallery.SCALE, decoration.height * Gallery.SCALE);
             decoration.draw(picture);
             picture.settle();

@@ -178,7 +178,7 @@ public static partial class Props
 
         canvas.fill(Shape.stroke(5, 4, 34, 45, 82, 45).grow(1), Palette.loam[0]);
         canvas.fill(Shape.stroke(5, 4, 34, 45, 82, 45), Palette.sand[3]);
-        Shape skull = Shape.circle(22, 30, 14).melt(Shape.box(13, 36, 18, 14, 3), 4);
+        var skull = Shape.circle(22, 30, 14).melt(Shape.box(13, 36, 18, 14, 3), 4);
         canvas.fill(skull.grow(1), Palette.loam[0]);
         canvas.body(skull, Palette.sand, 7, 0.8);
         canvas.fill(Shape.circle(16, 32, 4), Palette.loam[0]);

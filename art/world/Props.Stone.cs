@@ -85,7 +85,7 @@ public static partial class Props
     {
         Foliage.shadow(canvas, 42, 101, 32);
         Joinery.plinth(canvas, 10, 84, 60, 15);
-        Ramp ramp = Palette.limestone;
+        var ramp = Palette.limestone;
         void part(Shape shape, double depth, double tone)
         {
             canvas.fill(shape.grow(1), ramp[0]);

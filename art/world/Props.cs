@@ -77,7 +77,7 @@ public static partial class Props
     private static void plank(Canvas canvas, int x, int y, int width, int height, bool pointsLeft)
     {
         double left = pointsLeft ? x - 8 : x, right = pointsLeft ? x + width : x + width + 8, middle = y + height / 2.0;
-        Shape board = pointsLeft
+        var board = pointsLeft
             ? Shape.polygon(left, middle, x, y, right, y, right, y + height, x, y + height)
             : Shape.polygon(left, y, x + width, y, right, middle, x + width, y + height, left, y + height);
         canvas.fill(board.grow(1), Palette.deck[0]);
@@ -137,7 +137,7 @@ public static partial class Props
         canvas.fill(flag.grow(1), cloth[0]);
         canvas.paint(flag, (x, y) =>
         {
-            Shape inner = flag.grow(-7);
+            var inner = flag.grow(-7);
             bool trim = inner.at(x, y) > 0, fold = Math.Sin(x / 7.0 + y / 40.0) > 0.4;
             return trim ? Palette.bamboo[fold ? 2 : 3] : cloth[fold ? 1 : 2];
         });

@@ -11,8 +11,8 @@ public static class SampleMaps
     private static MapSketch village()
     {
         static double river(int y) => 42 + 2.2 * Math.Sin(y / 4.5);
-        TileSet set = TileSets.of(0);
-        MapSketch map = new MapSketch(set, 56, 38).ground(8, 5)
+        var set = TileSets.of(0);
+        var map = new MapSketch(set, 56, 38).ground(8, 5)
             .cover("path", (x, y) => (y is >= 18 and <= 20 && x is <= 36 or >= 46) || (x is >= 24 and <= 26 && y is > 11 and < 33) || (x is >= 20 and <= 30 && y is >= 11 and <= 14)
                 || (x is 9 or 10 && y is > 9 and < 20) || (x is 50 or 51 && y is > 9 and < 28))
             .cover("water", (x, y) => Math.Abs(x - river(y)) < 2.4 || (x is > 3 and < 17 && y is > 27 and < 36))
@@ -38,7 +38,7 @@ public static class SampleMaps
 
     private static MapSketch valley()
     {
-        MapSketch map = new MapSketch(TileSets.of(11), 34, 22).ground(4, 7)
+        var map = new MapSketch(TileSets.of(11), 34, 22).ground(4, 7)
             .cover("path", (x, y) => (y is 14 or 15 && x < 19) || (x is 7 or 8 && y > 14) || (y is 14 or 15 && x > 24))
             .cover("water", (x, y) => x is > 19 and < 24 && y > 8)
             .cover("thicket", (x, y) => x < 3 && y < 11 || (x > 28 && y < 11) || (x > 30 && y > 17))
@@ -52,7 +52,7 @@ public static class SampleMaps
 
     private static MapSketch coast()
     {
-        MapSketch map = new MapSketch(TileSets.of(9), 34, 20).ground(3, 9)
+        var map = new MapSketch(TileSets.of(9), 34, 20).ground(3, 9)
             .cover("path", (x, y) => x is > 5 and < 22 && y is > 6 and < 11)
             .cover("water", (x, y) => y + 2 * Math.Sin(x / 4.0) > 15 || x > 29 + Math.Sin(y / 2.0))
             .raise((x, y) => x is > 13 and < 25 && y < 4);
@@ -65,7 +65,7 @@ public static class SampleMaps
     {
         static double trail(int x) => 16 + 4 * Math.Sin(x / 6.0);
         static double stream(int y) => 29 + 3 * Math.Sin(y / 5.0);
-        MapSketch map = new MapSketch(TileSets.of(6), 44, 32).ground(8, 21)
+        var map = new MapSketch(TileSets.of(6), 44, 32).ground(8, 21)
             .cover("path", (x, y) => (Math.Abs(y - trail(x)) < 1.3 && (x < 26 || x > 33)) || (x is >= 11 and <= 17 && y is >= 9 and <= 12) || (x is 14 or 15 && y is > 9 and < 20))
             .cover("water", (x, y) => Math.Abs(x - stream(y)) < 1.8)
             .raise((x, y) => (x < 9 && y < 7) || (x > 36 && y > 24));
@@ -79,7 +79,7 @@ public static class SampleMaps
 
     private static MapSketch cave()
     {
-        MapSketch map = new MapSketch(TileSets.of(2), 40, 28).ground(4, 41)
+        var map = new MapSketch(TileSets.of(2), 40, 28).ground(4, 41)
             .cover("path", (x, y) => (y is 14 or 15) || (x is 11 or 12 && y > 5) || (x is >= 8 and <= 15 && y is >= 5 and <= 8))
             .cover("water", (x, y) => (x - 26) * (x - 26) / 30.0 + (y - 21) * (y - 21) / 9.0 < 1 || (x - 33) * (x - 33) / 9.0 + (y - 22) * (y - 22) / 6.0 < 1)
             .raise((x, y) => (x is > 19 and < 36 && y < 8) || (x < 6 && y > 18) || (x < 5 && y < 9));
@@ -92,7 +92,7 @@ public static class SampleMaps
 
     private static MapSketch snow()
     {
-        MapSketch map = new MapSketch(TileSets.of(3), 44, 30).ground(6, 51)
+        var map = new MapSketch(TileSets.of(3), 44, 30).ground(6, 51)
             .cover("path", (x, y) => (y is >= 15 and <= 16) || (x is 20 or 21 && y is > 8 and < 26))
             .cover("water", (x, y) => (x - 33) * (x - 33) / 40.0 + (y - 23) * (y - 23) / 14.0 < 1)
             .raise((x, y) => (x > 27 && y < 8) || (x is > 2 and < 12 && y < 6));
@@ -106,7 +106,7 @@ public static class SampleMaps
 
     private static MapSketch town()
     {
-        MapSketch map = new MapSketch(TileSets.of(1), 50, 34).ground(4, 61)
+        var map = new MapSketch(TileSets.of(1), 50, 34).ground(4, 61)
             .cover("path", (x, y) => (x is > 1 and < 9 && y is > 21 and < 31) || (x is > 30 and < 48 && y is > 26 and < 32) || (x is > 11 and < 21 && y is > 23 and < 31) || (x is > 1 and < 6 && y is > 3 and < 13))
             .cover("water", (x, y) => y is 18 or 19 or 20);
         map.put("bridge", 2, 24, 17, 1, 4).put("bridge", 3, 25, 17, 1, 4).put("bridge", 2, 40, 17, 1, 4).put("bridge", 3, 41, 17, 1, 4);

@@ -18,7 +18,7 @@ public static class TileSets
     public static IEnumerable<string> faults()
     {
         int[] counts = [72, 60, 57, 64, 47, 43, 66, 61, 52, 51, 61, 80, 80, 80, 80, 100, 100, 48, 48];
-        foreach (TileSet set in all)
+        foreach (var set in all)
         {
             var bounds = set.id switch
             {

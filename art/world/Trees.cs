@@ -108,7 +108,7 @@ public static class Trees
             double place = (i * 0.618 + 0.2) % 1 * 2 - 1, x = width + place * width * 0.5, tall = high * (0.66 + 0.25 * Noise.at(seed, i));
             double bend = place * width * 0.42 + (Noise.at(seed + 1, i) - 0.5) * 10, base_ = foot - 6 + i * 7.0 / stems;
             double at(double t) => x + bend * t * t;
-            Ramp ramp = i % 3 == 0 ? gold : fresh;
+            var ramp = i % 3 == 0 ? gold : fresh;
             Shape stem = Shape.curve(7, 3, x, base_, at(0.5), base_ - tall * 0.5, at(1), base_ - tall);
             canvas.fill(stem.grow(1), Palette.leaf[0]);
             canvas.fill(stem, ramp[2]);

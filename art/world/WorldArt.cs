@@ -17,14 +17,14 @@ public static class WorldArt
 
     public static void add(Gallery gallery)
     {
-        foreach (TileSet set in TileSets.all)
+        foreach (var set in TileSets.all)
         {
             addTiles(gallery, set);
         }
 
         for (var i = 0; i < Decorations.all.Length; i++)
         {
-            Decoration decoration = Decorations.all[i];
+            var decoration = Decorations.all[i];
             gallery.add($"/resLocal/tree/{i}", decoration.width, decoration.height, decoration.draw);
         }
 
@@ -32,7 +32,7 @@ public static class WorldArt
         Backdrops.add(gallery);
         for (var i = 0; i < falls.Length; i++)
         {
-            (Theme theme, var part) = falls[i];
+            (var theme, var part) = falls[i];
             gallery.add($"/tilethac{i}", 24, 24, 4, (canvas, frame) => Fixtures.fall(canvas, part, frame, theme));
         }
     }

@@ -78,6 +78,9 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>Menus that no villager shows: what their entries do, by the number that stands for the villager.</summary>
     public Dictionary<short, Action<Visitor, int, int>> menus { get; } = [];
 
+    /// <summary>Answers such a menu. Features that share a number each look for their own menu of it.</summary>
+    public void onMenu(short villager, Action<Visitor, int, int> choose) => menus[villager] = menus.GetValueOrDefault(villager) + choose;
+
     /// <summary>The connected players. Who comes or goes makes a new list, so that anyone may walk this one.</summary>
     public IReadOnlyList<PlayerSession> online { get; private set; } = [];
 
@@ -91,6 +94,18 @@ public sealed class GameServer : IAsyncDisposable
 
     /// <summary>Whether somebody can answer now.</summary>
     public bool isAround(Character character) => character is Bot || visitorNamed(character.name) != null || world.society.isAround(character);
+
+    /// <summary>Somebody else who can answer a player now; the player is told when there is nobody.</summary>
+    public Character? partnerFor(Visitor visitor, string name)
+    {
+        if (characterNamed(name) is { } other && other != visitor.character && isAround(other))
+        {
+            return other;
+        }
+
+        visitor.notify($"{name} không có trong trò chơi.");
+        return null;
+    }
 
     /// <summary>All characters, whoever plays them. Each copy of a map has the same bots.</summary>
     public IEnumerable<Character> everyone =>
@@ -112,10 +127,13 @@ public sealed class GameServer : IAsyncDisposable
     public void every(TimeSpan period, Action action) =>
         timers.Add(new Timer(_ => inTurn(() => attempt("A step of the world", action)), null, period, period));
 
+    /// <summary>How many times sooner than in a game whatever is put off happens, for tests that wait for it.</summary>
+    public int haste { get; set; } = 1;
+
     /// <summary>Runs something once between messages, a little later.</summary>
     public async void after(TimeSpan delay, Action action)
     {
-        await Task.Delay(delay);
+        await Task.Delay(delay / haste);
         inTurn(() => attempt("Something put off", action));
     }
 

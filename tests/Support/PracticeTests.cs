@@ -8,6 +8,8 @@ public abstract class PracticeTests : ServerTests
     /// <summary>Logs in and enters the world with the account's first character.</summary>
     protected void enterWorld(string account)
     {
+        // A test that has awaited something goes on in another thread.
+        MainThread.claim();
         Package.install(machine);
         AppCanvas.create();
         session.setHandler(GlobalMessageHandler.gI());
@@ -17,6 +19,15 @@ public abstract class PracticeTests : ServerTests
         SelectCharScreen.IDCHAR = SelectCharScreen.VecSelectChar.elementAt(0)!.ID;
         SelectCharScreen.reSelect = SelectCharScreen.Canselect = true;
         play(() => GameCanvas.currentScreen == GameCanvas.game);
+    }
+
+    /// <summary>An unhurried press of a key.</summary>
+    protected void press(Key key)
+    {
+        machine.clock.utcMillis += 400;
+        GameCanvas.keyPressed(MyKeyMap.map(key));
+        GameCanvas.keyReleased(MyKeyMap.map(key));
+        AppCanvas.gamecanvas.update();
     }
 
     /// <summary>Lets the game run until something has happened.</summary>

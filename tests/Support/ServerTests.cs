@@ -19,7 +19,7 @@ public abstract class ServerTests : IAsyncLifetime, IMessageHandler
         server = await GameServer.start(port: 0);
     }
 
-    public async Task DisposeAsync()
+    public virtual async Task DisposeAsync()
     {
         Session_ME.initStatics();
         await server.DisposeAsync();

@@ -72,6 +72,13 @@ public sealed class Tourist : IAsyncDisposable
 
     public void photograph(string what) => display.photograph(nextFile(what));
 
+    /// <summary>Takes a picture once the screen has had time to show what was asked for.</summary>
+    public void see(string what, int pause = 500)
+    {
+        Thread.Sleep(pause);
+        photograph(what);
+    }
+
     public string nextFile(string what) => Path.Combine(folder, $"{stage}-{++pictures:00}-{what}.png");
 
     /// <summary>Ends the client, which must not have ended by itself.</summary>

@@ -8,7 +8,7 @@ public static class Png
 {
     private static readonly uint[] crcTable = Enumerable.Range(0, 256).Select(crcOfByte).ToArray();
 
-    public static byte[] encode(Pixels pixels)
+    public static byte[] encode(Pixels pixels, CompressionLevel level = CompressionLevel.Optimal)
     {
         var file = new MemoryStream();
         file.Write([0x89, 0x50, 0x4E, 0x47, 0x0D, 0x0A, 0x1A, 0x0A]);
@@ -21,7 +21,7 @@ public static class Png
         writeChunk(file, "IHDR"u8, header);
 
         var rows = new MemoryStream();
-        using (var packer = new ZLibStream(rows, CompressionLevel.Optimal, leaveOpen: true))
+        using (var packer = new ZLibStream(rows, level, leaveOpen: true))
         {
             for (var y = 0; y < pixels.height; y++)
             {

@@ -2,21 +2,32 @@ using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.PracticeServer.AutoPlay;
 
-/// <summary>Grants auto-play for a week, and switches the modes that belong to it.</summary>
+/// <summary>Grants auto-play for a while, and switches the modes that belong to it.</summary>
 internal static class AutoPlayFeature
 {
     private const short Hunts = -9999, Cart = -9998;
+    private const short Hour = 60;
     private const int Days = 7, Monsters = 0, Bosses = 1, Tower = 3, Off = 4;
 
     public static void register(GameServer server)
     {
-        server.services["!muaauto"] = grant;
-        server.menus[Hunts] = (visitor, _, mode) => switchHunt(visitor, mode);
-        server.menus[Cart] = (visitor, isOn, _) =>
+        server.services["!muaauto"] = static visitor =>
+        {
+            grant(visitor, TimeSpan.FromDays(Days));
+            visitor.notify($"Auto Pro đã được kích hoạt {Days} ngày.");
+        };
+        server.onMenu(Hunts, (visitor, _, mode) => switchHunt(visitor, mode));
+        server.onMenu(Cart, (visitor, isOn, _) =>
         {
             visitor.character.autoModes.leadsCart = isOn == 1;
             tell(visitor);
-        };
+        });
+        server.onWord("treomay", (visitor, numbers) => grant(visitor, TimeSpan.FromMinutes(numbers.FirstOrDefault(Hour))));
+        server.onWord("sanboss", (visitor, numbers) =>
+        {
+            visitor.character.autoModes.huntsBosses = numbers is not [0];
+            tell(visitor);
+        });
         server.arrived += visitor =>
         {
             if (visitor.player.account is { autoUntil: > 0 } account)
@@ -26,16 +37,15 @@ internal static class AutoPlayFeature
         };
     }
 
-    private static void grant(Visitor visitor)
+    private static void grant(Visitor visitor, TimeSpan time)
     {
         if (visitor.player.account is not { } account)
         {
             return;
         }
 
-        account.autoUntil = DateTimeOffset.UtcNow.AddDays(Days).ToUnixTimeMilliseconds();
+        account.autoUntil = DateTimeOffset.UtcNow.Add(time).ToUnixTimeMilliseconds();
         visitor.send(AUTO_EXPIRE, w => w.writeLong(account.autoUntil));
-        visitor.notify($"Auto Pro đã được kích hoạt {Days} ngày.");
     }
 
     private static void switchHunt(Visitor visitor, int mode)

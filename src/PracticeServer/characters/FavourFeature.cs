@@ -21,10 +21,6 @@ internal static class FavourFeature
             w.writeByte(numbers.FirstOrDefault());
             w.writeInt(Second * numbers.ElementAtOrDefault(1));
         }));
-        server.onWord("treomay", (visitor, numbers) => visitor.send(AUTO_EXPIRE, w =>
-            w.writeLong(DateTimeOffset.UtcNow.AddMinutes(numbers.Length > 0 ? numbers[0] : Minutes).ToUnixTimeMilliseconds())));
-        // Hunting bosses, and six more things that auto-play may do: all off.
-        server.onWord("sanboss", (visitor, numbers) => visitor.send(AUTO_PERMISSIONS, w => w.write([(sbyte)(numbers is [0] ? 0 : 1), 0, 0, 0, 0, 0, 0])));
         server.onWord("quantri", (visitor, _) => visitor.send(ADMIN_LEVEL, w => w.writeByte(1)));
     }
 }

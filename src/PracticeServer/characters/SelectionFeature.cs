@@ -1,3 +1,4 @@
+using Vardeen.PracticeServer.Tables;
 using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.PracticeServer.Characters;
@@ -5,11 +6,8 @@ namespace Vardeen.PracticeServer.Characters;
 /// <summary>The characters of an account: making one, and choosing who enters the world.</summary>
 internal static class SelectionFeature
 {
-    private const int Classes = 6, ShortestName = 6, LongestName = 16;
+    private const int ShortestName = 6, LongestName = 16;
     private const sbyte Clothes = 0, Trousers = 1;
-
-    // The kind of equipment that is each class's weapon.
-    private static readonly sbyte[] weapons = [8, 9, 11, 10, 12, 17];
 
     public static void register(GameServer server)
     {
@@ -56,7 +54,7 @@ internal static class SelectionFeature
         var clazz = r.readByte();
         var name = r.readUTF().Trim();
         var character = new Character { name = name, clazz = clazz, hair = r.readByte(), eye = r.readByte(), head = r.readByte() };
-        if (player.account is not { } account || clazz is < 0 or >= Classes)
+        if (player.account is not { } account || clazz is < 0 or >= ItemTables.Classes)
         {
             return;
         }
@@ -72,7 +70,7 @@ internal static class SelectionFeature
         }
 
         character.worn[Clothes] = character.worn[Trousers] = clazz;
-        character.worn[weapons[clazz]] = 0;
+        character.worn[ItemTables.weapons[clazz]] = 0;
         player.server.world.add(account, character);
         list(player, account);
     }

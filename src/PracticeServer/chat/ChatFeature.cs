@@ -16,6 +16,7 @@ internal static class ChatFeature
     {
         server.onMap(CHAT_POPUP, (visitor, r) => say(server, visitor, r.readUTF().Trim()));
         server.onMap(CHAT_TAB, (visitor, r) => write(server, visitor, r.readUTF(), r.readUTF()));
+        server.onMap(CHAT_WORLD, advertise);
         server.onWord("loa", (visitor, _) => visitor.zone.tell(INFO_EASY_SERVER, w =>
             Visitor.writeNotice(w, $"Loa làng: {visitor.character.name} chúc mọi người một ngày vui vẻ!", isForAll: true)));
         server.onWord("nhan", (visitor, _) => writeTo(visitor, server.someBot(visitor).name, "Bạn ơi, cho mình hỏi đường ra ruộng với!"));
@@ -73,13 +74,29 @@ internal static class ChatFeature
         {
             writeTo(listener, speaker.name, text);
         }
-        else if (server.world.botNamed(tab) is { } bot)
+        else if (server.partnerFor(visitor, tab) is { } other)
         {
-            writeTo(visitor, bot.name, answerTo(text));
+            writeTo(visitor, other.name, answerTo(text));
         }
-        else
+    }
+
+    /// <summary>A word to the whole world costs gems.</summary>
+    private static void advertise(Visitor visitor, myReader r)
+    {
+        var text = r.readUTF();
+        var (server, bag) = (visitor.player.server, visitor.character.bag);
+        var price = server.world.items.prices.worldChat;
+        if (bag.gems < price)
         {
-            visitor.notify($"{tab} không có trong trò chơi.");
+            visitor.player.notice("Bạn không đủ ngọc.");
+            return;
+        }
+
+        bag.gems -= price;
+        bag.showHead(visitor.player);
+        foreach (var other in server.visitors)
+        {
+            other.send(INFO_EASY_SERVER, w => Visitor.writeNotice(w, $"{visitor.character.name}: {text}", isForAll: true));
         }
     }
 

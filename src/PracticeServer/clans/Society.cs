@@ -1,11 +1,13 @@
+using Vardeen.PracticeServer.Tables;
+
 namespace Vardeen.PracticeServer.Clans;
 
 /// <summary>All clans, and the players of whom one only hears.</summary>
 public sealed record Society(string[] people, List<ClanHall> clans)
 {
-    private const int Classes = 6, MembersOfFirst = 24, Highest = 95;
+    private const int MembersOfFirst = 24, Highest = 95;
 
-    private static readonly sbyte[] weapons = [8, 9, 11, 10, 12, 17], ranks = [126, 125, 125, 124, 124, 124, 123, 123, 123, 123];
+    private static readonly sbyte[] ranks = [126, 125, 125, 124, 124, 124, 123, 123, 123, 123];
     private static readonly sbyte[] hairs = [2, 4, 7, 8, 10, 12, 14, 16, 24, 26, 30, 34];
 
     private readonly List<Character> notables = [];
@@ -67,7 +69,7 @@ public sealed record Society(string[] people, List<ClanHall> clans)
 
     private static Character make(string name, int place)
     {
-        var clazz = (sbyte)(place % Classes);
+        var clazz = (sbyte)(place % ItemTables.Classes);
         var look = (sbyte)(1 + place % 10);
         return new Character
         {
@@ -76,7 +78,7 @@ public sealed record Society(string[] people, List<ClanHall> clans)
             hair = hairs[place % hairs.Length],
             eye = (sbyte)(8 + place % 4),
             level = (short)(Highest - 2 * place),
-            worn = new() { [0] = look, [1] = look, [weapons[clazz]] = 0 },
+            worn = new() { [0] = look, [1] = look, [ItemTables.weapons[clazz]] = 0 },
         };
     }
 }

@@ -18,7 +18,7 @@ internal static class ClassFeature
     {
         server.services["doiclass"] = static visitor => visitor.send(GET_NAP_STORE_APPLE, static w => w.writeLong(Price));
         server.services["doiclasschon"] = static visitor => visitor.send(DYNAMIC_MENU, static w => MenuTalk.write(w, Menu, 0, "Đổi class", classes));
-        server.menus[Menu] = static (visitor, _, clazz) => change(visitor, (sbyte)clazz);
+        server.onMenu(Menu, static (visitor, _, clazz) => change(visitor, (sbyte)clazz));
     }
 
     private static void change(Visitor visitor, sbyte clazz)

@@ -12,7 +12,7 @@ internal static class DailyQuestFeature
     private const int RewardCount = 3, StrongerBy = 4;
     private const int PackReach = 100, BossReach = 250;
 
-    public static void register(GameServer server) => server.menus[Menu] = (visitor, menu, entry) =>
+    public static void register(GameServer server) => server.onMenu(Menu, static (visitor, menu, entry) =>
     {
         if (menu != DailyMenu)
         {
@@ -31,7 +31,7 @@ internal static class DailyQuestFeature
                 teleport(visitor);
                 break;
         }
-    };
+    });
 
     public static void killed(Visitor visitor, Monster monster)
     {

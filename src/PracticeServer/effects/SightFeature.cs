@@ -104,8 +104,7 @@ internal static class SightFeature
     private static void burst(Visitor visitor, bool isLeap)
     {
         var character = visitor.character;
-        if (visitor.zone.monsters.Where(monster => !monster.isDown)
-            .MinBy(monster => Math.Abs(monster.walk.x - character.x) + Math.Abs(monster.walk.y - character.y)) is not { } monster)
+        if (visitor.zone.nearestTo(character, static _ => true) is not { } monster)
         {
             return;
         }

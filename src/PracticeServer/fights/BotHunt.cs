@@ -1,4 +1,3 @@
-using Vardeen.PracticeServer.Monsters;
 using Vardeen.PracticeServer.People;
 
 namespace Vardeen.PracticeServer.Fights;
@@ -22,8 +21,7 @@ internal static class BotHunt
 
     private static void hunt(GameServer server, Zone zone, Bot bot)
     {
-        int distance(Monster monster) => Math.Max(Math.Abs(monster.walk.x - bot.x), Math.Abs(monster.walk.y - bot.y));
-        if (zone.monsters.Where(monster => monster is { isDown: false, enemy: null, kind.isPrey: true } && distance(monster) < Sight).MinBy(distance) is { } prey
+        if (zone.nearestTo(bot, static monster => monster is { enemy: null, kind.isPrey: true }) is { } prey && prey.distanceTo(bot) < Sight
             && FightFeature.strike(server.world, zone, bot, bot.someSkill(server.world), [prey]))
         {
             // Clients show the blow first.

@@ -1,9 +1,9 @@
-using Vardeen.PracticeServer.Pets;
-using Vardeen.PracticeServer.Drops;
 using Vardeen.PracticeServer.DailyQuests;
+using Vardeen.PracticeServer.Drops;
 using Vardeen.PracticeServer.Goods;
 using Vardeen.PracticeServer.Monsters;
 using Vardeen.PracticeServer.People;
+using Vardeen.PracticeServer.Pets;
 using Vardeen.PracticeServer.Tables;
 using static Vardeen.Net.Cmd_Message;
 

@@ -30,7 +30,7 @@ internal static class StrikeBackFeature
     /// <summary>Lets the nearest monster use any skill on the player.</summary>
     private static void rouse(GameServer server, Visitor visitor, sbyte skill)
     {
-        if (visitor.zone.monsters.Where(monster => !monster.isDown).MinBy(monster => distance(monster, visitor.character)) is { } monster)
+        if (visitor.zone.nearestTo(visitor.character, static _ => true) is { } monster)
         {
             monster.enemy = visitor.character;
             strike(server, visitor.zone, monster, skill);
@@ -40,7 +40,7 @@ internal static class StrikeBackFeature
     private static void strike(GameServer server, Zone zone, Monster monster, sbyte skill)
     {
         var enemy = monster.enemy!;
-        if (enemy.isDead || !zone.people.Contains(enemy) || distance(monster, enemy) > Sight)
+        if (enemy.isDead || !zone.people.Contains(enemy) || monster.distanceTo(enemy) > Sight)
         {
             monster.enemy = null;
             return;
@@ -70,9 +70,6 @@ internal static class StrikeBackFeature
             }));
         }
     }
-
-    private static int distance(Monster monster, Character character) =>
-        Math.Max(Math.Abs(monster.walk.x - character.x), Math.Abs(monster.walk.y - character.y));
 
     private static void writeRanges(myWriter w)
     {

@@ -80,12 +80,15 @@ internal static class GlassGame
                 w.writeByte(lucky);
                 w.writeByte(lucky);
             });
-            if (hasWon && BagFeature.hasRoom(visitor, prize))
+            if (!hasWon)
+            {
+                visitor.notify("Tiếc quá, ly này trống không!");
+            }
+            else if (BagFeature.hasRoom(visitor, prize))
             {
                 visitor.character.bag.put(visitor.player, prize);
+                visitor.notify($"Bạn trúng {visitor.player.server.world.items.nameOf(prize)}!");
             }
-
-            visitor.notify(hasWon ? $"Bạn trúng {visitor.player.server.world.items.nameOf(prize)}!" : "Tiếc quá, ly này trống không!");
         }
     }
 

@@ -16,7 +16,7 @@ internal static class TransferFeature
         if (step == In && bag.find(ActorKind.Equipment, id) is { } piece)
         {
             var isSource = piece.tier > 0;
-            (isSource ? (Action<Goods.Thing>)(thing => anvil.from = thing) : thing => anvil.to = thing)(piece);
+            (anvil.from, anvil.to) = isSource ? (piece, anvil.to) : (anvil.from, piece);
             visitor.send(REPLACE_PLUS_ITEM, w =>
             {
                 w.writeByte(In);

@@ -12,18 +12,13 @@ internal static class FormFeature
     public static void register(GameServer server)
     {
         server.services["hoahinh"] = list;
-        var others = server.menus.GetValueOrDefault(Menu);
-        server.menus[Menu] = (visitor, menu, entry) =>
+        server.onMenu(Menu, static (visitor, menu, entry) =>
         {
             if (menu == FormMenu)
             {
                 choose(visitor, entry);
             }
-            else
-            {
-                others?.Invoke(visitor, menu, entry);
-            }
-        };
+        });
         server.onWord("manh", (visitor, numbers) =>
         {
             for (var i = 0; i < FormLog.Forms; i++)

@@ -1,10 +1,12 @@
 using Vardeen.PracticeServer.Characters;
+using Vardeen.PracticeServer.Clans;
+using Vardeen.PracticeServer.People;
 using Vardeen.PracticeServer.Tables;
 using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.PracticeServer.Goods;
 
-/// <summary>What players do with their own things: wear them, sell or throw them away, open boxes, leave them in the chest.</summary>
+/// <summary>What players do with their own things: wear and use them, sell or throw them away, open boxes, leave them in the chest.</summary>
 internal static class BagFeature
 {
     private const int Sold = 1, Out = 0, In = 1, ShowAll = -1;
@@ -13,6 +15,7 @@ internal static class BagFeature
     public static void register(GameServer server)
     {
         server.onMap(USE_ITEM, wear);
+        server.onMap(USE_POTION, use);
         server.onMap(DEL_ITEM, remove);
         server.onMap(ITEM_MORE_INFO, preview);
         server.onMap(UPDATE_CHAR_CHEST, store);
@@ -97,6 +100,34 @@ internal static class BagFeature
 
         visitor.zone.tell(CHAR_WEARING, w => SheetFeature.writeClothes(w, player.server.world, character));
         SheetFeature.values(player, character);
+    }
+
+    /// <summary>Potions are drunk, boxes opened and horses mounted.</summary>
+    private static void use(Visitor visitor, myReader r)
+    {
+        var id = r.readShort();
+        ClanFeature.lend(visitor, id);
+        if (visitor.character.bag.count(Thing.potion(id)) == 0
+            || Array.Find(visitor.player.server.world.items.potions, potion => potion.id == id) is not { } used)
+        {
+            return;
+        }
+
+        switch (used.type)
+        {
+            case PotionEntry.Health or PotionEntry.Mana:
+                HealthFeature.drink(visitor, used);
+                break;
+            case PotionEntry.Mount:
+                MountFeature.ride(visitor, (sbyte)used.value);
+                break;
+            case PotionEntry.Box:
+                open(visitor, used);
+                break;
+            default:
+                visitor.player.notice(used.content);
+                break;
+        }
     }
 
     private static void remove(Visitor visitor, myReader r)

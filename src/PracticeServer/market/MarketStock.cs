@@ -8,7 +8,7 @@ internal sealed class MarketStock
 {
     public const int PageSize = 5, Own = 5;
 
-    private const int All = 0, Weapons = 1, Clothes = 2, Jewels = 3, Classes = 6, FirstPrice = 3, Ring = 4, Necklace = 5;
+    private const int All = 0, Weapons = 1, Clothes = 2, Jewels = 3, FirstPrice = 3, Ring = 4, Necklace = 5;
 
     private readonly List<MarketOffer> offers = [];
     private long lastId;
@@ -17,7 +17,7 @@ internal sealed class MarketStock
     {
         string[] sellers = [.. world.bots.Select(bot => bot.name).DefaultIfEmpty("thuongnhan")];
         var tables = world.items;
-        var pieces = Enumerable.Range(0, Classes).SelectMany(clazz => tables.pieces.offered((sbyte)clazz, [0, 1, 2, Ring, Necklace, 8, 9, 10, 11, 12, 17], 3)).Distinct();
+        var pieces = Enumerable.Range(0, ItemTables.Classes).SelectMany(clazz => tables.pieces.offered((sbyte)clazz, [0, 1, 2, Ring, Necklace, .. ItemTables.weapons], 3)).Distinct();
         Thing[] things =
         [
             .. pieces.Where((_, i) => i % 2 == 0).Take(50),

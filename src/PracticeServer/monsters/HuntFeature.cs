@@ -10,8 +10,7 @@ internal static class HuntFeature
     /// <summary>The nearest one falls, and leaves something.</summary>
     private static void hunt(Visitor visitor)
     {
-        int distance(Monster monster) => Math.Abs(monster.walk.x - visitor.character.x) + Math.Abs(monster.walk.y - visitor.character.y);
-        if (visitor.zone.monsters.Where(monster => monster is { isDown: false, kind.isPrey: true }).MinBy(distance) is { } prey)
+        if (visitor.zone.nearestTo(visitor.character, static monster => monster.kind.isPrey) is { } prey)
         {
             MonsterFeature.fall(visitor.zone, prey);
             FightFeature.reward(visitor, prey);

@@ -23,6 +23,8 @@ public sealed class Monster(int id, MonsterEntry kind, Spawn spawn, Walk walk)
     /// <summary>Whom it strikes back at.</summary>
     public Character? enemy { get; set; }
 
+    public int distanceTo(Character character) => Math.Max(Math.Abs(walk.x - character.x), Math.Abs(walk.y - character.y));
+
     public void suffer(long damage)
     {
         health = Math.Max(0, health - damage);

@@ -7,7 +7,7 @@ namespace Vardeen.PracticeServer.People;
 /// <summary>Wounds, and the potions that heal them.</summary>
 internal static class HealthFeature
 {
-    private const int Health = 0, Mana = 1, NoPotion = -1;
+    private const int NoPotion = -1;
 
     public static void register(GameServer server) =>
         server.onWord("thuong", (visitor, numbers) => change(visitor.zone, visitor.character, -numbers.FirstOrDefault(), NoPotion));
@@ -23,7 +23,7 @@ internal static class HealthFeature
     {
         // The client takes the potion out of the bag itself.
         visitor.character.bag.put(Thing.potion(potion.id), -1);
-        if (potion.type == Health)
+        if (potion.type == PotionEntry.Health)
         {
             change(visitor.zone, visitor.character, potion.value, potion.id);
         }
@@ -31,14 +31,14 @@ internal static class HealthFeature
         {
             var character = visitor.character;
             character.spent = Math.Max(0, character.spent - potion.value);
-            tell(visitor.zone, character, potion.id, Mana, character.mana, character.mana - character.spent, potion.value);
+            tell(visitor.zone, character, potion.id, PotionEntry.Mana, character.mana, character.mana - character.spent, potion.value);
         }
     }
 
     private static void change(Zone zone, Character character, long health, short potion)
     {
         character.wounds = Math.Clamp(character.wounds - health, 0, character.health);
-        tell(zone, character, potion, Health, character.health, character.health - character.wounds, health);
+        tell(zone, character, potion, PotionEntry.Health, character.health, character.health - character.wounds, health);
     }
 
     private static void tell(Zone zone, Character character, short potion, int kind, long most, long left, long change) => zone.tell(USE_POTION, w =>

@@ -1,6 +1,6 @@
-using Vardeen.PracticeServer.Pets;
 using Vardeen.PracticeServer.Characters;
 using Vardeen.PracticeServer.Goods;
+using Vardeen.PracticeServer.Pets;
 using Vardeen.PracticeServer.Stalls;
 using static Vardeen.Net.Cmd_Message;
 

@@ -1,5 +1,6 @@
 using Vardeen.PracticeServer.Characters;
 using Vardeen.PracticeServer.Goods;
+using Vardeen.PracticeServer.Tables;
 using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.PracticeServer.Pets;
@@ -70,7 +71,7 @@ internal static class PetFeature
         }
 
         if (category != ActorKind.Potion || character.bag.find(category, food) is not { } meal
-            || Array.Find(player.server.world.items.potions, potion => potion.id == food) is not { type: 0 })
+            || Array.Find(player.server.world.items.potions, potion => potion.id == food) is not { type: PotionEntry.Health })
         {
             player.notice("Thú nuôi không ăn thứ này.");
             return;

@@ -1,6 +1,6 @@
-using Vardeen.PracticeServer.People;
 using Vardeen.PracticeServer.Fights;
 using Vardeen.PracticeServer.Monsters;
+using Vardeen.PracticeServer.People;
 using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.PracticeServer.Pets;
@@ -48,9 +48,7 @@ internal static class PetHunt
 
     private static void strikeNearest(Visitor visitor, sbyte blow)
     {
-        var character = visitor.character;
-        if (character.pet != null && visitor.zone.monsters.Where(monster => !monster.isDown && monster.kind.isPrey)
-            .MinBy(monster => Math.Abs(monster.walk.x - character.x) + Math.Abs(monster.walk.y - character.y)) is { } prey)
+        if (visitor.character.pet != null && visitor.zone.nearestTo(visitor.character, static monster => monster.kind.isPrey) is { } prey)
         {
             strike(visitor, prey, blow);
         }

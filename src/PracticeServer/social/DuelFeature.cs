@@ -30,19 +30,20 @@ internal static class DuelFeature
             return;
         }
 
-        if (server.characterNamed(name) is not { } other || other == visitor.character || !server.isAround(other))
+        if (server.partnerFor(visitor, name) is not { } other)
         {
-            visitor.player.notice($"{name} không có trong trò chơi.");
+            return;
         }
-        else if (type == Accept)
+
+        if (type == Accept)
         {
             begin(server, visitor, other);
         }
-        else if (type == Ask && server.visitorNamed(name) is { } rival)
+        else if (server.visitorNamed(name) is { } rival)
         {
             challenge(rival, visitor.character.name);
         }
-        else if (type == Ask)
+        else
         {
             visitor.notify($"{name} nhận lời thách đấu.");
             server.after(answer, () => begin(server, visitor, other));

@@ -26,7 +26,12 @@ internal static class FriendFeature
                 visitor.character.friends.ForEach(friend => PersonEntry.write(w, server, friend));
             });
         }
-        else if (server.characterNamed(name) is { } other && other != visitor.character)
+        else if (type == End && visitor.character.friends.Find(friend => friend.name == name) is { } lost)
+        {
+            visitor.character.friends.Remove(lost);
+            lost.friends.Remove(visitor.character);
+        }
+        else if (type is Request or Accept && server.partnerFor(visitor, name) is { } other)
         {
             answer(server, visitor, type, other);
         }
@@ -35,27 +40,18 @@ internal static class FriendFeature
     private static void answer(GameServer server, Visitor visitor, sbyte type, Character other)
     {
         var (self, guest) = (visitor.character, server.visitorNamed(other.name));
-        if (type == End)
-        {
-            self.friends.Remove(other);
-            other.friends.Remove(self);
-        }
-        else if (type is Request or Accept && self.friends.Contains(other))
+        if (self.friends.Contains(other))
         {
             visitor.notify($"{other.name} đã là bạn của bạn.");
         }
-        else if (!server.isAround(other))
-        {
-            visitor.notify($"{other.name} không có trong trò chơi.");
-        }
-        else if (type == Accept || (type == Request && guest == null))
+        else if (type == Accept || guest == null)
         {
             befriend(server, self, other);
             befriend(server, other, self);
         }
-        else if (type == Request)
+        else
         {
-            guest!.invite(FRIEND, Request, self.name);
+            guest.invite(FRIEND, Request, self.name);
         }
     }
 

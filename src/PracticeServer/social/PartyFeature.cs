@@ -25,10 +25,10 @@ internal static class PartyFeature
                 _ = new Party(character);
                 visitor.send(PARTY, w => w.writeByte(Party.Founded));
                 break;
-            case Party.Invited:
-                invite(server, visitor, r.readUTF());
+            case Party.Invited when server.partnerFor(visitor, r.readUTF()) is { } guest:
+                invite(server, visitor, guest);
                 break;
-            case Accept when server.characterNamed(r.readUTF()) is { } host:
+            case Accept when server.partnerFor(visitor, r.readUTF()) is { } host:
                 join(server, host.party ?? new Party(host), character);
                 break;
             case Party.Removed when isLeader && party!.all.FirstOrDefault(isNamed(r.readUTF())) is { } member && member != character:
@@ -48,15 +48,15 @@ internal static class PartyFeature
 
     private static Func<Character, bool> isNamed(string name) => member => member.name == name;
 
-    private static void invite(GameServer server, Visitor visitor, string name)
+    private static void invite(GameServer server, Visitor visitor, Character other)
     {
-        if (server.visitorNamed(name) is { } guest)
+        if (server.visitorNamed(other.name) is { } guest)
         {
             guest.invite(PARTY, Party.Invited, visitor.character.name);
         }
-        else if (server.world.botNamed(name) is { } bot)
+        else
         {
-            join(server, visitor.character.party ?? new Party(visitor.character), bot);
+            join(server, visitor.character.party ?? new Party(visitor.character), other);
         }
     }
 

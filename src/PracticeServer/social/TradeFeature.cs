@@ -54,8 +54,7 @@ internal static class TradeFeature
 
     private static void invite(GameServer server, Visitor visitor, sbyte type, string name)
     {
-        var partner = server.visitorNamed(name);
-        if (server.characterNamed(name) is not { } other || other == visitor.character)
+        if (server.partnerFor(visitor, name) is not { } other)
         {
             return;
         }
@@ -64,7 +63,7 @@ internal static class TradeFeature
         {
             visitor.player.notice($"{name} đang bận giao dịch.");
         }
-        else if (type == Ask && partner != null)
+        else if (type == Ask && server.visitorNamed(name) is { } partner)
         {
             partner.invite(BUY_SELL, Ask, visitor.character.name);
         }

@@ -18,7 +18,6 @@ internal static class StallFeature
     {
         server.onMap(MUA_BAN, handle);
         server.left += static visitor => close(visitor.zone, visitor.character);
-        server.onMap(CHAT_WORLD, advertise);
     }
 
     /// <summary>Shows the sign of somebody whom a player sees for the first time.</summary>
@@ -182,26 +181,6 @@ internal static class StallFeature
         w.writeByte(stall.offers.Count);
         stall.offers.ForEach(offer => write(w, seller.player.server.world.items, offer));
     });
-
-    /// <summary>A word to the whole world costs gems.</summary>
-    private static void advertise(Visitor visitor, myReader r)
-    {
-        var text = r.readUTF();
-        var (server, bag) = (visitor.player.server, visitor.character.bag);
-        var price = server.world.items.prices.worldChat;
-        if (bag.gems < price)
-        {
-            visitor.player.notice("Bạn không đủ ngọc.");
-            return;
-        }
-
-        bag.gems -= price;
-        bag.showHead(visitor.player);
-        foreach (var other in server.visitors)
-        {
-            other.send(INFO_EASY_SERVER, w => Visitor.writeNotice(w, $"{visitor.character.name}: {text}", isForAll: true));
-        }
-    }
 
     private static void writeSign(myWriter w, Character keeper, Stall stall)
     {

@@ -28,14 +28,14 @@ public sealed record ItemTables(
     PotionEntry[] potions, AttributeEntry[] attributes, MaterialEntry[] materials, EquipmentEntry[] equipment, EquipmentEntry weapon,
     short[] forge, string[] questItems, Dictionary<short, short> bag, Thing[] gifts, PriceTable prices)
 {
-    public const int FirstWeapon = 8;
+    public const int FirstWeapon = 8, Classes = 6;
 
     private const int Looks = 20, Everyone = 4;
 
     public bool fits(int clazz, Thing thing) => classOf(thing) is var wearer && (wearer < 0 || wearer == clazz);
 
-    // The kind of equipment that is each class's weapon.
-    private static readonly sbyte[] weapons = [8, 9, 11, 10, 12, 17];
+    /// <summary>The kind of equipment that is each class's weapon.</summary>
+    public static readonly sbyte[] weapons = [8, 9, 11, 10, 12, 17];
 
     public Thing weaponOf(sbyte clazz, Thing old) => new(ActorKind.Equipment, weapons[clazz], old.look, old.colour);
 

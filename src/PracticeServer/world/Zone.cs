@@ -20,6 +20,10 @@ public sealed class Zone(GameMap map, sbyte number)
 
     public IEnumerable<Character> people => visitors.Select(visitor => visitor.character).Concat(bots);
 
+    /// <summary>The monster nearest to somebody, of those that stand and are meant.</summary>
+    public Monster? nearestTo(Character character, Func<Monster, bool> isMeant) =>
+        monsters.Where(monster => !monster.isDown && isMeant(monster)).MinBy(monster => monster.distanceTo(character));
+
     /// <summary>Tells every player here of something, but for the one that it is about.</summary>
     public void tell(sbyte command, Action<myWriter> write, Character? but = null)
     {

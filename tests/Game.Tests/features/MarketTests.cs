@@ -12,24 +12,24 @@ public sealed class MarketTests : PracticeTests
         enterWorld("bahiepsi");
         open();
         var coins = Player.accountCoin;
-        key(Key.Down);
-        key(Key.Return);
-        key(Key.Return);
+        press(Key.Down);
+        press(Key.Return);
+        press(Key.Return);
         server.inTurn(() => server.words["muatranh"](server.visitors.First(), []));
         Assert.NotNull(GameCanvas.currentDialog);
-        key(Key.Return);
+        press(Key.Return);
         play(() => text.Contains("người khác mua", StringComparison.Ordinal));
         Assert.Equal(coins, Player.accountCoin);
-        key(Key.Return);
+        press(Key.Return);
 
-        key(Key.Down);
-        key(Key.Return);
-        key(Key.Return);
-        key(Key.Return);
+        press(Key.Down);
+        press(Key.Return);
+        press(Key.Return);
+        press(Key.Return);
         // A hurried player goes on pressing before the answer has come, and then leaves.
-        key(Key.Return);
+        press(Key.Return);
         Assert.Null(GameCanvas.currentDialog);
-        key(Key.Escape);
+        press(Key.Escape);
         Assert.Equal(GameCanvas.game, GameCanvas.currentScreen);
         play(() => Player.accountCoin < coins);
         Assert.Equal(GameCanvas.game, GameCanvas.currentScreen);
@@ -40,15 +40,15 @@ public sealed class MarketTests : PracticeTests
     {
         enterWorld("bahiepsi");
         open();
-        key(Key.Left);
-        key(Key.Right);
-        key(Key.Right);
+        press(Key.Left);
+        press(Key.Right);
+        press(Key.Right);
         var pieces = Item.VecInvetoryPlayer;
         var chosen = Enumerable.Range(0, pieces.size()).Select(i => pieces.elementAt(i)!).Where(item => item.ItemCatagory == MainObject.CAT_ITEM).ElementAt(1);
         pieces.removeElement(Enumerable.Range(0, pieces.size()).Select(i => pieces.elementAt(i)!).First(item => item.ItemCatagory == MainObject.CAT_ITEM));
-        key(Key.Return);
+        press(Key.Return);
         play(() => GameCanvas.subDialog != null);
-        key(Key.Return);
+        press(Key.Return);
         play(() => !Enumerable.Range(0, pieces.size()).Any(i => pieces.elementAt(i) == chosen));
         Assert.IsType<BlackMarketScreen>(GameCanvas.currentScreen);
     }
@@ -60,14 +60,5 @@ public sealed class MarketTests : PracticeTests
         play(() => server.visitors.Any());
         GlobalService.gI().Send_BlackMarket_Action(0, 0, 0);
         play(() => GameCanvas.currentScreen is BlackMarketScreen);
-    }
-
-    private void key(Key key)
-    {
-        machine.clock.utcMillis += 300;
-        GameCanvas.keyPressed(MyKeyMap.map(key));
-        GameCanvas.keyReleased(MyKeyMap.map(key));
-        AppCanvas.update();
-        AppCanvas.update();
     }
 }

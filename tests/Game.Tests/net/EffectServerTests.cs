@@ -1,19 +1,12 @@
-using Vardeen.PracticeServer;
 using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.Game.Tests.Net;
 
 /// <summary>Buffs, served effects and the way back to the hunting ground, as the practice server gives them.</summary>
-public sealed class EffectServerTests : IAsyncLifetime
+public sealed class EffectServerTests : WireTests
 {
     private const sbyte Person = 0, SharedBuff = 45;
     private const short Fields = 8;
-
-    private GameServer server = null!;
-
-    public async Task InitializeAsync() => server = await GameServer.start(port: 0);
-
-    public async Task DisposeAsync() => await server.DisposeAsync();
 
     [Fact]
     public async Task TwoRequestsForOneNumberGiveBothBuffs()

@@ -15,6 +15,12 @@ public sealed class ExchangeTests : PracticeTests
 
     private static Buy_Sell_Screen? trade => GameCanvas.buy_sell;
 
+    public override async Task DisposeAsync()
+    {
+        partner.Dispose();
+        await base.DisposeAsync();
+    }
+
     [Fact]
     public async Task ThingsAndMoneyChangeHandsOnlyTogether()
     {
@@ -126,10 +132,10 @@ public sealed class ExchangeTests : PracticeTests
     {
         for (var place = Item.VecInvetoryPlayer.indexOf(item); place > 0; place--)
         {
-            press(MyKeyMap.map(Key.Right));
+            press(Key.Right);
         }
 
-        press(MyKeyMap.Fire);
+        press(Key.Return);
         play(() => server.online.Any(player => player.character == own));
     }
 
@@ -139,14 +145,6 @@ public sealed class ExchangeTests : PracticeTests
         machine.clock.utcMillis += 1000;
         GameCanvas.menu2.menuItems!.elementAt(0)!.perform();
         Assert.Null(trade.left);
-    }
-
-    private void press(int key)
-    {
-        machine.clock.utcMillis += 400;
-        GameCanvas.keyPressed(key);
-        GameCanvas.keyReleased(key);
-        AppCanvas.gamecanvas.update();
     }
 
     /// <summary>Everything that the two own, with their money.</summary>

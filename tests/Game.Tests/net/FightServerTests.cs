@@ -1,21 +1,15 @@
-using Vardeen.PracticeServer;
 using Vardeen.PracticeServer.Monsters;
 using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.Game.Tests.Net;
 
 /// <summary>A fight on the practice server, told from what arrives.</summary>
-public sealed class FightServerTests : IAsyncLifetime
+public sealed class FightServerTests : WireTests
 {
-    private GameServer server = null!;
-
-    public async Task InitializeAsync() => server = await GameServer.start(port: 0);
-
-    public async Task DisposeAsync() => await server.DisposeAsync();
-
     [Fact]
     public async Task AnotherPlayerFightsBackAndBothCanFallAndRise()
     {
+        server.haste = 50;
         using var player = await WirePlayer.enter(server, "nguoimoi");
         await player.answer(MONSTER_SKILL_INFO);
         var (own, bot) = (0, 0);

@@ -1,4 +1,3 @@
-using Vardeen.PracticeServer;
 using Vardeen.PracticeServer.Villagers;
 using Vardeen.PracticeServer.World;
 using static Vardeen.Net.Cmd_Message;
@@ -6,16 +5,10 @@ using static Vardeen.Net.Cmd_Message;
 namespace Vardeen.Game.Tests.Net;
 
 /// <summary>What a player meets on the practice server's maps, told from what arrives.</summary>
-public sealed class LivingWorldTests : IAsyncLifetime
+public sealed class LivingWorldTests : WireTests
 {
     private const sbyte Monster = 1, Villager = 2, QuestItem = 5;
     private const sbyte Chief = -7, Innkeeper = -3, Apothecary = -8, Smith = -5, Ferryman = -16, Master = -62;
-
-    private GameServer server = null!;
-
-    public async Task InitializeAsync() => server = await GameServer.start(port: 0);
-
-    public async Task DisposeAsync() => await server.DisposeAsync();
 
     [Fact]
     public async Task VillagersAreThereBeforeEveryoneElse()

@@ -46,6 +46,7 @@ public sealed class ProfileTests : PracticeTests
     [Fact]
     public void AnAcceptedDuelIsFoughtForItsStake()
     {
+        server.haste = 50;
         enter(1);
         var (purse, map) = (self.bag.coins, self.map);
         look(Info_Other_Player.THACH_DAU);
@@ -63,6 +64,7 @@ public sealed class ProfileTests : PracticeTests
     [Fact]
     public async Task WhoeverLosesTheConnectionLosesTheDuelAndFindsTheWayBack()
     {
+        server.haste = 50;
         using var guest = await WirePlayer.enter(server, "luyentap");
         enter(1);
         var rival = server.visitors.Select(visitor => visitor.character).First(other => other != self);
@@ -137,14 +139,5 @@ public sealed class ProfileTests : PracticeTests
     {
         GlobalService.gI().Re_Info_Other_Object(Seller, view);
         play(() => GameCanvas.info_other_player != null && GameCanvas.currentScreen == GameCanvas.info_other_player);
-    }
-
-    private void press(Key key)
-    {
-        machine.clock.utcMillis += 400;
-        var code = MyKeyMap.map(key);
-        GameCanvas.keyPressed(code);
-        GameCanvas.keyReleased(code);
-        AppCanvas.gamecanvas.update();
     }
 }

@@ -1,19 +1,18 @@
-using Vardeen.PracticeServer;
+using Vardeen.PracticeServer.Goods;
 using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.Game.Tests.Net;
 
 /// <summary>Two players on the practice server, and those that it plays itself.</summary>
-public sealed class SocialTests : IAsyncLifetime
+public sealed class SocialTests : WireTests
 {
     private const string Knight = "ngocdiep", Guest = "thuthach";
 
-    private GameServer server = null!;
     private WirePlayer knight = null!, guest = null!;
 
-    public async Task InitializeAsync()
+    public override async Task InitializeAsync()
     {
-        server = await GameServer.start(port: 0);
+        await base.InitializeAsync();
         knight = await WirePlayer.enter(server, "bahiepsi");
         guest = await WirePlayer.enter(server, "nguoimoi");
         while (server.visitors.Count() < 2)
@@ -22,11 +21,11 @@ public sealed class SocialTests : IAsyncLifetime
         }
     }
 
-    public async Task DisposeAsync()
+    public override async Task DisposeAsync()
     {
         knight.Dispose();
         guest.Dispose();
-        await server.DisposeAsync();
+        await base.DisposeAsync();
     }
 
     [Fact]
@@ -59,6 +58,31 @@ public sealed class SocialTests : IAsyncLifetime
         Assert.Equal(3, (await members(guest)).Length);
         party(knight, 4);
         Assert.Equal(4, (await guest.answer(PARTY)).readByte());
+    }
+
+    [Fact]
+    public async Task WhatIsAskedOfNobodyIsAnswered()
+    {
+        foreach (var (command, type) in new[] { (FRIEND, 0), (PARTY, 1), (THACH_DAU, 0), (BUY_SELL, 0) })
+        {
+            knight.send(command, w =>
+            {
+                w.writeByte(type);
+                w.writeUTF("khongai");
+            });
+            Assert.StartsWith("khongai", (await knight.answer(INFO_EASY_SERVER)).readUTF());
+        }
+    }
+
+    [Fact]
+    public async Task ATicketCannotBeDrunk()
+    {
+        const short ticket = 67;
+        var bag = server.visitorNamed(Knight)!.character.bag;
+        var owned = bag.count(Thing.potion(ticket));
+        knight.send(USE_POTION, w => w.writeShort(ticket));
+        await knight.answer(INFO_FROM_SERVER);
+        Assert.True(owned > 0 && owned == bag.count(Thing.potion(ticket)));
     }
 
     private static void write(WirePlayer player, string tab, string text) => player.send(CHAT_TAB, w =>

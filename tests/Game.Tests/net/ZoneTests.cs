@@ -1,17 +1,10 @@
-using Vardeen.PracticeServer;
 using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.Game.Tests.Net;
 
 /// <summary>Who sees whom on the practice server, told from what two players receive.</summary>
-public sealed class ZoneTests : IAsyncLifetime
+public sealed class ZoneTests : WireTests
 {
-    private GameServer server = null!;
-
-    public async Task InitializeAsync() => server = await GameServer.start(port: 0);
-
-    public async Task DisposeAsync() => await server.DisposeAsync();
-
     [Fact]
     public async Task PlayersOfOneZoneSeeEachOtherComeAndGo()
     {

@@ -81,7 +81,7 @@ public class PackageTests
     }
 
     [Fact]
-    public void TilesMeetWithoutALine() => Assert.Empty(TileSets.all.SelectMany(Seams.faults));
+    public void TilesMeetWithoutALine() => Assert.Empty(TileSets.all.AsParallel().SelectMany(Seams.faults));
 
     private static (int width, int height) sizeOfPng(string file)
     {

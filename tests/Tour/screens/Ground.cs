@@ -1,3 +1,5 @@
+using Vardeen.Net;
+using Vardeen.PracticeServer;
 using Vardeen.PracticeServer.Monsters;
 using Vardeen.PracticeServer.Talks;
 using Vardeen.PracticeServer.World;
@@ -36,14 +38,15 @@ internal sealed class Ground(Tourist tourist)
     /// <summary>Lets the server bring the character to a place, whatever lies between.</summary>
     public void appear(Place place)
     {
-        tourist.server.inTurn(() => TravelFeature.go(tourist.server.online.First(player => player.character == character),
-            character, tourist.server.world.maps[place.map], place.column, place.row));
+        tourist.server.inTurn(() => TravelFeature.go(player, character, tourist.server.world.maps[place.map], place.column, place.row));
         awaitMap();
     }
 
     public Character self => character;
 
-    public Visitor visitor => tourist.server.online.First(player => player.character == character).visitor!;
+    public Visitor visitor => player.visitor!;
+
+    private PlayerSession player => tourist.server.online.First(player => player.character == character);
 
     /// <summary>The character that has entered the world by another way.</summary>
     public void follow(Character entered) => character = entered;
@@ -64,13 +67,24 @@ internal sealed class Ground(Tourist tourist)
 
     /// <summary>Makes something happen for the character by one of the server's words.</summary>
     public void say(string word, params short[] numbers) => tourist.server.inTurn(() =>
-        tourist.server.words[word](tourist.server.online.First(player => player.character == character).visitor!, numbers));
+        tourist.server.words[word](visitor, numbers));
+
+    /// <summary>Types something for everyone near.</summary>
+    public void speak(string text)
+    {
+        var isHeard = tourist.hears(Cmd_Message.CHAT_POPUP);
+        tourist.hands.key("c");
+        Thread.Sleep(150);
+        tourist.hands.type(text);
+        tourist.hands.key("Return");
+        Display.waitFor($"'{text}' at the server", isHeard);
+    }
 
     /// <summary>Goes straight to a choice of a villager's menu, from wherever the character is.</summary>
     public void talkTo(int villager, params int[] choices)
     {
         var talk = tourist.server.world.maps[character.map].villagers.First(other => other.id == villager).talk!;
-        choices.Aggregate(talk, static (menu, choice) => ((MenuTalk)menu).choices[choice].then).begin(tourist.server.online.First(player => player.character == character).visitor!, villager);
+        choices.Aggregate(talk, static (menu, choice) => ((MenuTalk)menu).choices[choice].then).begin(visitor, villager);
     }
 
     /// <summary>Taps somebody who stands at a place in view.</summary>

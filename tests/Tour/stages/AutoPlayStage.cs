@@ -17,8 +17,7 @@ internal static class AutoPlayStage
         var wolf = tourist.server.world.zones.First(static zone => zone.map.id == Forest).monsters.First(static monster => monster.kind.id == Wolf);
         ground.enter(Account, Knight, new Place(Forest, wolf.walk.x / GameMap.TileSize + 2, wolf.walk.y / GameMap.TileSize));
         tourist.hands.clickThrough(296, 14);
-        Thread.Sleep(500);
-        tourist.photograph("settings");
+        tourist.see("settings");
         tourist.hands.clickThrough(255, 85);
         tourist.photograph("switched-on");
         tourist.hands.key("Escape");
@@ -29,7 +28,6 @@ internal static class AutoPlayStage
         }
 
         sheet.save(tourist.nextFile("it-hunts"));
-        Thread.Sleep(30_000);
-        tourist.photograph("after-a-minute");
+        tourist.see("after-a-minute", 30_000);
     }
 }

@@ -22,61 +22,61 @@ internal static class CharacterStage
         log.progressOf(quests[Rats])!.find(Tail);
         ground.enter(Account, Knight, Place.BeforeTheHall);
         hands.clickThrough(480, 20);
-        see("large-map", 1000);
+        tourist.see("large-map", 1000);
         hands.clickThrough(100, 150);
-        see("small-map", 1000);
+        tourist.see("small-map", 1000);
 
         hands.key("F1");
-        see("bag");
+        tourist.see("bag");
         open(1);
-        see("equipment");
+        tourist.see("equipment");
         hands.clickThrough(150, 220);
-        see("worn", 1000);
+        tourist.see("worn", 1000);
         hands.clickThrough(150, 220);
-        see("candidates", 1500);
+        tourist.see("candidates", 1500);
         hands.key("Right");
-        see("another-candidate", 1500);
+        tourist.see("another-candidate", 1500);
         hands.key("Return");
-        see("changed", 1500);
+        tourist.see("changed", 1500);
 
         open(2);
-        see("stats");
+        tourist.see("stats");
         hands.clickThrough(160, 110);
-        see("points");
+        tourist.see("points");
         hands.type("2");
         hands.key("Return");
-        see("gains");
+        tourist.see("gains");
         hands.key("Return");
-        see("stronger", 1000);
+        tourist.see("stronger", 1000);
 
         open(3);
-        see("skills");
+        tourist.see("skills");
         hands.clickThrough(137, 170);
-        see("skill", 1000);
+        tourist.see("skill", 1000);
 
         // By keys alone: out to the column, and into the next tab.
         press("Left", "Down", "Right");
-        see("quests");
+        tourist.see("quests");
         hands.key("Down");
-        see("side-quest");
+        tourist.see("side-quest");
         hands.key("Right");
-        see("finished-quests");
+        tourist.see("finished-quests");
         press("Up", "Return");
-        see("world-map", 1000);
+        tourist.see("world-map", 1000);
         hands.click(200, 120);
-        see("named-map");
+        tourist.see("named-map");
         hands.key("Return");
         Thread.Sleep(600);
         hands.key("F1");
         Thread.Sleep(400);
         press("Left", "Left", "Down", "Right");
-        see("settings");
+        tourist.see("settings");
         press("Down", "Return");
-        see("help");
+        tourist.see("help");
         press("Return", "Down", "Down", "Down", "Down", "Return");
-        see("hide-players");
+        tourist.see("hide-players");
         hands.key("Return");
-        see("hidden-players");
+        tourist.see("hidden-players");
 
         void open(int tab) => hands.clickThrough(70, 70 + 26 * tab);
 
@@ -87,12 +87,6 @@ internal static class CharacterStage
                 hands.key(key);
                 Thread.Sleep(150);
             }
-        }
-
-        void see(string what, int pause = 500)
-        {
-            Thread.Sleep(pause);
-            tourist.photograph(what);
         }
     }
 }

@@ -13,81 +13,63 @@ internal static class ChatStage
     public static void play(Tourist tourist)
     {
         var hands = tourist.hands;
-        new Ground(tourist).enter(Account, Knight, Place.Square);
+        var ground = new Ground(tourist);
+        ground.enter(Account, Knight, Place.Square);
         var hasArrived = tourist.hears(Cmd_Message.CHANGE_MAP);
-        speak("/di 8");
+        ground.speak("/di 8");
         Display.waitFor("the fields", hasArrived);
-        see("arrived", 700);
+        tourist.see("arrived", 700);
         Thread.Sleep(800);
 
         hands.key("c");
-        see("typing", 300);
-        say("Chào mọi người");
-        see("bubble", 500);
+        tourist.see("typing", 300);
+        send("Chào mọi người", Cmd_Message.CHAT_POPUP);
+        tourist.see("bubble", 500);
 
-        speak("/loa");
-        speak("/roi");
-        see("notices", 2500);
+        ground.speak("/loa");
+        ground.speak("/roi");
+        tourist.see("notices", 2500);
 
-        speak("/ketban");
-        see("invitation", 900);
+        ground.speak("/ketban");
+        tourist.see("invitation", 900);
         hands.clickThrough(Middle, Banner);
-        see("question");
+        tourist.see("question");
         hands.key("Return");
-        see("friend", 700);
+        tourist.see("friend", 700);
 
-        speak("/nhom");
-        speak("/thachdau");
-        speak("/nhannhom");
-        speak("/nhan");
+        ground.speak("/nhom");
+        ground.speak("/thachdau");
+        ground.speak("/nhannhom");
+        ground.speak("/nhan");
         hands.key("F3");
-        see("events", 700);
+        tourist.see("events", 700);
         hands.key("Up");
         hands.key("Up");
-        see("chosen", 300);
+        tourist.see("chosen", 300);
         hands.key("Return");
         hands.key("Down");
         hands.key("Return");
-        see("window");
+        tourist.see("window");
         answer("Đi thẳng qua cổng làng");
         answer("Nhớ mang theo thuốc, ngoài ruộng nhiều quái lắm đấy bạn nhé");
         answer("Cảm ơn bạn nhiều, lát nữa mình rủ cả nhóm ra đình chơi luôn nhé");
-        see("private", 700);
+        tourist.see("private", 700);
         hands.key("Left");
-        see("party");
+        tourist.see("party");
         hands.key("Left");
-        see("world");
+        tourist.see("world");
         hands.key("F1");
-        see("menu");
+        tourist.see("menu");
         hands.key("Escape");
 
-        void say(string text)
+        void answer(string text) => send(text, Cmd_Message.CHAT_TAB);
+
+        void send(string text, sbyte request)
         {
-            var isHeard = tourist.hears(Cmd_Message.CHAT_POPUP);
+            var isHeard = tourist.hears(request);
             hands.type(text);
             hands.key("Return");
             Display.waitFor($"'{text}' at the server", isHeard);
-        }
-
-        void answer(string text)
-        {
-            var isHeard = tourist.hears(Cmd_Message.CHAT_TAB);
-            hands.type(text);
-            hands.key("Return");
-            Display.waitFor($"'{text}' at the server", isHeard);
-        }
-
-        void speak(string text)
-        {
-            hands.key("c");
-            Thread.Sleep(150);
-            say(text);
-        }
-
-        void see(string what, int pause = 500)
-        {
-            Thread.Sleep(pause);
-            tourist.photograph(what);
         }
     }
 }

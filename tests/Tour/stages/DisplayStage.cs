@@ -14,22 +14,22 @@ internal static class DisplayStage
         var hands = tourist.hands;
         var ground = new Ground(tourist);
         ground.enter(Account, Bard, Place.BeforeTheHall);
-        see("first-page", 100);
+        tourist.see("first-page", 100);
 
         ground.enter(Account, Knight, Place.BeforeTheHall);
-        see("map-name", 100);
-        speak("/quantri");
-        speak("/x2");
-        speak("/hoichieu 3 20");
-        speak("/thuong 3100");
-        see("village", 1500);
+        tourist.see("map-name", 100);
+        ground.speak("/quantri");
+        ground.speak("/x2");
+        ground.speak("/hoichieu 3 20");
+        ground.speak("/thuong 3100");
+        tourist.see("village", 1500);
 
-        speak("/loa");
-        speak("/ketban");
-        see("invitation", 1500);
+        ground.speak("/loa");
+        ground.speak("/ketban");
+        tourist.see("invitation", 1500);
 
         hands.key("5");
-        see("potion", 400);
+        tourist.see("potion", 400);
         // A hurried hand: the page turns once for each change, and nobody walks.
         for (var i = 0; i < 12; i++)
         {
@@ -37,84 +37,68 @@ internal static class DisplayStage
             hands.click(300, 281);
         }
 
-        see("hurried");
+        tourist.see("hurried");
         hands.click(497, 281);
-        see("next-page", 120);
-        see("second-page", 500);
+        tourist.see("next-page", 120);
+        tourist.see("second-page", 500);
 
         hands.clickThrough(20, 292);
-        see("quick-bar", 500);
+        tourist.see("quick-bar", 500);
         hands.key("Right");
         hands.key("Right");
-        see("quick-bar-chosen", 200);
+        tourist.see("quick-bar-chosen", 200);
         hands.clickThrough(256, 150);
         Thread.Sleep(600);
 
         menu("menu", 216, 14);
         hands.key("Down");
         hands.key("Return");
-        see("functions");
+        tourist.see("functions");
         hands.key("Escape");
         hands.clickThrough(20, 20);
         menu("auto", 296, 14);
         hands.clickThrough(20, 150);
         hands.press(20, 86);
-        see("chat-held", 700);
+        tourist.see("chat-held", 700);
         hands.release();
-        see("quick-chat");
+        tourist.see("quick-chat");
         hands.clickThrough(500, 150);
         hands.clickThrough(20, 292);
         Thread.Sleep(500);
         hands.clickThrough(200, 280);
-        see("colours");
+        tourist.see("colours");
         hands.clickThrough(20, 150);
 
         hands.key("F1");
-        see("character");
+        tourist.see("character");
         hands.key("Escape");
         Thread.Sleep(500);
         hands.key("F2");
         hands.key("F2");
-        see("next-target", 300);
+        tourist.see("next-target", 300);
         menu("areas", 490, 50);
         hands.key("Escape");
         Thread.Sleep(500);
 
         ground.appear(Place.RiceField);
-        see("fields", 1500);
-        speak("/thu");
-        see("challenge", 2500);
+        tourist.see("fields", 1500);
+        ground.speak("/thu");
+        tourist.see("challenge", 2500);
         hands.click(171, 280);
         hands.click(203, 280);
-        see("answers", 300);
+        tourist.see("answers", 300);
 
-        speak("/dau");
-        see("duel", 3500);
-        speak("/chientruong");
-        see("arena", 4000);
-        speak("/congthanh");
-        see("siege", 5000);
+        ground.speak("/dau");
+        tourist.see("duel", 3500);
+        ground.speak("/chientruong");
+        tourist.see("arena", 4000);
+        ground.speak("/congthanh");
+        tourist.see("siege", 5000);
 
         void menu(string what, int x, int y)
         {
             hands.clickThrough(x, y);
-            see(what);
-        }
-
-        void speak(string text)
-        {
-            var isHeard = tourist.hears(Cmd_Message.CHAT_POPUP);
-            hands.key("c");
-            Thread.Sleep(150);
-            hands.type(text);
-            hands.key("Return");
-            Display.waitFor($"'{text}' at the server", isHeard);
-        }
-
-        void see(string what, int pause = 500)
-        {
-            Thread.Sleep(pause);
-            tourist.photograph(what);
+            tourist.see(what);
         }
     }
 }

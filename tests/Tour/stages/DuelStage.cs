@@ -25,8 +25,7 @@ internal static class DuelStage
             Thread.Sleep(700);
 
             own.tap(other.self);
-            Thread.Sleep(500);
-            tourist.photograph("chosen");
+            tourist.see("chosen");
             fight(tourist, "by-mouse", () => own.tap(other.self));
             fight(rival, "seen-by-the-rival", () => own.tap(other.self));
             fight(rival, "by-keyboard", () => rival.hands.key("3"));
@@ -38,8 +37,7 @@ internal static class DuelStage
                 tourist.hands.key("3");
                 return other.self.isDead;
             }, 1000);
-            Thread.Sleep(1200);
-            tourist.photograph("victory");
+            tourist.see("victory", 1200);
             rival.photograph("defeat");
             rival.hands.click(40, 290);
             Display.waitFor("the revival", () => !other.self.isDead);
@@ -47,11 +45,9 @@ internal static class DuelStage
             // The player sees the rival leave in the middle of a fight, and return.
             rival.hands.key("3");
             rival.endClient();
-            Thread.Sleep(1500);
-            tourist.photograph("alone");
+            tourist.see("alone", 1500);
             other.enter("thuatsi", 0, Place.Glade with { column = Place.Glade.column + 2 });
-            Thread.Sleep(700);
-            tourist.photograph("together-again");
+            tourist.see("together-again", 700);
             rival.photograph("together-again");
             rival.endClient();
         }

@@ -28,8 +28,7 @@ internal static class FarStage
             var isHeard = tourist.hears(Cmd_Message.ESTATE);
             ground.tap(Place.RipePlot);
             Display.waitFor("work on a plot", isHeard);
-            Thread.Sleep(350);
-            tourist.photograph("work");
+            tourist.see("work", 350);
             Thread.Sleep(700);
         }
 
@@ -44,8 +43,7 @@ internal static class FarStage
     {
         ground.appear(Place.FishingStand);
         cast();
-        Thread.Sleep(600);
-        tourist.photograph("cast");
+        tourist.see("cast", 600);
         Manor manor = null!;
         tourist.server.inTurn(() => manor = ManorFeature.manorOf(ground.visitor));
         Display.waitFor("a bite", () => manor.biteAt is { } biteAt && Environment.TickCount64 / 1000.0 > biteAt + 0.6);
@@ -53,8 +51,7 @@ internal static class FarStage
         var isHeard = tourist.hears(Cmd_Message.ESTATE);
         ground.tap(Place.Float);
         Display.waitFor("the reel", isHeard);
-        Thread.Sleep(500);
-        tourist.photograph("catch");
+        tourist.see("catch");
         Thread.Sleep(1500);
 
         cast();
@@ -79,23 +76,19 @@ internal static class FarStage
         ground.appear(Place.Harbour);
         tourist.photograph("harbour");
         leave(-44);
-        Thread.Sleep(450);
-        tourist.photograph("departure");
-        Thread.Sleep(7000);
-        tourist.photograph("sea");
+        tourist.see("departure", 450);
+        tourist.see("sea", 7000);
         var isHeard = tourist.hears(Cmd_Message.USE_SHIP);
         tourist.hands.key("Return");
         Display.waitFor("the wish for a faster crossing", isHeard);
-        Thread.Sleep(3000);
-        tourist.photograph("faster");
+        tourist.see("faster", 3000);
         Display.waitFor("the other shore", () => ground.self.map == Place.OtherHarbour.map);
         ground.awaitMap();
         tourist.photograph("other-shore");
         ground.appear(Place.OtherHarbour);
         tourist.photograph("other-harbour");
         leave(-45);
-        Thread.Sleep(1000);
-        tourist.photograph("way-back");
+        tourist.see("way-back", 1000);
         Display.waitFor("the first shore", () => ground.self.map == Place.Harbour.map, seconds: 60);
         ground.awaitMap();
 
@@ -107,8 +100,7 @@ internal static class FarStage
         const int offerX = 150, firstOffer = 72, row = 35;
         ground.say("coin", 500);
         new FunctionsPage(tourist).choose("Chợ Đen");
-        Thread.Sleep(500);
-        tourist.photograph("market");
+        tourist.see("market");
         click(210, 239, "next-page");
         click(150, 40, "categories");
         click(150, 62, "weapons");
@@ -144,8 +136,7 @@ internal static class FarStage
         void click(int x, int y, string what)
         {
             tourist.hands.click(x, y);
-            Thread.Sleep(700);
-            tourist.photograph(what);
+            tourist.see(what, 700);
         }
 
         void press(string key)

@@ -224,11 +224,9 @@ internal static class FightStage
             ground.say("quai", 14);
             return ground.self.isDead;
         }, 1000);
-        Thread.Sleep(1500);
-        tourist.photograph("death");
+        tourist.see("death", 1500);
         tourist.hands.click(40, 290);
         Display.waitFor("the revival", () => !ground.self.isDead);
-        Thread.Sleep(700);
-        tourist.photograph("revival");
+        tourist.see("revival", 700);
     }
 }

@@ -54,8 +54,7 @@ internal static class GoodsStage
         Thread.Sleep(400);
         goods.select(ground.self, Potion, Box);
         goods.press(0, 3);
-        Thread.Sleep(1500);
-        tourist.photograph("box");
+        tourist.see("box", 1500);
         tourist.hands.key("Return");
         Thread.Sleep(400);
         goods.close();
@@ -72,8 +71,7 @@ internal static class GoodsStage
         goods.confirm(Cmd_Message.BUY_ITEM);
         goods.press(3, 4);
         tourist.hands.type("3");
-        Thread.Sleep(400);
-        tourist.photograph("how-many");
+        tourist.see("how-many", 400);
         goods.confirm(Cmd_Message.BUY_ITEM);
         goods.turnTo(BagTab);
         goods.select(ground.self, Equipment, Shirt);
@@ -176,8 +174,7 @@ internal static class GoodsStage
         tourist.hands.type("10");
         tourist.photograph("price");
         tourist.hands.key("Return");
-        Thread.Sleep(500);
-        tourist.photograph("sure");
+        tourist.see("sure");
         tourist.hands.key("Return");
         Thread.Sleep(500);
         goods.turnTo(SecondTab);
@@ -188,8 +185,7 @@ internal static class GoodsStage
         tourist.photograph("slogan");
         goods.confirm(Cmd_Message.MUA_BAN);
         goods.close();
-        Thread.Sleep(700);
-        tourist.photograph("open-for-business");
+        tourist.see("open-for-business", 700);
 
         goods.openStall();
         goods.select(ground.self, Potion, HealthPotion);
@@ -197,13 +193,11 @@ internal static class GoodsStage
         goods.press(1, 2);
         tourist.hands.type("Mời mọi người!");
         tourist.hands.key("Return");
-        Thread.Sleep(500);
-        tourist.photograph("advert");
+        tourist.see("advert");
         goods.confirm(Cmd_Message.CHAT_WORLD);
         goods.press(0, 2);
         goods.close();
-        Thread.Sleep(700);
-        tourist.photograph("closed");
+        tourist.see("closed", 700);
     }
 
     /// <summary>The mouse rests: arrows choose, Enter acts and Escape leaves.</summary>

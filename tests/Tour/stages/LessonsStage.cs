@@ -90,8 +90,7 @@ internal static class LessonsStage
 
         ground.walkTo(new Place(self.map, 11, 17));
         ground.tap(new Place(self.map, 10, 15));
-        Thread.Sleep(1500);
-        tourist.photograph("monk");
+        tourist.see("monk", 1500);
         TalkPage.read();
         talk.openQuests();
         Thread.Sleep(500);
@@ -126,8 +125,7 @@ internal static class LessonsStage
     private static void learn(Tourist tourist)
     {
         tourist.hands.clickThrough(140, 165);
-        Thread.Sleep(800);
-        tourist.photograph("a-skill");
+        tourist.see("a-skill", 800);
         new GoodsPage(tourist).press(0, 3);
         tourist.photograph("how-many");
         tourist.hands.type("1");

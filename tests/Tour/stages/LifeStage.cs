@@ -25,31 +25,31 @@ internal static class LifeStage
 
     private static void talk(Tourist tourist, Ground ground, TalkPage page)
     {
-        see("villagers");
+        tourist.see("villagers", 700);
         ground.tap(Place.Chief);
         TalkPage.read();
-        see("greeting");
+        tourist.see("greeting", 700);
         page.ask(answers: 3);
-        see("menu");
+        tourist.see("menu", 700);
         page.choose(0, ChiefsChoices);
         TalkPage.read();
-        see("pages");
+        tourist.see("pages", 700);
         page.press("Return");
         TalkPage.read();
         page.press("Return");
         TalkPage.read();
-        see("last-page");
+        tourist.see("last-page", 700);
         page.press("Return");
 
         askByKeys(1);
-        see("bosses");
+        tourist.see("bosses", 700);
         page.press("Escape");
         tourist.hands.click(10, 150);
         askByKeys(2);
-        see("question");
+        tourist.see("question", 700);
         page.press("Return");
         askByKeys(3);
-        see("form");
+        tourist.see("form", 700);
         page.press("Return");
 
         void askByKeys(int choice)
@@ -61,12 +61,6 @@ internal static class LifeStage
             Thread.Sleep(500);
             page.chooseByKeys(choice);
             Thread.Sleep(700);
-        }
-
-        void see(string what)
-        {
-            Thread.Sleep(700);
-            tourist.photograph(what);
         }
     }
 
@@ -95,8 +89,7 @@ internal static class LifeStage
             TalkPage.read();
             tourist.photograph("greeting");
             page.openQuests();
-            Thread.Sleep(500);
-            tourist.photograph("quests");
+            tourist.see("quests");
             page.choose(0, 1);
             for (var line = 0; line < lines; line++)
             {
@@ -105,8 +98,7 @@ internal static class LifeStage
                 page.press("Return");
             }
 
-            Thread.Sleep(500);
-            tourist.photograph("quest-dialog");
+            tourist.see("quest-dialog");
             var isHeard = tourist.hears(Cmd_Message.QUEST);
             page.press("Return");
             Display.waitFor("the quest", isHeard);

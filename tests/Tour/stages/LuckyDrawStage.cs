@@ -25,8 +25,7 @@ internal static class LuckyDrawStage
         tourist.photograph("reward-flies");
         goods.awaitButton(StartX, StartY);
         tourist.hands.click(StartX, StartY);
-        Thread.Sleep(4000);
-        tourist.photograph("shuffle");
+        tourist.see("shuffle", 4000);
         lift("won");
 
         ground.say("ketqua", Fails);
@@ -45,8 +44,7 @@ internal static class LuckyDrawStage
             tourist.hands.key("Right");
             tourist.hands.key("Return");
             Display.waitFor("the choice", isHeard);
-            Thread.Sleep(900);
-            tourist.photograph(result);
+            tourist.see(result, 900);
         }
     }
 }

@@ -16,21 +16,21 @@ internal static class MenusStage
         var ground = new Ground(tourist);
         ground.enter(Account, Knight, Place.Glade);
         hands.doubleClickThrough(Menu, Boxes);
-        see("functions");
+        tourist.see("functions");
         hands.clickThrough(FirstColumn, UpgradesRow);
-        see("upgrades");
+        tourist.see("upgrades");
         hands.key("Down");
         hands.key("Down");
         hands.key("Right");
-        see("by-keys");
+        tourist.see("by-keys");
         hands.key("Return");
-        see("answer", 1000);
+        tourist.see("answer", 1000);
         hands.key("Return");
         Thread.Sleep(500);
         hands.clickThrough(Auto, Boxes);
-        see("not-granted");
+        tourist.see("not-granted");
         hands.clickThrough(FirstColumn, FirstOption);
-        see("granted", 1500);
+        tourist.see("granted", 1500);
         hands.clickThrough(Auto, Boxes);
         Thread.Sleep(500);
         hands.key("Right");
@@ -38,20 +38,14 @@ internal static class MenusStage
         hands.key("Return");
         hands.key("Up");
         hands.key("Return");
-        see("settings");
+        tourist.see("settings");
         var turns = ground.self.dailyQuest.turns;
         hands.clickThrough(FirstColumn, DailyQuestRow);
-        see("daily-quest");
+        tourist.see("daily-quest");
         hands.key("Return");
         Display.waitFor("the way to the quest", () => ground.self.map != Place.Glade.map);
-        see("on-the-way", 3000);
+        tourist.see("on-the-way", 3000);
         Display.waitFor("a quest handed in", () => ground.self.dailyQuest.turns < turns, seconds: 120);
-        see("handed-in");
-
-        void see(string what, int pause = 500)
-        {
-            Thread.Sleep(pause);
-            tourist.photograph(what);
-        }
+        tourist.see("handed-in");
     }
 }

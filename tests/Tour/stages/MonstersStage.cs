@@ -43,8 +43,7 @@ internal static class MonstersStage
         tourist.server.inTurn(() => MonsterFeature.fall(tourist.server.online.First(player => player.isOnMap).visitor!.zone, rat));
         tourist.photograph("it-falls");
         Display.waitFor("its return", () => !rat.isDown, seconds: 60);
-        Thread.Sleep(3000);
-        tourist.photograph("it-is-back");
+        tourist.see("it-is-back", 3000);
     }
 
     /// <summary>Goes to where the first of a kind is, once it lives.</summary>

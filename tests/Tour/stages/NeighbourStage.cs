@@ -15,8 +15,7 @@ internal static class NeighbourStage
         var ground = new Ground(tourist);
         ground.enter(Account, Knight, Place.Square);
         friend.ground.enter(Account, Artist, Place.BesideTheSquare);
-        Thread.Sleep(1000);
-        tourist.photograph("side-by-side");
+        tourist.see("side-by-side", 1000);
         friend.tourist.photograph("side-by-side");
 
         friend.ground.say("ngua", 3);
@@ -26,8 +25,7 @@ internal static class NeighbourStage
         friend.ground.say("ngua");
 
         ground.tap(friend.ground.self);
-        Thread.Sleep(400);
-        tourist.photograph("chosen");
+        tourist.see("chosen", 400);
         ground.tapContact(friend.ground.self);
         tourist.photograph("what-to-do-together");
         ground.closeMenu();
@@ -64,8 +62,7 @@ internal static class NeighbourStage
             Thread.Sleep(400);
             return isTaken();
         });
-        Thread.Sleep(700);
-        tourist.photograph("picked-up");
+        tourist.see("picked-up", 700);
         friend.tourist.photograph("seen-from-there");
     }
 

@@ -55,12 +55,10 @@ internal static class PeopleStage
         var guestPage = new TradePage(guest);
         guestPage.confirm("Return");
         page.offer(ground.self.bag.things.Count(static thing => thing.category == ActorKind.Equipment));
-        Thread.Sleep(500);
-        tourist.photograph("offered");
+        tourist.see("offered");
         guestPage.offer(Shirt);
         guestPage.tapOffer(0);
-        Thread.Sleep(500);
-        guest.photograph("looked-at");
+        guest.see("looked-at");
         page.say("Đổi thuốc lấy áo nhé?");
         guest.photograph("heard");
 
@@ -104,15 +102,12 @@ internal static class PeopleStage
         var seller = bots.First(static bot => bot.sells.Contains(Hat));
         show(tourist, ground, seller, Plainly);
         tourist.hands.clickThrough(Middle - 60, 220);
-        Thread.Sleep(600);
-        tourist.photograph("for-sale");
+        tourist.see("for-sale", 600);
         tourist.hands.clickThrough(Middle, UnderTheWindow);
-        Thread.Sleep(600);
-        tourist.photograph("its-price");
+        tourist.see("its-price", 600);
         press(tourist, "Return");
         Display.waitFor("the hat", () => !seller.wardrobe.worn.ContainsKey(Hat));
-        Thread.Sleep(900);
-        tourist.photograph("bought");
+        tourist.see("bought", 900);
         press(tourist, "Escape");
 
         duel(tourist, ground, bots.MaxBy(static bot => bot.level)!);
@@ -123,8 +118,7 @@ internal static class PeopleStage
     {
         show(tourist, ground, rival, ForDuel);
         tourist.hands.clickThrough(Middle - 60, 195);
-        Thread.Sleep(500);
-        tourist.photograph("rival");
+        tourist.see("rival");
         var (map, purse) = (ground.self.map, ground.self.bag.coins);
         press(tourist, "Return");
         Display.waitFor("the ring", () => ground.self.map != map);
@@ -136,8 +130,7 @@ internal static class PeopleStage
         }
 
         Display.waitFor("the stake", () => ground.self.bag.coins > purse);
-        Thread.Sleep(500);
-        tourist.photograph("won");
+        tourist.see("won");
         Display.waitFor("the way back", () => ground.self.map == map);
         ground.awaitMap();
     }
@@ -163,30 +156,25 @@ internal static class PeopleStage
             {
                 // From a clan to its members and back again.
                 press(tourist, "Return", "Down", "Return");
-                Thread.Sleep(700);
-                tourist.photograph("another-clan");
+                tourist.see("another-clan", 700);
                 press(tourist, "Return");
-                Thread.Sleep(700);
-                tourist.photograph("its-members");
+                tourist.see("its-members", 700);
                 press(tourist, "Escape");
             }
 
             press(tourist, "Escape");
         }
 
-        Thread.Sleep(500);
-        tourist.photograph("back-in-the-world");
+        tourist.see("back-in-the-world");
     }
 
     private static void keepFriends(Tourist tourist, Ground ground)
     {
         ground.self.friends.AddRange(tourist.server.world.society.all.Take(30));
         tourist.hands.clickThrough(Shortcuts, 292);
-        Thread.Sleep(500);
-        tourist.photograph("way-to-friends");
+        tourist.see("way-to-friends");
         tourist.hands.clickThrough(Friends, 280);
-        Thread.Sleep(900);
-        tourist.photograph("friends");
+        tourist.see("friends", 900);
         // By the mouse: choose a row, drag the list, and open the menu of another with a double click.
         tourist.hands.clickThrough(Middle, 130);
         tourist.hands.drag(Middle, 220, Middle, 90);
@@ -217,11 +205,9 @@ internal static class PeopleStage
         tourist.hands.type("Trang Sao");
         press(tourist, "Tab");
         tourist.hands.type("sao");
-        Thread.Sleep(300);
-        tourist.photograph("its-name");
+        tourist.see("its-name", 300);
         press(tourist, "Return");
-        Thread.Sleep(900);
-        tourist.photograph("founded");
+        tourist.see("founded", 900);
         press(tourist, "Escape");
     }
 
@@ -242,20 +228,16 @@ internal static class PeopleStage
         press(tourist, "Down", "Return");
         tourist.photograph("ranks");
         press(tourist, "Down", "Down", "Return");
-        Thread.Sleep(700);
-        tourist.photograph("promoted");
+        tourist.see("promoted", 700);
         press(tourist, "Return", "Escape");
         // Coins for the clan, by the sixth row of its menu.
         press(tourist, "Return", "Down", "Down", "Down", "Down", "Down", "Down", "Return");
         tourist.hands.type("1200");
-        Thread.Sleep(300);
-        tourist.photograph("gift");
+        tourist.see("gift", 300);
         press(tourist, "Return");
-        Thread.Sleep(700);
-        tourist.photograph("given");
+        tourist.see("given", 700);
         press(tourist, "Return", "Return", "Down", "Down", "Down", "Down", "Down", "Return");
-        Thread.Sleep(900);
-        tourist.photograph("clan-store");
+        tourist.see("clan-store", 900);
         press(tourist, "Escape");
         tourist.server.inTurn(() => ground.talkTo(ClanKeeper, ClanPotions));
         Thread.Sleep(1000);

@@ -108,15 +108,13 @@ internal static class SplendourStage
     {
         ground.appear(Place.Houses);
         ground.say("suctran");
-        Thread.Sleep(1500);
-        tourist.photograph("houses");
+        tourist.see("houses", 1500);
         tourist.server.inTurn(() =>
         {
             var zone = tourist.server.visitors.First().zone;
             zone.monsters.ForEach(house => MonsterFeature.fall(zone, house));
         });
-        Thread.Sleep(2500);
-        tourist.photograph("ruins");
+        tourist.see("ruins", 2500);
     }
 
     /// <summary>Where the pets at their keeper's stroll.</summary>
@@ -124,7 +122,6 @@ internal static class SplendourStage
     {
         tourist.server.inTurn(() => ground.self.pets.AddRange(tourist.server.world.pets.Select(static pet => pet.make())));
         ground.appear(Place.PetGarden);
-        Thread.Sleep(3000);
-        tourist.photograph("pet-garden");
+        tourist.see("pet-garden", 3000);
     }
 }
