@@ -92,11 +92,13 @@ public sealed class Session_ME : ISession
                 return;
             }
         }
+
         // A handler may close the session or start another connection.
         for (var i = 0; i < MessagesPerUpdate && transport is { } current && current.TryDequeue(out var message); i++)
         {
             dispatch(message);
         }
+
         // What the server said last often explains why it hung up, so that is handled first.
         if (transport is { State: TransportState.Closed, waiting: 0 } ended)
         {

@@ -3,6 +3,10 @@ namespace Vardeen.Actors;
 /// <summary>Buffs and effects that an actor carries.</summary>
 public sealed class ActorEffects(MainObject actor)
 {
+    /// <summary>Kinds of glint by item type.</summary>
+    private static readonly int[] glints =
+        [EffectCharWearing.TYPE_ARMOR_WEARING, EffectCharWearing.TYPE_TROUSERS_WEARING, EffectCharWearing.TYPE_HAT_WEARING];
+
     public readonly mVector<MainBuff> vecBuff = new("MainObject vecBuff");
 
     /// <summary>Effects over and under the figure.</summary>
@@ -44,6 +48,15 @@ public sealed class ActorEffects(MainObject actor)
 
     public void addEffectCharWearing(int idEffect, long idimage) =>
         vecEffectCharWearing.addElement(new EffectCharWearing(idEffect, mSystem.toInt(idimage)));
+
+    /// <summary>The glint of a worn item. Only armour, trousers and hats have one.</summary>
+    public void addGlint(int itemType, long picture)
+    {
+        if ((uint)itemType < (uint)glints.Length)
+        {
+            addEffectCharWearing(glints[itemType], picture);
+        }
+    }
 
     public void updateEffectCharWearing()
     {

@@ -65,6 +65,7 @@ public sealed class MainImageDataPartChar(sbyte type, short id)
         {
             return null;
         }
+
         // An update brings hundreds that nobody wears yet; their records will do.
         if (loaded.containsKey(key(type, id)))
         {

@@ -100,7 +100,7 @@ public static partial class Main
         GameScreen.player?.resetAction();
         Session_ME.gI().close();
         GameCanvas.login.Show();
-        GameScreen.player = new Player(0, 0, "unname", 0, 0);
+        GameScreen.player = Player.nobody();
     }
 
     /// <summary>Opens a web address in the browser. It may come from the server, so anything else is ignored.</summary>

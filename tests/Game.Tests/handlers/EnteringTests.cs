@@ -85,6 +85,20 @@ public sealed class EnteringTests : EntryTests
         Assert.Equal([1, 2, 0], Player.mhotkey[0].Take(3).Select(static slot => (int)slot.id));
     }
 
+    /// <summary>Whether the map is a village, and whether one for duels, may be missing; nothing before that may.</summary>
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(2, true)]
+    [InlineData(3, false)]
+    public void AMapIsEnteredOnceItsKindIsKnown(int missing, bool isEntered)
+    {
+        replay();
+        LoadMapScreen.isNextMap = false;
+        var payload = RecordedLogin.messages.First(static message => message.command == Cmd_Message.CHANGE_MAP).payload;
+        receive(Cmd_Message.CHANGE_MAP, payload[..^missing]);
+        Assert.Equal(isEntered, LoadMapScreen.isNextMap);
+    }
+
     [Fact]
     public void ACharacterThatWasCutShortStaysAsItWas()
     {

@@ -14,8 +14,6 @@ public abstract class MainMonster : MainObject
     /// <summary>Steps of the burrowing monster: the server leads it to where it digs itself in, and then it is gone.</summary>
     public const sbyte Digging = 0, Buried = 1, OnTheGround = -1;
 
-    protected const int EarthFlies = 54;
-
     private const int InfoMillis = 5000, Unknown = -1;
     private const int Portrait = 26;
 
@@ -249,7 +247,7 @@ public abstract class MainMonster : MainObject
     {
         if (StepMovebocap != Buried)
         {
-            GameScreen.addEffectEndKill(EarthFlies, this.x, this.y - 20);
+            GameScreen.addEffectEndKill(EffectEnd.END_EFF_MOVE_BOSS, this.x, this.y - 20);
         }
 
         (this.x, this.y) = (x, y);

@@ -8,7 +8,7 @@ public sealed class MonsterDeath(MainMonster monster)
 {
     private const int FlatFlight = 5, HighFlight = 20, Hop = 18;
     private const int StepsLying = 601, Collapse = 70;
-    private const int Dust = 11, Flames = 36, Sparks = 9, Shake = 103;
+    private const int Shake = 103;
 
     private int vxDie, vyDie;
 
@@ -151,7 +151,7 @@ public sealed class MonsterDeath(MainMonster monster)
 
         if (frameDie >= timeBienmat)
         {
-            GameScreen.addEffectEndKill(Dust, monster.x, monster.y - monster.hOne / 4);
+            GameScreen.addEffectEndKill(EffectEnd.END_DIE_MONSTER, monster.x, monster.y - monster.hOne / 4);
             monster.isDie = true;
         }
     }
@@ -173,26 +173,15 @@ public sealed class MonsterDeath(MainMonster monster)
                 LoadMap.timeVibrateScreen = Shake;
             }
 
-            burst(CRes.random(1, 3), monster.hOne / 3);
+            burst(CRes.random(1, 3));
         }
 
         if (collapsing == Collapse)
         {
-            burst(6, monster.hOne / 3);
+            burst(6);
             monster.isRemove = true;
         }
     }
 
-    private void burst(int count, int up)
-    {
-        for (var i = 0; i < count; i++)
-        {
-            int x = monster.x + CRes.random_Am_0(25), y = monster.y + CRes.random_Am_0(30) + 10 - up;
-            GameScreen.addEffectEndKill(Flames, x, y);
-            if (CRes.random(3) == 0)
-            {
-                GameScreen.addEffectEndKill(Sparks, x, y);
-            }
-        }
-    }
+    private void burst(int count) => Flames.burst(monster.x, monster.y + 10 - monster.hOne / 3, 25, count);
 }

@@ -4,7 +4,7 @@ namespace Vardeen.Actors.Monsters;
 public class MonsterQuest(int ID, CatalogyMonster entry, int x, int y) : MainMonster(ID, entry, x, y)
 {
     private const int StepsACell = 3, FirstHeight = 10;
-    private const int Flames = 36, Sparks = 9, Shake = 103, Returns = 81, Light = 39;
+    private const int Shake = 103;
 
     private static readonly sbyte[] mFrameImg = [0, 1, 2, 3, 4, 5, 5, 5, 5, 4, 3, 2, 1, 0], bobbing = [0, 0, -1, -1, 0, 0, 1, 1];
 
@@ -83,8 +83,8 @@ public class MonsterQuest(int ID, CatalogyMonster entry, int x, int y) : MainMon
             Reveive();
             isReveiceQuest = true;
             hRe = FirstHeight;
-            GameScreen.addEffectKill(Returns, x, y - 20, 200, 0, 0);
-            GameScreen.addEffectEndKill(Light, x, y - hOne / 2);
+            GameScreen.addEffectKill(EffectSkill.EFF_PHO_BANG, x, y - 20, 200, 0, 0);
+            GameScreen.addEffectEndKill(EffectEnd.END_HUT_HP_MON_PHO_BANG, x, y - hOne / 2);
         }
     }
 
@@ -95,14 +95,6 @@ public class MonsterQuest(int ID, CatalogyMonster entry, int x, int y) : MainMon
             LoadMap.timeVibrateScreen = Shake;
         }
 
-        for (var i = CRes.random(1, 3); i > 0; i--)
-        {
-            int burstX = x + CRes.random_Am_0(20), burstY = y + CRes.random_Am_0(30) - hOne / 2;
-            GameScreen.addEffectEndKill(Flames, burstX, burstY);
-            if (CRes.random(3) == 0)
-            {
-                GameScreen.addEffectEndKill(Sparks, burstX, burstY);
-            }
-        }
+        Flames.burst(x, y - hOne / 2, 20, CRes.random(1, 3));
     }
 }

@@ -36,7 +36,7 @@ public class MonsterWalk : MainMonster
         var hasArrived = vx == 0 && vy == 0 && !isMoveOut && !statuses.isBinded && Canmove();
         if (hasArrived && catalogyMonster == Burrower && StepMovebocap == Digging)
         {
-            GameScreen.addEffectEndKill(EarthFlies, x, y - 20);
+            GameScreen.addEffectEndKill(EffectEnd.END_EFF_MOVE_BOSS, x, y - 20);
             StepMovebocap = Buried;
         }
     }

@@ -4,7 +4,7 @@ namespace Vardeen.Actors.Monsters;
 public sealed class Wandering(MainMonster monster)
 {
     private const int Sight = 50;
-    private const int Shake = 103, StrongShake = 110, Flames = 36;
+    private const int Shake = 103, StrongShake = 110;
 
     /// <summary>Steps since it last changed its mind, and how many it takes at most.</summary>
     public int time, timeAutoAction = CRes.random(50, 70);
@@ -153,14 +153,14 @@ public sealed class Wandering(MainMonster monster)
         var middle = monster.y - monster.hOne / 2;
         if (monster.typeBoss == MainObject.MON_PHOBANG)
         {
-            GameScreen.addEffectEndKill(Flames, monster.x, middle);
+            GameScreen.addEffectEndKill(EffectEnd.END_EFF_REMOVE_MON_PHO_BANG, monster.x, middle);
             LoadMap.timeVibrateScreen = Shake;
         }
         else
         {
             for (var i = 0; i < 3; i++)
             {
-                GameScreen.addEffectEndKill(Flames, monster.x + CRes.random_Am_0(half(monster.wOne)), middle + CRes.random_Am_0(half(monster.hOne)));
+                GameScreen.addEffectEndKill(EffectEnd.END_EFF_REMOVE_MON_PHO_BANG, monster.x + CRes.random_Am_0(half(monster.wOne)), middle + CRes.random_Am_0(half(monster.hOne)));
             }
 
             LoadMap.timeVibrateScreen = StrongShake;

@@ -37,16 +37,5 @@ internal sealed class FieryEnd
         }
     }
 
-    private static void burst(MainObject actor, int count)
-    {
-        for (var i = 0; i < count; i++)
-        {
-            int x = actor.x + CRes.random_Am_0(25), y = actor.y + CRes.random_Am_0(30) - actor.hOne / 2;
-            GameScreen.addEffectEndKill(EffectEnd.END_EFF_REMOVE_MON_PHO_BANG, x, y);
-            if (CRes.random(3) == 0)
-            {
-                GameScreen.addEffectEndKill(EffectEnd.END_ROCK, x, y);
-            }
-        }
-    }
+    private static void burst(MainObject actor, int count) => Flames.burst(actor.x, actor.y - actor.hOne / 2, 25, count);
 }

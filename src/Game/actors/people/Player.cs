@@ -53,15 +53,20 @@ public partial class Player : Character
         choice = new FocusChoice(this);
         road = new OwnRoad(this);
         steps = new TileSteps(this);
-        party = null;
-        isNewPlayer = false;
-        resetCoolDowns(timeDelaySkill);
-        resetCoolDowns(timeDelayPotion);
-
         cmdNextFocus = new iCommand(T.next, NextTarget, this);
         cmdRevice = new iCommand(T.hoisinh, Revive, this);
         cmdVeLang = new iCommand(T.velang, AskToReturn, this);
         deathCommands = new DeathCommands(this);
+    }
+
+    /// <summary>Stands in for the player while no character is in the world. Whoever enters next sets everything up anew.</summary>
+    public static Player nobody()
+    {
+        party = null;
+        isNewPlayer = false;
+        resetCoolDowns(timeDelaySkill);
+        resetCoolDowns(timeDelayPotion);
+        return new Player(0, 0, "unname", 0, 0);
     }
 
     /// <summary>Sets up the character window.</summary>

@@ -9,7 +9,7 @@ public sealed class PetAttack(Pet pet)
     /// <summary>A pet that can't get to its target strikes from where it is.</summary>
     private const int LongestChase = 3000;
 
-    private const int BlastMillis = 200, Beam = 15, BeamPicture = 163, BeamEnd = 24, Burst = 57, BurstPicture = 21;
+    private const int BlastMillis = 200, Beam = 15, BeamPicture = 163, BeamEnd = 24, BurstPicture = 21;
 
     private mVector<Object_Effect_Skill>? vecObjskill;
     private bool hasHit;
@@ -76,7 +76,7 @@ public sealed class PetAttack(Pet pet)
                 drain(EffectSkill.EFF_HUT_MP, targets);
                 break;
             case ATTACK_BAT:
-                GameScreen.addEffectEndKill(51, pet.x, pet.y - 8);
+                GameScreen.addEffectEndKill(EffectEnd.END_PET_BAT, pet.x, pet.y - 8);
                 drain(EffectSkill.EFF_HUT_HP, targets);
                 break;
             case ATTACK_MELEE:
@@ -95,7 +95,7 @@ public sealed class PetAttack(Pet pet)
                 each(targets, target => GameScreen.startNewMagicBeam(Beam, pet, target, pet.x, pet.y, 0, BeamPicture, BeamPicture, BeamEnd));
                 break;
             case ATTACK_TOOL_2:
-                each(targets, static target => GameScreen.addEffectEndFromSv(Burst, BurstPicture, target.x, target.y));
+                each(targets, static target => GameScreen.addEffectEndFromSv(EffectEnd.END_ENY, BurstPicture, target.x, target.y));
                 break;
         }
     }

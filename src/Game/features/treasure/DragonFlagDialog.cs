@@ -7,6 +7,7 @@ public sealed class DragonFlagDialog : FeatureDialog
 {
     private const int CmdUpgrade = 1;
     private const sbyte Request = 119;
+    private const string LevelRecord = "phap_bao_level";
     private const int StatWidth = 105, StatHeight = 14, StatStep = 17, Frames = 4, StoryLines = 2;
     private const int Centred = mGraphics.HCENTER | mGraphics.VCENTER;
 
@@ -34,7 +35,17 @@ public sealed class DragonFlagDialog : FeatureDialog
     }
 
     public static int GetPhapBaoLevel() =>
-        GameScreen.player != null && int.TryParse(Machine.files.readPreference(ReadMessenge.TreasureLevel), CultureInfo.InvariantCulture, out var level) ? level : 0;
+        GameScreen.player != null && int.TryParse(Machine.files.readPreference(LevelRecord), CultureInfo.InvariantCulture, out var level) ? level : 0;
+
+    /// <summary>Keeps the level that the server tells.</summary>
+    public static void keepLevel(int level)
+    {
+        var text = level.ToString(CultureInfo.InvariantCulture);
+        if (Machine.files.readPreference(LevelRecord) != text)
+        {
+            Machine.files.writePreference(LevelRecord, text);
+        }
+    }
 
     public static int GetUpgradeCost(int level) => Treasure.of(level).cost;
 

@@ -17,26 +17,10 @@ internal static class FriendRecord
         var friend = new MainObject(0, MainObject.CAT_PLAYER, r.readUTF(), 0, 0);
         friend.figure.setInfo(r.readByte(), r.readByte(), r.readByte());
         friend.Lv = r.readShort();
-        friend.figure.setWearingListChar(readParts(r));
+        friend.figure.setWearingListChar(WornPartsRecord.readPartFirst(r));
         friend.typeOnline = r.readByte();
         friend.villager.infoObject = hasLine ? r.readUTF() : "";
         friend.myClan = ClanRecord.readWithoutId(r);
         return friend;
-    }
-
-    /// <summary>Pairs of part and slot, the other way round than with people on the map.</summary>
-    private static sbyte[] readParts(myReader r)
-    {
-        var parts = new sbyte[WornPartsRecord.Types];
-        Array.Fill(parts, (sbyte)-1);
-        foreach (var (part, slot) in r.readAll(r.readByte(), static r => (r.readByte(), r.readByte())))
-        {
-            if (slot is >= 0 and < WornPartsRecord.Types)
-            {
-                parts[slot] = part;
-            }
-        }
-
-        return parts;
     }
 }

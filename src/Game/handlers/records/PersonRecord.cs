@@ -8,9 +8,6 @@ internal sealed record PersonRecord(
 {
     private const int Sockets = 3;
 
-    /// <summary>Kind of the glow by item type.</summary>
-    private static readonly int[] glows = [1, 2, 0];
-
     /// <summary>A worn part by item type, with the gems in it and the picture of its glow.</summary>
     internal readonly record struct Worn(sbyte type, sbyte part, short[] gems, short glow);
 
@@ -38,9 +35,9 @@ internal sealed record PersonRecord(
 
             parts[piece.type] = piece.part;
             gems[piece.type] = piece.gems.Length > Sockets ? piece.gems[..Sockets] : piece.gems;
-            if (piece.glow != -1 && piece.type < glows.Length)
+            if (piece.glow != -1)
             {
-                actor.effects.addEffectCharWearing(glows[piece.type], piece.glow);
+                actor.effects.addGlint(piece.type, piece.glow);
             }
         }
 

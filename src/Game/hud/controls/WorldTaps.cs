@@ -4,7 +4,7 @@ namespace Vardeen.Hud.Controls;
 internal sealed class WorldTaps
 {
     private const int ExitReach = 12, ExitSteps = 16, GroundSteps = 100;
-    private const int NearActor = 40, Market = 82;
+    private const int NearActor = 40;
     private const int StepsOfMark = 9, StepsToTurn = 1, StepsToSetOff = 3;
 
     /// <summary>Actors already chosen at the spot that is being tapped.</summary>
@@ -83,7 +83,7 @@ internal sealed class WorldTaps
             takeOver(player);
         }
 
-        var isCustomer = GameCanvas.loadmap.idMap == Market && actor.typeObject == MainObject.CAT_PLAYER && !actor.isSelling();
+        var isCustomer = PaintInfoGameScreen.isMarket(GameCanvas.loadmap.idMap) && actor.typeObject == MainObject.CAT_PLAYER && !actor.isSelling();
         if (!actor.canFocus() || isCustomer)
         {
             return;
