@@ -22,11 +22,13 @@ public partial class GameCanvas
         GameScreen.infoGame.showNotice(text);
     }
 
+    /// <summary>Who asks for the same again and again is told once, and doesn't hold up what comes after.</summary>
     public static void addInfoCharCline(string? text)
     {
-        if (!string.IsNullOrEmpty(text))
+        var waiting = GameScreen.VecInfoChar;
+        if (!string.IsNullOrEmpty(text) && waiting.elementAt(waiting.size() - 1) != text)
         {
-            GameScreen.VecInfoChar.addElement(text);
+            waiting.addElement(text);
         }
     }
 

@@ -10,6 +10,8 @@ public partial class TabScreenNew : MainScreen
     public static int timeRepaint;
     public static int xback, yback;
 
+    private bool wasAlive;
+
     public int selectTab;
     public mVector<MainTabNew> VecTabScreen = new("TabScreenNew VecTabScreen");
     public iCommand cmdBack;
@@ -28,6 +30,8 @@ public partial class TabScreenNew : MainScreen
     private static int xTitle => GameCanvas.hw - wTitle / 2;
 
     private static bool isCovered => GameCanvas.menu2.isShowMenu || GameCanvas.currentDialog != null || GameCanvas.subDialog != null;
+
+    private static bool isAlive => GameScreen.player is not { Action: MainObject.AC_DIE };
 
     public void addMoreTab(mVector<MainTabNew> vector) => VecTabScreen = vector;
 
@@ -74,6 +78,7 @@ public partial class TabScreenNew : MainScreen
         SetInit();
         MainTabNew.timePaintInfo = 0;
         right = cmdBack;
+        wasAlive = isAlive;
         base.Show(last);
         turnHelp();
     }
@@ -83,12 +88,29 @@ public partial class TabScreenNew : MainScreen
         if (lastScreen != null && lastScreen == GameCanvas.game)
         {
             lastScreen.update();
+            showDeath();
         }
 
         if (!GameCanvas.menu2.isShowMenu && GameCanvas.currentDialog == null && GameCanvas.currentScreen == this)
         {
             getCurrentTab()?.update();
         }
+    }
+
+    /// <summary>Whoever dies over their bag has to see it. The dead may open it again.</summary>
+    private void showDeath()
+    {
+        if (isCovered || GameCanvas.currentScreen != this)
+        {
+            return;
+        }
+
+        if (wasAlive && !isAlive)
+        {
+            GameScreen.gI().Show();
+        }
+
+        wasAlive = isAlive;
     }
 
     public override void keyPress(int keyCode)

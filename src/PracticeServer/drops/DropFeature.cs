@@ -63,8 +63,10 @@ internal static class DropFeature
             return;
         }
 
-        if (!BagFeature.hasRoom(visitor, found.thing))
+        if (!character.bag.hasRoomFor(found.thing))
         {
+            // Auto-play tries again and again: a window each time would cover the game.
+            visitor.notify("Hành trang đã đầy.");
             return;
         }
 

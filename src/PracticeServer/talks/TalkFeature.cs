@@ -12,7 +12,8 @@ internal static class TalkFeature
         server.onMap(DYNAMIC_MENU, choose);
         server.onMap(DIALOG_SERVER, decide);
         server.onMap(DIALOG_MORE_OPTION_SERVER, fillIn);
-        server.onWord("boss", (visitor, _) => new BossTalk().begin(visitor, 0));
+        server.onWord("boss", static (visitor, _) => new BossTalk().begin(visitor, 0));
+        server.services["sanboss"] = static visitor => new BossTalk().begin(visitor, 0);
     }
 
     private static void choose(Visitor visitor, myReader r)

@@ -64,8 +64,9 @@ public sealed class CanvasLoopTests : Hands
         GameCanvas.addInfoChar("Ngắn");
         string longText = new('a', 200);
         GameCanvas.addInfoChar(longText);
+        GameCanvas.addInfoChar(longText);
         Assert.Equal("Ngắn", GameScreen.infoGame.strInfoCharCline);
-        Assert.Equal(longText, GameScreen.VecInfoChar.lastElement());
+        Assert.Equal((1, longText), (GameScreen.VecInfoChar.size(), GameScreen.VecInfoChar.lastElement()));
     }
 
     [Fact]

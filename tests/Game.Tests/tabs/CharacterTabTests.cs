@@ -175,6 +175,26 @@ public sealed class CharacterTabTests : WorldTests
     }
 
     [Fact]
+    public void WhoeverDiesOverTheirBagSeesItOnceTheyHaveAnswered()
+    {
+        player.hp = player.maxHp = 100;
+        window.addMoreTab(new mVector<MainTabNew>());
+        window.Show(GameCanvas.game);
+        GameCanvas.start_Ok_Dialog("?");
+        player.hp = 0;
+        step(2);
+        Assert.Same(window, GameCanvas.currentScreen);
+        GameCanvas.end_Dialog();
+        step();
+        Assert.Same(GameCanvas.game, GameCanvas.currentScreen);
+
+        // The dead may look into it.
+        window.Show(GameCanvas.game);
+        step(2);
+        Assert.Same(window, GameCanvas.currentScreen);
+    }
+
+    [Fact]
     public void ConfirmingTheSoundSettingsKeepsTheMusicOfTheMap()
     {
         mSound.init();
