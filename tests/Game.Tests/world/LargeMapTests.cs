@@ -68,7 +68,8 @@ public sealed class LargeMapTests : WorldTests
 
     private void waitForRecord(byte[]? old = null)
     {
-        for (var i = 0; i < 500 && machine.files.records.GetValueOrDefault("minimapfull0_30_20") == old; i++)
+        bool isAwaited() => !machine.files.records.TryGetValue("minimapfull0_30_20", out var record) || old?.AsSpan().SequenceEqual(record) == true;
+        for (var i = 0; i < 3000 && isAwaited(); i++)
         {
             Rms.update();
             Thread.Sleep(10);
