@@ -120,7 +120,7 @@ public sealed record CreatureTables(MonsterEntry[] monsters, Thing[] loot, Mount
 
 /// <summary>A skill of a class at its first level; `buff` is how long it lasts in milliseconds, 0 for an attack.</summary>
 public sealed record SkillEntry(
-    sbyte clazz, sbyte id, string name, string detail, short level, short range, short mana, int delay, byte attribute, long value, int buff = 0)
+    sbyte clazz, sbyte id, string name, string detail, short level, short range, short mana, int delay, byte attribute, long value, int buff = 0, sbyte icon = 0)
 {
     public const int Levels = 10;
 

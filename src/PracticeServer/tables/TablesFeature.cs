@@ -34,7 +34,7 @@ internal static class TablesFeature
     {
         var isBuff = skill.buff > 0;
         w.writeByte(skill.id);
-        w.writeByte(skill.id);
+        w.writeByte(skill.icon);
         w.writeUTF(skill.name);
         w.writeByte(isBuff ? 1 : 0);
         w.writeShort(skill.range);

@@ -63,7 +63,7 @@ public sealed class GameWorld
     public ItemTables items { get; } = readItems();
     public CreatureTables creatures { get; } = readCreatures();
     public RewardTables rewards { get; } = read<RewardTables>(file("rewards.json"));
-    public SkillEntry[] skills { get; } = read<SkillEntry[]>(file("skills.json"));
+    public SkillEntry[] skills { get; } = readSkills();
 
     /// <summary>Pets by their number.</summary>
     public PetEntry[] pets { get; } = File.Exists(picturesOf("pets")) ? read<PetTable>(picturesOf("pets")).pets : [];
@@ -132,10 +132,19 @@ public sealed class GameWorld
 
     private static T read<T>(string path) => JsonSerializer.Deserialize<T>(File.ReadAllBytes(path), json)!;
 
+    private static GoodsPictures readGoodsPictures() => File.Exists(picturesOf("goods")) ? read<GoodsPictures>(picturesOf("goods")) : new([], []);
+
     private static ItemTables readItems() => read<ItemTables>(file("items.json")) with
     {
-        pieces = new EquipmentTable(File.Exists(picturesOf("goods")) ? read<GoodsPictures>(picturesOf("goods")).equipment : []),
+        pieces = new EquipmentTable(readGoodsPictures().equipment),
     };
+
+    /// <summary>Each class has icons of its own.</summary>
+    private static SkillEntry[] readSkills()
+    {
+        var icons = readGoodsPictures().skills.ToDictionary(picture => (picture.clazz, picture.id), picture => picture.icon);
+        return Array.ConvertAll(read<SkillEntry[]>(file("skills.json")), skill => skill with { icon = icons.GetValueOrDefault((skill.clazz, skill.id), skill.id) });
+    }
 
     /// <summary>Only those that have a picture live in the world.</summary>
     private static CreatureTables readCreatures()
@@ -149,7 +158,9 @@ public sealed class GameWorld
 
     private static T[] readIfThere<T>(string path) => File.Exists(path) ? read<T[]>(path) : [];
 
-    private sealed record GoodsPictures(PieceEntry[] equipment);
+    private sealed record GoodsPictures(PieceEntry[] equipment, SkillPicture[] skills);
+
+    private sealed record SkillPicture(sbyte icon, sbyte clazz, sbyte id);
 
     private static string picturesOf(string catalogue) => Path.Combine(AppContext.BaseDirectory, "pictures", "data", catalogue, catalogue + ".json");
 

@@ -46,6 +46,8 @@ public sealed class GrowthTests : PracticeTests
     public void AnotherClassHasOtherSkills()
     {
         enterWorld(Account);
+        play(() => TabSkillsNew.vecPaintSkill.size() > 0);
+        var icon = TabSkillsNew.vecPaintSkill.elementAt(0)!.iconId;
         GlobalService.gI().chatPopup("doiclass");
         play(() => GameCanvas.currentDialog is ClassChangeDialog);
         GameCanvas.currentDialog!.commandPointer(1, -1);
@@ -53,5 +55,6 @@ public sealed class GrowthTests : PracticeTests
         GlobalService.gI().Dynamic_Menu(-9997, 0, 0);
         play(() => GameScreen.player.clazz == 0 && Item.VecEquipPlayer.get(0)?.itemName != null);
         Assert.Equal((0, 50), ((int)character.clazz, Player.accountCoin));
+        play(() => TabSkillsNew.vecPaintSkill.elementAt(0)?.iconId != icon);
     }
 }
