@@ -44,6 +44,16 @@ public partial class MainHelp : AvMain
 
     public bool setStep_Next(int s, int n) => Step == s && Next == n;
 
+    /// <summary>The player has done what a lesson asked: when the tutorial waits there, it goes on.</summary>
+    public void follow(int step, int next)
+    {
+        if (setStep_Next(step, next))
+        {
+            Next++;
+            setNext();
+        }
+    }
+
     public void NextStep()
     {
         Step++;

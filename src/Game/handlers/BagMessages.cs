@@ -40,10 +40,9 @@ internal static class BagMessages
         }
 
         TabShopNew.isSortInven |= action is UPDATE_ALL or ADD_REPLACE && category != MainObject.CAT_ITEM;
-        if (action == ADD_REPLACE && GameScreen.help.setStep_Next(1, 5))
+        if (action == ADD_REPLACE)
         {
-            GameScreen.help.Next++;
-            GameScreen.help.setNext();
+            GameScreen.help.follow(1, 5);
         }
     }
 

@@ -57,10 +57,9 @@ internal static class FightMessages
             return;
         }
 
-        if (GameScreen.help.setStep_Next(1, 2) && killer == GameScreen.player.ID)
+        if (killer == GameScreen.player.ID)
         {
-            GameScreen.help.Next++;
-            GameScreen.help.setNext();
+            GameScreen.help.follow(1, 2);
         }
 
         if (MainObject.get_Object(id, MainObject.CAT_MONSTER) is not MainMonster { isRemove: false } monster)

@@ -107,17 +107,7 @@ public sealed class ItemPopup
     }
 
     /// <summary>Moves the lines by a key; false when there is nothing more that way.</summary>
-    public bool scrollBy(int by)
-    {
-        if (listContent is not { } list)
-        {
-            return false;
-        }
-
-        var old = list.cmtoX;
-        list.cmtoX = Math.Clamp(old + by * GameCanvas.hText, 0, list.cmxLim);
-        return list.cmtoX != old;
-    }
+    public bool scrollBy(int by) => listContent?.scrollBy(by * GameCanvas.hText) == true;
 
     public void paintPopupContent(mGraphics g, bool isOnlyName)
     {

@@ -200,7 +200,7 @@ public abstract class ButtonSheet : MainDialog
         }
 
         var row = chosen / columns * rowHeight;
-        scrollList.cmtoX = Math.Clamp(scrollList.cmtoX, Math.Max(0, row + rowHeight + 5 - listHeight), Math.Min(scrollList.cmxLim, row));
+        scrollList.reveal(row, rowHeight + 5);
     }
 
     private void paintBar(mGraphics g)

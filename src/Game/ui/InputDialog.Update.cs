@@ -98,7 +98,7 @@ public sealed partial class InputDialog
     private void moveFocus(int by)
     {
         focus(resetSelect(idSelect + by, mtfInput.Length - 1, true));
-        list.cmtoX = Math.Clamp(rowHeight * (idSelect + 1) - list.maxH / 2, 0, list.cmxLim);
+        list.scrollTo(rowHeight * (idSelect + 1) - list.maxH / 2);
     }
 
     private void updatePrice()

@@ -94,6 +94,20 @@ public sealed class ListNew
         }
     }
 
+    /// <summary>Sets out for an offset, or for the nearest end.</summary>
+    public void scrollTo(int offset) => cmtoX = clamp(offset);
+
+    /// <summary>The same by a distance; false when there is nothing more that way.</summary>
+    public bool scrollBy(int by)
+    {
+        var old = cmtoX;
+        scrollTo(old + by);
+        return cmtoX != old;
+    }
+
+    /// <summary>Goes no further than it must to show a row of some height.</summary>
+    public void reveal(int top, int height) => cmtoX = Math.Min(clamp(top), Math.Max(cmtoX, clamp(top + height - maxH)));
+
     /// <summary>One step of fling and easing.</summary>
     public void moveCamera()
     {

@@ -70,7 +70,7 @@ internal static class AnvilFeature
         visitor.send(REBUILD_ITEM, w =>
         {
             w.writeByte(In);
-            w.writeShort(thing.category == ActorKind.Equipment ? thing.serial : thing.id);
+            w.writeShort(thing.ownedId);
             w.writeByte(thing.category);
             w.writeUTF(chanceOf(anvil));
         });

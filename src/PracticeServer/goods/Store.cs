@@ -22,7 +22,7 @@ public abstract class Store
 
     public int count(Thing thing) => counts.GetValueOrDefault(thing);
 
-    public Thing? find(int category, int id) => order.Find(thing => thing.category == category && idOf(thing) == id);
+    public Thing? find(int category, int id) => order.Find(thing => thing.category == category && thing.ownedId == id);
 
     public bool hasRoomFor(Thing thing) => counts.ContainsKey(thing) || order.Count < places;
 
@@ -60,7 +60,7 @@ public abstract class Store
             send(player, Remove, thing.category, w =>
             {
                 w.writeByte(thing.category);
-                w.writeShort(idOf(thing));
+                w.writeShort(thing.ownedId);
             });
             return;
         }
@@ -108,8 +108,6 @@ public abstract class Store
     public void showHead(PlayerSession player) => send(player, Nothing, 0, static _ => { });
 
     protected abstract void send(PlayerSession player, int action, int category, Action<myWriter> write);
-
-    private static int idOf(Thing thing) => thing.category == ActorKind.Equipment ? thing.serial : thing.id;
 
     private short freeSerial() => (short)Enumerable.Range(0, MostPieces).First(serial => find(ActorKind.Equipment, serial) == null);
 

@@ -6,6 +6,9 @@ namespace Vardeen.PracticeServer.Goods;
 /// </summary>
 public sealed record Thing(sbyte category, short id, sbyte look = 0, sbyte colour = 0, short serial = 0, sbyte tier = 0, short[]? sockets = null)
 {
+    /// <summary>By what clients know it among its owner's things of the same kind.</summary>
+    public short ownedId => category == ActorKind.Equipment ? serial : id;
+
     public static Thing potion(short id) => new(ActorKind.Potion, id);
 
     public static Thing material(short id) => new(ActorKind.Material, id);

@@ -224,7 +224,7 @@ public sealed class Trade
         var tables = server.world.items;
         w.writeByte(partner);
         w.writeByte(thing.category);
-        w.writeShort(thing.category == ActorKind.Equipment ? thing.serial : thing.id);
+        w.writeShort(thing.ownedId);
         w.writeShort(tables.iconOf(thing));
         if (thing.category != ActorKind.Equipment)
         {

@@ -46,7 +46,7 @@ internal static class StallFeature
                 break;
             case Buy:
                 var (id, seller, category) = (r.readShort(), r.readShort(), r.readByte());
-                if (keeperOf(visitor, seller) is { stall: { } stall } owner && stall.offers.Find(offer => offer.id == id && offer.thing.category == category) is { } wanted)
+                if (keeperOf(visitor, seller) is { stall: { } stall } owner && stall.offers.Find(offer => offer.thing.ownedId == id && offer.thing.category == category) is { } wanted)
                 {
                     buy(visitor, owner, stall, wanted);
                 }
@@ -193,7 +193,7 @@ internal static class StallFeature
     {
         var thing = offer.thing;
         w.writeByte(thing.category);
-        w.writeShort(offer.id);
+        w.writeShort(offer.thing.ownedId);
         if (thing.category != ActorKind.Equipment)
         {
             w.writeShort(offer.count);

@@ -65,8 +65,7 @@ public sealed class Clan_Screen : MainScreen
 
     public override void updatekey()
     {
-        var by = ListKeys.up() ? -1 : ListKeys.down() ? 1 : 0;
-        list.cmtoX = by == 0 ? list.cmtoX : Math.Clamp(list.cmtoX + by * step, 0, list.cmxLim);
+        list.scrollBy(ListKeys.up() ? -step : ListKeys.down() ? step : 0);
         if (ListKeys.confirm())
         {
             left?.perform();

@@ -142,7 +142,7 @@ public sealed class EventScreen : MainScreen
             var row = selected == null && by < 0 ? -1 : vecListEvent.indexOf(selected) + by;
             row = resetSelect(row, vecListEvent.size() - 1, true);
             selected = vecListEvent.elementAt(row);
-            list.cmtoX = Math.Clamp(rowHeight * (row + 1) - list.maxH / 2, 0, list.cmxLim);
+            list.scrollTo(rowHeight * (row + 1) - list.maxH / 2);
         }
 
         if (ListKeys.confirm() && selected is { isRemove: false } pending)

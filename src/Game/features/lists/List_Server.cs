@@ -143,7 +143,7 @@ public sealed class List_Server : MainScreen
         if (by != 0 && rows.Count > 0)
         {
             select(Math.Clamp(idSelect + by, 0, rows.Count - 1));
-            list.cmtoX = Math.Clamp(idSelect * list.itemH + list.itemH / 2 - list.maxH / 2, 0, list.cmxLim);
+            list.scrollTo(idSelect * list.itemH + list.itemH / 2 - list.maxH / 2);
         }
         else if (ListKeys.confirm() || ListKeys.leftSoft())
         {

@@ -94,8 +94,7 @@ public abstract class ListPanel : FeatureDialog
     {
         if (scroll.cmxLim > 0)
         {
-            var by = ListKeys.up() ? -look.wheelStep : ListKeys.down() ? look.wheelStep : 0;
-            scroll.cmtoX = Math.Clamp(scroll.cmtoX + by, 0, scroll.cmxLim);
+            scroll.scrollBy(ListKeys.up() ? -look.wheelStep : ListKeys.down() ? look.wheelStep : 0);
         }
 
         base.updatekey();
@@ -135,7 +134,7 @@ public abstract class ListPanel : FeatureDialog
     {
         if (rows.FirstOrDefault(row => row.button == button) is { } row)
         {
-            scroll.cmtoX = Math.Clamp(scroll.cmtoX, Math.Max(0, Math.Min(scroll.cmxLim, row.offset + row.height - listHeight)), Math.Min(scroll.cmxLim, row.offset));
+            scroll.reveal(row.offset, row.height);
         }
     }
 

@@ -268,7 +268,7 @@ public sealed class MsgChat : MainDialog
         }
     }
 
-    private void scroll(int lines) => list.cmtoX = Math.Clamp(list.cmtoX + lines * GameCanvas.hText, 0, list.cmxLim);
+    private void scroll(int lines) => list.scrollBy(lines * GameCanvas.hText);
 
     private void openMenu()
     {

@@ -31,7 +31,7 @@ internal sealed class CandidateStrip
     public void chooseByKey(int by)
     {
         selectList = AvMain.resetSelect(selectList + by, items.Count - 1, true);
-        list.cmtoX = Math.Clamp(selectList * wsize - list.maxW / 2, 0, list.cmxLim);
+        list.scrollTo(selectList * wsize - list.maxW / 2);
     }
 
     /// <summary>The item that was tapped; -1 for none.</summary>

@@ -18,7 +18,7 @@ internal static class BagCommands
 
         GoodsQuestions.showMenu(rows, T.setKey);
         Menu2.isHelp = GameScreen.help.setStep_Next(2, 9);
-        follow(2, 9);
+        GameScreen.help.follow(2, 9);
     });
 
     public static readonly GoodsCommand discard = new(static () => T.vucbo, static (tab, item) =>
@@ -36,16 +36,6 @@ internal static class BagCommands
     });
 
     public static void remove(Item item, bool isSold) => GlobalService.gI().delete_Item(item.ItemCatagory, item.Id, isSold ? 1 : 0);
-
-    /// <summary>Moves the tutorial on when it waits at a lesson.</summary>
-    private static void follow(int step, int next)
-    {
-        if (GameScreen.help.setStep_Next(step, next))
-        {
-            GameScreen.help.Next++;
-            GameScreen.help.setNext();
-        }
-    }
 
     private static void Use(Item item)
     {
@@ -70,7 +60,7 @@ internal static class BagCommands
     {
         if (potion.typePotion == Item.HP)
         {
-            follow(2, 4);
+            GameScreen.help.follow(2, 4);
         }
 
         if (potion.typePotion is Item.HP or Item.MP)
@@ -89,7 +79,7 @@ internal static class BagCommands
 
     private static void wear(Item item)
     {
-        follow(3, 4);
+        GameScreen.help.follow(3, 4);
         var slots = MainTemplateItem.mItem_Rotate_Tem_Equip;
         var slot = (uint)item.type_Only_Item < (uint)slots.Length ? slots[item.type_Only_Item] : 0;
         if (slot != EitherRing)

@@ -26,11 +26,7 @@ internal sealed class ItemGrid(TabShopNew tab)
     public void layOut() => scroll = new ListNew(tab.xBegin, tab.yBegin, MainTabNew.wblack, height, cell, rows, rows * cell - height);
 
     /// <summary>Brings a cell into view.</summary>
-    public void reveal(int index)
-    {
-        var y = (index - first) / columns * cell;
-        scroll.cmtoX = Math.Clamp(scroll.cmtoX, Math.Max(0, y + cell - height), Math.Min(scroll.cmxLim, y));
-    }
+    public void reveal(int index) => scroll.reveal((index - first) / columns * cell, cell);
 
     /// <summary>Where a cell lies on the screen, and whether in the upper half of the grid.</summary>
     public (int x, int y, bool isUpper) placeOf(int index)

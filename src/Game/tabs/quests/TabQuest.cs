@@ -83,7 +83,7 @@ public class TabQuest : MainTabNew
         {
             choose(resetSelect(idSelect + by, rows.quests.Count, true));
             var y = isMapChosen ? rows.yMap : rows.quests[idSelect].y;
-            list.cmtoX = Math.Clamp(y - hblack / 2, 0, list.cmxLim);
+            list.scrollTo(y - hblack / 2);
         }
 
         if (ListKeys.left())

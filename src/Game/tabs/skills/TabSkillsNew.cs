@@ -308,12 +308,7 @@ public class TabSkillsNew : MainTabNew
     {
         GlobalService.gI().Add_Base_Skill_Point(SpendPoints, skill.Id, levels);
         MainDialog.closeDialog();
-        var help = GameScreen.help;
-        if (help.setStep_Next(8, 7))
-        {
-            help.Next++;
-            help.setNext();
-        }
+        GameScreen.help.follow(8, 7);
     }
 
     private static void upgrade(Skill skill)

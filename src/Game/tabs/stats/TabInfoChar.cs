@@ -148,16 +148,7 @@ public class TabInfoChar : MainTabNew
     }
 
     /// <summary>The chosen list moves as far as it can before the keys choose something else.</summary>
-    private bool scroll(int by)
-    {
-        var old = list.cmtoX;
-        if (idSelect == AttributeList)
-        {
-            list.cmtoX = Math.Clamp(old + by * GameCanvas.hText, 0, list.cmxLim);
-        }
-
-        return list.cmtoX != old;
-    }
+    private bool scroll(int by) => idSelect == AttributeList && list.scrollBy(by * GameCanvas.hText);
 
     /// <summary>Asks how many points go into the chosen ability, and tells what they will give.</summary>
     private void spend()
@@ -193,11 +184,6 @@ public class TabInfoChar : MainTabNew
         {
             GlobalService.gI().Add_Base_Skill_Point(Ability, ability, points);
             MainDialog.closeDialog();
-            var help = GameScreen.help;
-            if (help.setStep_Next(7, 6))
-            {
-                help.Next++;
-                help.setNext();
-            }
+            GameScreen.help.follow(7, 6);
         }));
 }

@@ -25,8 +25,7 @@ public abstract class ScrolledPanel(MsgDialog dialog) : DialogPanel(dialog)
 
     public override void updateKeys()
     {
-        var by = ListKeys.up() ? -GameCanvas.hText : ListKeys.down() ? GameCanvas.hText : 0;
-        list.cmtoX = Math.Clamp(list.cmtoX + by, 0, list.cmxLim);
+        list.scrollBy(ListKeys.up() ? -GameCanvas.hText : ListKeys.down() ? GameCanvas.hText : 0);
     }
 
     public override void updatePointer()
