@@ -4,7 +4,7 @@ namespace Vardeen.Entry;
 public partial class LoginScreen
 {
     private const string ServerMadeName = "vardenauto";
-    private const int NewLogin = -1, AnyArea = 255, WorldTexts = 61;
+    private const int NewLogin = -1, AnyArea = 255;
 
     public static TField tfusername = null!, tfpassword = null!;
 
@@ -114,12 +114,17 @@ public partial class LoginScreen
             return;
         }
 
-        // The server grants it anew to whoever has it.
-        Player.autoExpire = 0;
-        GlobalService.gI().login(name, pass, GameMidlet.version, "0", "0", "0", NewLogin, AnyArea);
+        request(NewLogin, AnyArea);
+    }
+
+    /// <summary>Sends the login; a way back names the character and the area that the player comes from.</summary>
+    internal static void request(int character, int area)
+    {
+        Lifetimes.endLogin();
+        GlobalService.gI().login(username, password, GameMidlet.version, "0", "0", "0", character, area);
         if (WorldMapScreen.namePos == null || TabQuest.nameItemQuest == null)
         {
-            GlobalService.gI().send_cmd_server(WorldTexts);
+            GlobalService.gI().send_cmd_server(Cmd_Message.NAME_SERVER);
         }
     }
 

@@ -3,16 +3,14 @@ namespace Vardeen.Entry;
 /// <summary>The way back into the game after a lost connection, with the saved login.</summary>
 public static class Relogin
 {
-    private const int WorldTexts = 61;
-
     /// <summary>Logs in again, and tries once more later when that can't be sent.</summary>
     public static void start()
     {
         GlobalLogicHandler.arm();
-        var isInGame = GameCanvas.currentScreen?.isGameScr() == true;
-        if (!isInGame || SelectCharScreen.isSelectOk)
+        if (GameCanvas.currentScreen?.isGameScr() != true || SelectCharScreen.isSelectOk)
         {
-            if (isInGame)
+            // The world and its windows end with the login that they belonged to.
+            if (GameCanvas.currentScreen != GameCanvas.login && GameCanvas.currentScreen != GameCanvas.load)
             {
                 GameCanvas.login.Show();
             }
@@ -74,13 +72,8 @@ public static class Relogin
             return false;
         }
 
-        GlobalService.gI().login(LoginScreen.username, LoginScreen.password, GameMidlet.version, "0", "0", "0", SelectCharScreen.IDCHAR, LoadMap.Area);
+        LoginScreen.request(SelectCharScreen.IDCHAR, LoadMap.Area);
         GameScreen.player?.resetPlayer();
-        if (WorldMapScreen.namePos == null || TabQuest.nameItemQuest == null)
-        {
-            GlobalService.gI().send_cmd_server(WorldTexts);
-        }
-
         return true;
     }
 }

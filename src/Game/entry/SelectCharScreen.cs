@@ -16,6 +16,9 @@ public class SelectCharScreen : MainScreen
     /// <summary>The chosen character, -1 before the first choice.</summary>
     public static int IDCHAR = -1;
 
+    /// <summary>Whose character that is: another account or server may have one with the same number.</summary>
+    private static (sbyte server, string name) owner;
+
     /// <summary>The chosen character has entered the world.</summary>
     public static bool isSelectOk;
 
@@ -40,8 +43,14 @@ public class SelectCharScreen : MainScreen
     {
         VecSelectChar.removeAllElements();
         IDCHAR = -1;
+        owner = default;
         isSelectOk = reSelect = Canselect = false;
     }
+
+    private static (sbyte server, string name) account => (GameCanvas.IndexServer, LoginScreen.username);
+
+    /// <summary>The login that is about to be sent is that of the last character's account.</summary>
+    internal static bool isSameAccount => owner == account;
 
     public SelectCharScreen()
     {
@@ -287,10 +296,11 @@ public class SelectCharScreen : MainScreen
         var chosen = VecSelectChar.elementAt(selectChar)!.ID;
         if (chosen != IDCHAR)
         {
-            leaveLast();
+            Lifetimes.endCharacter();
         }
 
         IDCHAR = chosen;
+        owner = account;
         // It is asked for below; the answer for the last character says nothing about this one.
         MainRMS.isLoadBegin = false;
         GlobalService.gI().select_char(0, IDCHAR);
@@ -302,18 +312,6 @@ public class SelectCharScreen : MainScreen
         MainRMS.request(KeptRecords.BEGIN_GAME);
         MainRMS.request(KeptRecords.HELP);
         reSelect = MsgDialog.isAutologin = false;
-    }
-
-    /// <summary>Another character has its own goods, quests, company and auto-play, and nothing of the last one's.</summary>
-    private static void leaveLast()
-    {
-        Player.leaveBehind();
-        GameScreen.leaveBehind();
-        Item.leaveBehind();
-        MainQuest.initStatics();
-        AutoDailyQuestManager.initStatics();
-        MailboxDialog.initStatics();
-        PaintInfoGameScreen.timeThachdau = 0;
     }
 
     private void paintPlace(mGraphics g, int place)

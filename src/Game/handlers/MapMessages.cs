@@ -21,7 +21,8 @@ internal static class MapMessages
             return;
         }
 
-        leaveMap();
+        showLoading();
+        Lifetimes.endMap();
         GameScreen.infoGame.setCountTimeHS(record.id, mSystem.currentTimeMillis(), MapClockSeconds);
         // The view begins where the player stands.
         var map = GameCanvas.loadmap;
@@ -137,16 +138,6 @@ internal static class MapMessages
         }
 
         GameCanvas.minimap.setSize();
-    }
-
-    private static void leaveMap()
-    {
-        GameScreen.gI().wRec = 0;
-        GameScreen.gI().isFullScreen = false;
-        GameScreen.infoGame.idCharLoiDai1 = GameScreen.infoGame.idCharLoiDai2 = -1;
-        showLoading();
-        GameScreen.Remove_ChangeMap();
-        GameScreen.RemoveLoadMap();
     }
 
     private static void showLoading()

@@ -35,12 +35,19 @@ public partial class PaintInfoGameScreen
         hShowInGame = 0;
         idicon = -1;
         timeDoNotClick = 0;
+        timeChange = keyPoint = timePointer = 0;
+        nameclan = "";
+        paint18plush = 0;
+        leaveBehind();
+    }
+
+    /// <summary>What belongs to the last character isn't the next one's.</summary>
+    public static void leaveBehind()
+    {
         isShowInfoAuto = true;
         isPaintInfoFocus = false;
-        numMess = timeChange = keyPoint = timePointer = 0;
-        nameclan = "";
+        numMess = 0;
         timeThachdau = 0;
-        paint18plush = 0;
     }
 
     public static void loadPaintInfo()

@@ -119,7 +119,7 @@ public partial class GameCanvas
     private static void setTimeScale()
     {
         var scale = 1.5f;
-        if (GameScreen.player != null && Player.autoExpire > mSystem.currentTimeMillis())
+        if (Player.isNewPlayer && Player.autoExpire > mSystem.currentTimeMillis())
         {
             scale = AutoConfigDialog.autoSpeed = Math.Clamp(AutoConfigDialog.autoSpeed, 2, 3);
         }

@@ -23,15 +23,26 @@ public partial class GameCanvas
     private static void createScreens()
     {
         login = new LoginScreen();
-        game = new GameScreen();
         load = new LoadMapScreen();
         worldmap = new WorldMapScreen();
         readMessenge = new ReadMessenge();
         maintab = MainTabNew.gI();
+        selectChar = new SelectCharScreen();
+        remakeScreens();
+    }
+
+    /// <summary>The screens and windows of the world begin anew with each login, in the language of its server.</summary>
+    internal static void remakeScreens()
+    {
+        game = new GameScreen();
         AllInfo = new TabScreenNew();
         msgchat = new MsgChat();
-        selectChar = new SelectCharScreen();
         mevent = new EventScreen();
+        fullMiniMap = null;
+        info_other_player = null;
+        clan = null;
+        buy_sell = null;
+        shopNpc = foodPet = null;
     }
 
     private static void readRecords()

@@ -90,6 +90,12 @@ public sealed class MsgDialog : MainDialog
         isAutologin = false;
         maxupdate = curupdate = 0;
         mvalueVolume[0] = mvalueVolume[1] = 0;
+        leaveBehind();
+    }
+
+    /// <summary>What belongs to the last character isn't the next one's.</summary>
+    public static void leaveBehind()
+    {
         mHPMP[0] = mHPMP[1] = 50;
         isUutien = 0;
         MaxSkillBuff = 0;

@@ -84,10 +84,16 @@ public class TabRebuildItem : MainTabNew
 
     public static void initUpgrades()
     {
-        vecEffRe.removeAllElements();
         idMaterial = numMaterialInven = [];
         mNameMaterial = [];
         dataRebuild = [];
+        leaveBehind();
+    }
+
+    /// <summary>The last character's work with the smith isn't the next one's.</summary>
+    public static void leaveBehind()
+    {
+        vecEffRe.removeAllElements();
         isBeginEff = isNextRebuild = countSetpaintinfo = 0;
         resetItemReplace = isLucky = false;
         itemDaMayMan = null;
