@@ -43,7 +43,7 @@ public class EffectMonster
 
     public bool isPaintDie { get; private set; }
 
-    /// <summary>Adds what belongs to a house. Other monsters have nothing of that kind, and a house has it once, until it is built again.</summary>
+    /// <summary>Adds what belongs to a house. Other monsters have nothing of that kind, and a house has it once.</summary>
     public static void addEffectMonster(MainMonster mon)
     {
         if (!mon.isMonsterHouse())
@@ -53,7 +53,7 @@ public class EffectMonster
 
         foreach (var overlay in listEffectMonster)
         {
-            if (overlay.monster == mon && !(overlay.isPaintDie && mon.hp > 0))
+            if (overlay.monster == mon)
             {
                 return;
             }
@@ -70,18 +70,15 @@ public class EffectMonster
     public void update()
     {
         var steps = Frames * (buffDame ? FastStepsOfFrame : StepsOfFrame);
-        if (monster.hp > 0)
+        f = (f + 1) % steps;
+        if (monster.hp <= 0 || (GameScreen.timeArena > 0 && mSystem.currentTimeMillis() - GameScreen.timeArena > ArenaMillis))
         {
-            f = (f + 1) % steps;
+            setTurnOff();
         }
         else
         {
-            setTurnOff();
-        }
-
-        if (GameScreen.timeArena > 0 && mSystem.currentTimeMillis() - GameScreen.timeArena > ArenaMillis)
-        {
-            setTurnOff();
+            // Built again, or another arena has begun.
+            (isPaint, isPaintDie) = (true, false);
         }
     }
 

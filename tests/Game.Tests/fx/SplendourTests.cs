@@ -144,9 +144,13 @@ public sealed class SplendourTests : WorldTests
         overlay.update();
         Assert.Equal((false, true), (overlay.isPaint, overlay.isPaintDie));
 
-        EffectMonster.addEffectMonster(house);
-        Assert.Equal(1, EffectMonster.listEffectMonster.size());
-        Assert.False(EffectMonster.listEffectMonster.elementAt(0)!.isPaintDie);
+        // Another arena begins, and one house falls in it.
+        GameScreen.timeArena = mSystem.currentTimeMillis();
+        overlay.update();
+        Assert.Equal((true, false), (overlay.isPaint, overlay.isPaintDie));
+        house.hp = 0;
+        overlay.update();
+        Assert.True(overlay.isPaintDie);
     }
 
     private void cast(string family, int which, int skill)
