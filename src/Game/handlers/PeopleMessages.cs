@@ -73,6 +73,10 @@ internal static class PeopleMessages
         }
 
         GameScreen.addPlayer(pet);
+        if (owner == GameScreen.player)
+        {
+            GameScreen.pet = pet;
+        }
     }
 
     private static void setIdentity(MainObject actor, PersonRecord person)

@@ -72,8 +72,8 @@ internal static class WearingMessages
             }
         }
 
-        GameScreen.pet = player.figure.pet == -1 ? null : Pet.createPet(player, player.figure.pet, pet?.nFrameImgPet ?? UsualPetFrames, pet?.petImageId ?? 0);
-        PeopleMessages.changePet(player, GameScreen.pet);
+        PeopleMessages.changePet(
+            player, player.figure.pet == -1 ? null : Pet.createPet(player, player.figure.pet, pet?.nFrameImgPet ?? UsualPetFrames, pet?.petImageId ?? 0));
         if (pet == null)
         {
             return;

@@ -110,6 +110,19 @@ public sealed class PeopleMessageTests : HandlerTests
         Assert.False(player.isStop);
     }
 
+    /// <summary>The own pet is known as such from wherever the server tells of it, or it would stay behind.</summary>
+    [Fact]
+    public void TheOwnPetComesAlongToTheNextArea()
+    {
+        describe("Thạch Sanh", id: 1, pet: [0, 0, 6]);
+        receive(Cmd_Message.CHANGE_AREA, (sbyte)2, (short)3, (short)3);
+        Assert.NotNull(GameScreen.pet);
+        Assert.Same(GameScreen.pet, GameScreen.findOwner(player));
+        Assert.Equal((72, 72), (GameScreen.pet.x, GameScreen.pet.y));
+        describe("Thạch Sanh", id: 1);
+        Assert.Null(GameScreen.pet);
+    }
+
     /// <summary>However the server corrects the player's place, he ends up there, and the keys work again.</summary>
     [Theory]
     [InlineData(80, 60, false)]
@@ -135,12 +148,12 @@ public sealed class PeopleMessageTests : HandlerTests
     private static void move(int id, int x, int y) =>
         receive(Cmd_Message.OBJECT_MOVE, Character, (short)0, (short)id, (short)x, (short)y, Walks);
 
-    private static void describe(string name, sbyte kind = 0) => receive(Cmd_Message.CHAR_INFO,
-        Id, name, (short)140, (short)80, (sbyte)0, kind, (sbyte)1, (sbyte)8, (sbyte)3, (short)12, 80L, 100L, (sbyte)-1, (short)0,
+    private static void describe(string name, sbyte kind = 0, short id = Id, sbyte[]? pet = null) => receive(Cmd_Message.CHAR_INFO,
+        id, name, (short)140, (short)80, (sbyte)0, kind, (sbyte)1, (sbyte)8, (sbyte)3, (short)12, 80L, 100L, (sbyte)-1, (short)0,
         // Clothes that glow, a sword with two gems and one too many, and a slot that there isn't.
         (sbyte)3, (sbyte)0, (sbyte)5, (sbyte)0, (short)2, (sbyte)8, (sbyte)1, (sbyte)4, (short)24, (short)30, (short)-1, (short)24, (short)-1,
         (sbyte)20, (sbyte)1, (sbyte)1, (short)24, (short)7,
-        (short)-1, (sbyte)-1, (sbyte)0, (short)-1, (sbyte)3, (sbyte)0, (sbyte)1, (sbyte)0,
+        (short)-1, pet ?? [-1], (sbyte)0, (short)-1, (sbyte)3, (sbyte)0, (sbyte)1, (sbyte)0,
         (short)-1, (sbyte)0, new sbyte[] { -1, -1, -1, -1, -1, -1, -1, -1, -1, -1, -1, -1, -1, -1, -1, -1, -1, -1 },
         (sbyte)0, 0, (sbyte)0, (sbyte)0);
 
