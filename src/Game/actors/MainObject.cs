@@ -144,6 +144,14 @@ public partial class MainObject : AvMain
         return Array.IndexOf(idMaterialHopNguyenLieu, (short)id) >= 0;
     }
 
+    /// <summary>Each challenge has a picture and an answer of its own.</summary>
+    public static void endChallenge()
+    {
+        imgCapchar = null;
+        vecCapchar.removeAllElements();
+        strCapchar = "";
+    }
+
     /// <summary>Figures are painted by the kinds of actor.</summary>
     public override void paint(mGraphics g)
     {
@@ -151,8 +159,7 @@ public partial class MainObject : AvMain
 
     public static void initStatics()
     {
-        vecCapchar.removeAllElements();
-        strCapchar = "";
+        endChallenge();
         strHelpNPC = null;
         StepHelpServer = 0;
         idMaterialHopNguyenLieu = null;

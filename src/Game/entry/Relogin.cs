@@ -73,7 +73,6 @@ public static class Relogin
         }
 
         LoginScreen.request(SelectCharScreen.IDCHAR, LoadMap.Area);
-        GameScreen.player?.resetPlayer();
         return true;
     }
 }

@@ -76,7 +76,7 @@ internal static class FightMessages
             monster.isRemove = true;
             if (monster.typeBoss == MainObject.MON_CAPCHAR)
             {
-                MainObject.imgCapchar = null;
+                MainObject.endChallenge();
             }
         }
         else if (!isDead)

@@ -22,7 +22,7 @@ internal static class MapMessages
         }
 
         showLoading();
-        Lifetimes.endMap();
+        Lifetimes.endMap(record.id);
         GameScreen.infoGame.setCountTimeHS(record.id, mSystem.currentTimeMillis(), MapClockSeconds);
         // The view begins where the player stands.
         var map = GameCanvas.loadmap;
@@ -52,7 +52,7 @@ internal static class MapMessages
 
         LoadMap.Area = area;
         showLoading();
-        GameScreen.RemoveLoadMap();
+        Lifetimes.endArea();
         place(player, column, row);
         arrive(false);
     }

@@ -77,8 +77,7 @@ internal static class MonsterMessages
 
         if (info.state == MonsterRecord.Challenge)
         {
-            MainObject.vecCapchar.removeAllElements();
-            MainObject.strCapchar = "";
+            MainObject.endChallenge();
             GameScreen.ObjFocus = monster;
             GameCanvas.addInfoChar(T.helpCapchar);
         }

@@ -93,7 +93,7 @@ internal static class MovementMessages
 
     private static void moveMonster(in MoveRecord move)
     {
-        // One that was left behind on the last map may have had the same id.
+        // One that has been removed may have had the same id.
         if (MainObject.get_Object(move.id, MainObject.CAT_MONSTER) is not MainMonster monster || monster is { isRemove: true, isStop: false })
         {
             if (move.mode != MoveRecord.Pushed)
@@ -230,8 +230,7 @@ internal static class MovementMessages
     {
         if (monster.typeBoss == MainObject.MON_CAPCHAR)
         {
-            // The next challenge has a picture of its own.
-            MainObject.imgCapchar = null;
+            MainObject.endChallenge();
             if (flag == 1)
             {
                 GameScreen.addEffectKill(EffectSkill.EFF_KILL_GHOST, monster.x, monster.y - 70, 200, (short)monster.ID, MainObject.CAT_MONSTER);

@@ -48,6 +48,9 @@ public partial class PaintInfoGameScreen
 
     public static bool isPressed(int code) => timePointer >= 1 && keyPoint == code;
 
+    /// <summary>What was tapped lies on a map that the player has left.</summary>
+    public void forgetTaps() => world.forget();
+
     public void updatePoiterAll()
     {
         timePointer = Math.Max(0, timePointer - 1);

@@ -53,5 +53,7 @@ public partial class PaintInfoGameScreen
     public bool isMapChienTruong(int idMap) => ismapHouse(idMap) || idMap == 61;
 
     /// <summary>The player stands before a besieged castle.</summary>
-    public bool isMapchienthanh() => GameCanvas.loadmap.idMap is >= 83 and <= 87;
+    public bool isMapchienthanh() => isSiege(GameCanvas.loadmap.idMap);
+
+    internal static bool isSiege(int idMap) => idMap is >= 83 and <= 87;
 }

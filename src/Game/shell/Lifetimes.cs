@@ -13,6 +13,12 @@ public static class Lifetimes
         Player.autoExpire = 0;
         SelectCharScreen.isSelectOk = false;
         GameScreen.infoGame = new PaintInfoGameScreen();
+        // Not every answer lists the characters, and whoever enters is described anew.
+        GameScreen.player = Player.nobody();
+        GameScreen.pet = null;
+        GameScreen.ObjFocus = null;
+        GameScreen.Vecplayers.removeAllElements();
+        StallCommands.emptyStall();
         GameCanvas.remakeScreens();
         List_Server.initStatics();
         Info_Other_Player.initStatics();
@@ -41,13 +47,39 @@ public static class Lifetimes
         PaintInfoGameScreen.leaveBehind();
     }
 
-    /// <summary>Called when the player leaves a map. Another area of it is still the same map.</summary>
-    public static void endMap()
+    /// <summary>Called when the player leaves a map for another. What an arena or a siege tells just before it begins stays.</summary>
+    public static void endMap(int next)
     {
         GameScreen.gI().wRec = 0;
         GameScreen.gI().isFullScreen = false;
         GameScreen.infoGame.idCharLoiDai1 = GameScreen.infoGame.idCharLoiDai2 = -1;
+        if (!GameScreen.infoGame.isMapArena(next))
+        {
+            GameScreen.timeArena = -1;
+            EffectMonster.buffDame = false;
+        }
+
+        if (!PaintInfoGameScreen.isSiege(next))
+        {
+            GameScreen.vecTimecountDown.removeAllElements();
+            GameScreen.textServer = null;
+        }
+
         GameScreen.Remove_ChangeMap();
+        endArea();
+    }
+
+    /// <summary>Called when the player leaves an area, alone or with its map: all who were there stay behind, and what he had begun with them ends.</summary>
+    public static void endArea()
+    {
         GameScreen.RemoveLoadMap();
+        GameScreen.infoGame.forgetTaps();
+        GameScreen.player.wayToTalk.end();
+        MainObject.endChallenge();
+        if (GameScreen.player.isSelling())
+        {
+            GameScreen.player.removeNameStore();
+            StallCommands.emptyStall();
+        }
     }
 }

@@ -55,22 +55,34 @@ public partial class GameScreen
         vecStep.removeAllElements();
     }
 
-    /// <summary>Empties the old map of everyone but the player and the pet. They leave the list with the next step.</summary>
+    /// <summary>
+    /// Empties the old map of everyone but the player and the pet. They leave the list at once: on the next map somebody may
+    /// have the same id, or be the same and look otherwise.
+    /// </summary>
     public static void RemoveLoadMap()
     {
-        foreach (var actor in Vecplayers)
+        // What both have begun counts for those whom it was meant for.
+        player.ownCasting?.clear();
+        pet?.attackNow.settle();
+        for (var i = Vecplayers.size() - 1; i >= 0; i--)
         {
-            if (actor != player && actor != pet)
+            if (Vecplayers.elementAt(i) is { } actor && actor != player && actor != pet)
             {
                 actor.isRemove = true;
                 free(actor);
+                Vecplayers.removeElementAt(i);
             }
         }
 
+        ObjFocus = null;
         MainMonster.pendingSpawns.removeAllElements();
         vecDataeff.removeAllElements();
         VecNum.removeAllElements();
         vecStep.removeAllElements();
+        vecEffInMap.removeAllElements();
+        arrowsUp.removeAllElements();
+        vecWeather.removeAllElements();
+        EffectMonster.listEffectMonster.removeAllElements();
         EffectManager.hiEffects.reMoveAll();
         EffectManager.lowEffects.reMoveAll();
         MiniMap.vecNPC_Map.removeAllElements();

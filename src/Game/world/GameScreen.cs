@@ -48,7 +48,6 @@ public partial class GameScreen : MainScreen
         ImageEffect.SetRemoveAll();
         BackGround.mImgSky = BackGround.mImgSea = BackGround.mImgFloating = BackGround.mImgBoat = null;
         PaintInfoGameScreen.timeDoNotClick = GameCanvas.timeNow;
-        vecWeather.removeAllElements();
     }
 
     public bool canpaint18plus() => idmap18 == null || Array.IndexOf(idmap18, (short)GameCanvas.loadmap.idMap) < 0;

@@ -109,7 +109,6 @@ public partial class LoadMapScreen : MainScreen
         SelectCharScreen.isSelectOk = true;
         GlobalService.gI().Ok_Change_Map();
         GlobalService.gI().send_cmd_server(Cmd_Message.PLAYER_SUCKHOE);
-        EffectMonster.listEffectMonster.removeAllElements();
         PlayMusicLang();
     }
 

@@ -88,8 +88,11 @@ public class MonsterMessageTests : HandlerTests
     {
         catalogue();
         place(60, 80);
+        // One that was left open must not lend it its digits.
+        MainObject.imgCapchar = new mImage();
         receive(Cmd_Message.MONSTER_INFO, Id, (sbyte)3, (short)60, (short)80, 10L, 10L, (sbyte)0, -3, "", (short)-1, (sbyte)0, (sbyte)3, (sbyte)0, "", 0L, (sbyte)0);
         Assert.Equal(monster, GameScreen.ObjFocus);
+        Assert.Null(MainObject.imgCapchar);
         MainObject.imgCapchar = new mImage();
         receive(Cmd_Message.REMOVE_ACTOR, MainObject.CAT_MONSTER, Id, isSolved);
         Assert.Null(MainObject.imgCapchar);

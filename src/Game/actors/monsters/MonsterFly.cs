@@ -68,7 +68,11 @@ public class MonsterFly : MainMonster
 
     private void updateImgCapchar()
     {
-        if (imgCapchar == null && --timeCapchar <= 0)
+        if (imgCapchar != null)
+        {
+            timeCapchar = 0;
+        }
+        else if (--timeCapchar <= 0)
         {
             timeCapchar = StepsToAskAgain;
             GlobalService.gI().load_image(ObjectData.CAPCHAR);

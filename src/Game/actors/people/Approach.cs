@@ -25,8 +25,9 @@ public sealed class Approach(Player player)
 
     public void update()
     {
-        if (villager == null)
+        if (villager is not { isRemove: false })
         {
+            end();
             return;
         }
 
@@ -39,10 +40,15 @@ public sealed class Approach(Player player)
             player.setPointFocus();
         }
 
-        if (isThere || villager.isRemove || player.posTransRoad != road)
+        if (isThere || player.posTransRoad != road)
         {
-            villager = null;
-            road = null;
+            end();
         }
+    }
+
+    public void end()
+    {
+        villager = null;
+        road = null;
     }
 }

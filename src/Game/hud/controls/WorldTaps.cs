@@ -43,6 +43,13 @@ internal sealed class WorldTaps
         return true;
     }
 
+    public void forget()
+    {
+        posTam = null;
+        timeMove = 0;
+        vecfocus.removeAllElements();
+    }
+
     /// <summary>Hands the road to the player when it is time to take it.</summary>
     public void update()
     {
