@@ -1,4 +1,4 @@
-namespace Vardeen.Features.Rewards;
+namespace Vardeen.Ui;
 
 /// <summary>A dialog in the middle of the screen, closed by the cross at its corner. The keys reach all of its buttons.</summary>
 public abstract class FeatureDialog : MainDialog

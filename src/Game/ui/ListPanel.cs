@@ -1,4 +1,4 @@
-namespace Vardeen.Features.Rewards;
+namespace Vardeen.Ui;
 
 /// <summary>A dialog with a list that scrolls: a picture behind it, a head, rows with a button each, and a bar.</summary>
 public abstract class ListPanel : FeatureDialog
@@ -149,26 +149,6 @@ public abstract class ListPanel : FeatureDialog
     /// <summary>What lies over the list.</summary>
     protected virtual void paintOver(mGraphics g)
     {
-    }
-
-    /// <summary>The beginning of a text that is longer than its place.</summary>
-    internal static string cut(string text, int longest) => text.Length < longest ? text : text[..(longest - 3)] + "...";
-
-    /// <summary>The same for a text of the server's that may have any length, and a place of some width.</summary>
-    internal static string fit(mFont font, string text, int width)
-    {
-        if (font.getWidth(text) <= width)
-        {
-            return text;
-        }
-
-        var length = text.Length - 1;
-        while (length > 0 && font.getWidth(text[..length] + "...") > width)
-        {
-            length--;
-        }
-
-        return text[..length] + "...";
     }
 
     private void place(PanelRow row) => row.button!.setPosXY(xDia + wDia - look.buttonRight, listTop + row.offset + look.buttonDown);
