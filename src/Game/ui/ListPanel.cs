@@ -5,7 +5,7 @@ public abstract class ListPanel : FeatureDialog
 {
     protected const int CmdRow = 1;
 
-    private const int Beyond = 20, BarWidth = 3, SmallestThumb = 18;
+    private const int Beyond = 20;
 
     protected readonly int listTop, listHeight;
 
@@ -79,7 +79,7 @@ public abstract class ListPanel : FeatureDialog
         }
 
         GameCanvas.resetTrans(g);
-        paintBar(g);
+        paintBar(g, scroll, listTop, listHeight, look.track, look.thumb);
         paintOver(g);
         paintCmd(g);
     }
@@ -168,17 +168,4 @@ public abstract class ListPanel : FeatureDialog
 
     private ListNew newScroll(int contentHeight) =>
         new(xDia + 4, listTop, wDia - 8, listHeight, look.wheelStep, 1, contentHeight - listHeight);
-
-    private void paintBar(mGraphics g)
-    {
-        if (scroll.cmxLim == 0)
-        {
-            return;
-        }
-
-        int x = xDia + wDia - 7, length = listHeight - 6;
-        var thumb = Math.Max(SmallestThumb, listHeight * length / (scroll.cmxLim + listHeight));
-        fill(x, listTop + 3, BarWidth, length, look.track, g);
-        fill(x, listTop + 3 + Math.Clamp(scroll.cmx, 0, scroll.cmxLim) * (length - thumb) / scroll.cmxLim, BarWidth, thumb, look.thumb, g);
-    }
 }
