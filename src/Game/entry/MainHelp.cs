@@ -99,7 +99,7 @@ public partial class MainHelp : AvMain
     {
         if (timeReset > 0 && --timeReset == 1)
         {
-            if (GameCanvas.currentDialog != null || GameCanvas.subDialog != null || GameCanvas.menu2.isShowMenu)
+            if (Layers.isCovered)
             {
                 timeReset = StepsToShowAgain;
             }
@@ -111,7 +111,7 @@ public partial class MainHelp : AvMain
 
         switch (Step, Next)
         {
-            case (0, -5) when isTalkDue && !GameCanvas.menu2.isShowMenu && GameCanvas.currentDialog == null && GameCanvas.subDialog == null:
+            case (0, -5) when isTalkDue && !Layers.isCovered:
                 beginTalk();
                 break;
             case (0, -4 or -2):

@@ -179,7 +179,6 @@ public sealed class MsgDialog : MainDialog
         commands.addElement(new iCommand(T.exit, CmdExit));
         // A server that only hangs would be asked through the dead connection at the next login.
         Session_ME.gI().close();
-        GameCanvas.dropInput();
         var notice = new MsgDialog { isLoss = true };
         notice.setinfo(text, commands);
         GameCanvas.currentDialog = notice;

@@ -12,8 +12,8 @@ internal sealed class InvitationBanner
 
     private static int x => GameCanvas.hw - Width / 2;
 
-    /// <summary>A view over the world has the taps and keys.</summary>
-    private static bool isCovered => GameCanvas.currentDialog != null || GameCanvas.subDialog != null || GameCanvas.menu2.isShowMenu;
+    /// <summary>The chat line leaves it the taps.</summary>
+    private static bool isCovered => Layers.top is not (MainScreen or ChatTextField);
 
     public void update(mVector<MainEvent> queue)
     {
@@ -86,7 +86,7 @@ internal sealed class InvitationBanner
                 GameCanvas.mevent.doEvent(false, pending);
             }
         }
-        else if (GameCanvas.keyMyHold[KeyEvents] && !ChatTextField.isShow)
+        else if (GameCanvas.keyMyHold[KeyEvents] && !Layers.isCovered)
         {
             GameCanvas.clearKeyHold(KeyEvents);
             if (GameCanvas.currentScreen != GameCanvas.mevent)
