@@ -105,12 +105,6 @@ public static class Backdrop
                 canvas.put(x, y, 0xFF000000 | Palette.pond[swell > 0.5 ? 2 : 1]);
             }
         }
-
-        foreach ((var x, var y, var length) in new[] { (5.0, 9.5, 15.0), (29, 30.5, 10) })
-        {
-            double from = x + phase * 3, size = length - phase * 2;
-            canvas.fill(Shape.stroke(1.1, 1.1, from, y, from + size, y).and(Shape.stroke(1.1, 1.1, from + 4, y - 1, from + size * 0.6, y - 1)), Palette.SKY_SEA, 0.7);
-        }
     }
 
     /// <summary>Heaped cloud: a shaded underside, a white crown, a few bright bellies in front.</summary>
