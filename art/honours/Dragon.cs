@@ -5,7 +5,7 @@ namespace Vardeen.Art.Honours;
 /// <summary>The dragon that guards the highest soul rings: it lies round their rim and reaches for a pearl.</summary>
 public static class Dragon
 {
-    private const double MIDDLE = 48, RADIUS = 35;
+    private const double MIDDLE = 48, RADIUS = 37;
     private const int TAIL = 50, NECK = 308;
 
     public static void draw(Canvas canvas, Ramp scales, Ramp mane)
@@ -42,7 +42,7 @@ public static class Dragon
     /// <summary>A point beside the spine, which winds as it goes round.</summary>
     private static (double x, double y) at(double degrees, double outwards)
     {
-        double angle = degrees * Math.PI / 180, far = RADIUS + 3 * Math.Sin(degrees * 5 * Math.PI / 180) + outwards;
+        double angle = degrees * Math.PI / 180, far = RADIUS + 2 * Math.Sin(degrees * 5 * Math.PI / 180) + outwards;
         return (MIDDLE + Math.Sin(angle) * far, MIDDLE - Math.Cos(angle) * far);
     }
 

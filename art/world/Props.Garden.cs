@@ -189,20 +189,20 @@ public static partial class Props
     /// <summary>Carries a waterfall over the bank into the pool on the tile below its place.</summary>
     public static Decoration brook() => new("brook", 24, 28, 0, 0, canvas =>
     {
-        Shape bed = Shape.blob(7, -9, 7, 20, 5, 36, 1, 60, 47, 60, 43, 36, 41, 20, 41, -9);
-        canvas.fill(bed.grow(1), Palette.pond[0]);
+        Shape bed = Shape.blob(7, -9, 7, 20, 6, 34, 4, 44, 12, 51, 24, 53, 36, 51, 44, 44, 42, 34, 41, 20, 41, -9);
+        canvas.fill(bed.grow(1).within(Shape.box(0, -9, 48, 48)), Palette.pond[0]);
         canvas.paint(bed, (x, y) =>
         {
             double strand = Noise.soft(451, x / 3.4, y / 13.0, 32, 16), rim = -bed.at(x + 0.5, y + 0.5);
-            return Palette.pond[rim < 1.6 || strand > 0.84 ? 5 : strand > 0.68 ? 4 : strand > 0.38 ? 2 : 1];
+            return Palette.pond[rim < 1.6 && y < 42 || strand > 0.84 ? 5 : strand > 0.68 ? 4 : strand > 0.38 ? 2 : 1];
         });
-        foreach ((var x, var y, var size) in new[] { (10.0, 50.0, 4.0), (18, 53, 4.6), (27, 54, 4), (36, 51, 4.6) })
+        foreach ((var x, var y, var size) in new[] { (8.0, 45.0, 4.4), (40, 45, 4.4), (15, 49, 5), (33, 49, 5), (24, 50, 5) })
         {
-            canvas.fill(Shape.ellipse(x, y, size, size * 0.6), Palette.pond[4]);
-            canvas.fill(Shape.ellipse(x - 0.6, y - 1, size * 0.7, size * 0.4), Palette.WHITE);
+            canvas.fill(Shape.ellipse(x, y, size, size * 0.66), Palette.pond[4]);
+            canvas.fill(Shape.ellipse(x - 0.6, y - 1, size * 0.75, size * 0.44), Palette.WHITE);
         }
 
-        foreach ((var x, var y, var size) in new[] { (4, 5, 4), (43, 10, 6), (6, 17, 6), (5, 26, 4), (44, 31, 4), (4, 42, 6), (42, 40, 6) })
+        foreach ((var x, var y, var size) in new[] { (6, 6, 4), (41, 10, 5), (7, 16, 6), (5, 25, 4), (42, 29, 4), (7, 38, 6), (41, 38, 5) })
         {
             Rocks.boulder(canvas, x, y, size, size * 0.85, Palette.limestone, 455 + y);
         }
