@@ -34,7 +34,7 @@ public static class Apparel
         {
             foreach (var side in new[] { -1, 1 })
             {
-                Shape leg = Shape.polygon(20, 8, 20 + side * 13, 8, 20 + side * 15, 37, 20 + side * 4, 37, 20 + side * 0.5, 18);
+                var leg = Shape.polygon(20, 8, 20 + side * 13, 8, 20 + side * 15, 37, 20 + side * 4, 37, 20 + side * 0.5, 18);
                 front.body(leg, outfit.trousers, 6, side < 0 ? 0.4 : -0.3);
                 front.glaze(Shape.curve(1.4, 1, 20 + side * 7, 14, 20 + side * 9, 24, 20 + side * 8, 31).within(leg), outfit.trousers[1]);
                 // A braid down the seam and a patch on the knee show whose trousers they are.

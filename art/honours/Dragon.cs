@@ -17,7 +17,7 @@ public static class Dragon
             spine.AddRange([x, y]);
         }
 
-        Shape body = Shape.stroke(3, 12, [.. spine]);
+        var body = Shape.stroke(3, 12, [.. spine]);
         for (var degrees = TAIL + 20; degrees < NECK - 8; degrees += 11)
         {
             var size = 2.5 + 4.5 * (degrees - TAIL) / (NECK - TAIL);
@@ -61,9 +61,9 @@ public static class Dragon
             fringe(canvas, place(tuft), mane);
         }
 
-        Shape horn = Shape.curve(4.2, 1.6, 7, -8, 2, -15, -7, -18).and(Shape.curve(3, 1.4, 2, -14, 4, -18, 3, -22));
-        Shape jaw = Shape.blob(2, 2, 9, 4, 15, 6, 22, 5, 23, 8, 15, 11, 4, 9);
-        Shape upper = Shape.blob(-1, 0, 1, -7, 7, -10, 12, -9, 16, -5, 21, -8, 26, -6, 27, -1, 20, 0, 12, 1, 8, 4, 1, 7);
+        var horn = Shape.curve(4.2, 1.6, 7, -8, 2, -15, -7, -18).and(Shape.curve(3, 1.4, 2, -14, 4, -18, 3, -22));
+        var jaw = Shape.blob(2, 2, 9, 4, 15, 6, 22, 5, 23, 8, 15, 11, 4, 9);
+        var upper = Shape.blob(-1, 0, 1, -7, 7, -10, 12, -9, 16, -5, 21, -8, 26, -6, 27, -1, 20, 0, 12, 1, 8, 4, 1, 7);
         canvas.fill(place(upper.and(horn).and(jaw).grow(1.3)), mane[0]);
         canvas.fill(place(horn), scales[4]);
         canvas.fill(place(jaw), scales[1]);
@@ -73,7 +73,7 @@ public static class Dragon
         canvas.fill(place(Shape.ellipse(10.5, -4.5, 2.8, 2.4)), mane[0]);
         canvas.fill(place(Shape.circle(11, -4.8, 1.2)), scales[4]);
         canvas.fill(place(Shape.circle(24, -5, 1)), mane[0]);
-        Shape pearl = place(Shape.circle(37, 7, 5));
+        var pearl = place(Shape.circle(37, 7, 5));
         canvas.fill(pearl.grow(1.3), mane[0]);
         canvas.fill(pearl, scales[3]);
         canvas.fill(pearl.grow(-1.6), scales[4]);

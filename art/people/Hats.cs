@@ -43,7 +43,7 @@ public static class Hats
             // Nobody's face fills it, so that one sees into it.
             layer(canvas, back =>
             {
-                Shape lining = Shape.blob(-19, -44, -18, -58, 0, -66, 18, -58, 19, -44, 10, -36, 0, -34, -10, -36);
+                var lining = Shape.blob(-19, -44, -18, -58, 0, -66, 18, -58, 19, -44, 10, -36, 0, -34, -10, -36);
                 back.fill(lining, style.dye.cloth[0]);
                 back.glaze(lining.minus(Shape.ellipse(0, -56, 16, 15)), style.dye.cloth[1]);
                 back.glaze(Shape.curve(2.4, 1, -8, -37, -7, -44, -9, -49).and(Shape.curve(2.4, 1, 1, -36, 2, -42, 0, -48)).and(Shape.curve(2.4, 1, 9, -37, 9, -44, 11, -48)), style.dye.cloth[1]);
@@ -228,7 +228,7 @@ public static class Hats
 
         layer(canvas, front =>
         {
-            Shape cone = Shape.polygon(0, -89, 34, y, 20, y + 4, 0, y + 5.5, -20, y + 4, -34, y);
+            var cone = Shape.polygon(0, -89, 34, y, 20, y + 4, 0, y + 5.5, -20, y + 4, -34, y);
             front.body(cone, Dyes.cream, 7, 0);
             for (var i = 1; i < 4; i++)
             {

@@ -70,7 +70,7 @@ public sealed class GuildMaster : Villager
                 edge.AddRange([pole + i * 4.4, -57 + wave(i / 6.0)]);
             }
 
-            Shape cloth = Shape.polygon([.. edge]);
+            var cloth = Shape.polygon([.. edge]);
             front.body(cloth, Dyes.scarlet, 3, 0);
             front.glaze(cloth.minus(cloth.grow(-2.4)), Dyes.gold[3]);
             var y = -70.5 + wave(0.45);
@@ -82,7 +82,7 @@ public sealed class GuildMaster : Villager
     /// <summary>In the portrait, the banner hangs down its pole.</summary>
     public override void carryPosed(Canvas canvas) => layer(canvas, front =>
     {
-        Shape cloth = Shape.polygon(23, -83, 34, -82, 33.4, -66, 34, -46, 29, -51, 23, -47);
+        var cloth = Shape.polygon(23, -83, 34, -82, 33.4, -66, 34, -46, 29, -51, 23, -47);
         front.body(cloth, Dyes.scarlet, 3, 0);
         front.glaze(cloth.minus(cloth.grow(-1.7)), Dyes.gold[3]);
         front.fill(Shape.star(28.8, -68, 3.6, 2.2, 8), Dyes.gold[4]);

@@ -41,7 +41,7 @@ public static class Mining
             Rocks.boulder(canvas, 26 + i % 4 * 20, 26 - i / 4 * 10 + i % 2 * 3, 12, 11, i % 3 == 0 ? Palette.jade : Palette.limestone, 810 + i);
         }
 
-        Shape body = Shape.polygon(8, 32, 104, 32, 94, 78, 18, 78);
+        var body = Shape.polygon(8, 32, 104, 32, 94, 78, 18, 78);
         canvas.fill(body.grow(1), Palette.timber[0]);
         canvas.paint(body, (x, y) => Palette.deck[y % 12 == 0 ? 0 : y % 12 == 1 ? 4 : x < 36 ? 3 : 2]);
         canvas.rect(6, 30, 100, 6, Palette.stone[0]);
@@ -74,9 +74,9 @@ public static class Mining
             Rocks.tower(canvas, x, 181, width, height, Palette.limestone, 850 + (int)x);
         }
 
-        Shape mouth = Shape.polygon(34, 181, 38, 62, 170, 62, 174, 181);
+        var mouth = Shape.polygon(34, 181, 38, 62, 170, 62, 174, 181);
         canvas.fill(mouth, Palette.timber[0]);
-        Shape floor = Shape.polygon(38, 182, 88, 124, 120, 124, 170, 182);
+        var floor = Shape.polygon(38, 182, 88, 124, 120, 124, 170, 182);
         canvas.paint(floor, (x, y) => Palette.loam[Noise.soft(861, x / 5.0, y / 3.0, 99, 99) + (y - 154) / 60.0 > 0.5 ? 1 : 0]);
         frame(canvas, 74, 134, 86, 140, 7);
         for (var i = 0; i < 6; i++)
