@@ -54,9 +54,10 @@ public static class SoulRings
         var (ramp, form, innerRamp, inner) = tiers[tier];
         var hasDragon = tier == tiers.Length - 1;
         var canvas = new Canvas(SIZE, SIZE);
-        light(canvas, ramp);
+        light(canvas, hasDragon ? innerRamp : ramp);
         if (hasDragon)
         {
+            band(canvas, 29, 5, ramp);
             wreath(canvas, form.scale(0.72), 8 + step / 2, 14, innerRamp);
             pearls(canvas, step, 8 + step / 2, 26, innerRamp);
             Dragon.draw(canvas, ramp, innerRamp);
