@@ -19,7 +19,7 @@ public partial class GameCanvas
     public static void keyPressed(int code)
     {
         wakeHud();
-        if ((isAnswer(code) && isUnread()) || wakeWorld())
+        if ((isAnswer(code) && isViewNew) || wakeWorld())
         {
             return;
         }

@@ -23,6 +23,10 @@ public partial class GameCanvas
     private static long timeNewView;
     private static bool isPressDropped;
 
+    /// <summary>Something has just appeared or gone, and nothing is answered yet.</summary>
+    // Unsigned, so that a clock that was set back doesn't take the input away for hours.
+    public static bool isViewNew => (ulong)(mSystem.currentTimeMillis() - timeNewView) < ReadingMillis;
+
     /// <summary>Positions are device pixels, from the top left.</summary>
     public static void pointerMoved(int x, int y)
     {
@@ -38,7 +42,7 @@ public partial class GameCanvas
         }
 
         wakeHud();
-        isPressDropped = isUnread() || wakeWorld();
+        isPressDropped = isViewNew || wakeWorld();
         if (isPressDropped)
         {
             return;
@@ -102,9 +106,6 @@ public partial class GameCanvas
     public static bool takeTap(int x, int y, int w, int h) => isPointSelect(x, y, w, h) && takeTap();
 
     public static bool isPointLast(int x, int y, int w, int h) => x <= pxLast && pxLast <= x + w && y <= pyLast && pyLast <= y + h;
-
-    // Unsigned, so that a clock that was set back doesn't take the input away for hours.
-    private static bool isUnread() => (ulong)(mSystem.currentTimeMillis() - timeNewView) < ReadingMillis;
 
     private static void show(ref MainDialog? slot, MainDialog? dialog)
     {
