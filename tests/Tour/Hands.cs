@@ -104,8 +104,8 @@ public sealed class Hands(Display display)
     {
         run("xdotool", "key", key);
 
-        // Whatever it has opened has to be seen before the next key can answer it.
-        Thread.Sleep(350);
+        // Nobody types faster than the game steps.
+        Thread.Sleep(80);
     }
 
     public void keyDown(string key) => run("xdotool", "keydown", key);

@@ -47,6 +47,7 @@ internal static class ChatStage
         hands.key("Up");
         tourist.see("chosen", 300);
         hands.key("Return");
+        tourist.see("view-or-delete", 400);
         hands.key("Down");
         hands.key("Return");
         tourist.see("window");
