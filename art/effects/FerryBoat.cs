@@ -18,8 +18,8 @@ public static class FerryBoat
         canvas.fill(Shape.ellipse(128, 180, 112, 6), Palette.water[4], 0.6);
         canvas.fill(Shape.ellipse(130, 181, 84, 3.2), Palette.WHITE, 0.75);
         canvas.fill(Shape.curve(4, 1, 214, 177, 232, 181, 246, 177).and(Shape.curve(4, 1, 40, 178, 22, 182, 8, 179)), Palette.WHITE, 0.8);
-        Shape outline = Shape.blob(6, 118, 22, 131, 54, 136, 128, 136, 200, 135, 232, 124, 250, 106, 246, 132, 228, 160, 200, 177, 128, 182, 58, 177, 28, 160, 12, 138);
-        Shape deck = Shape.blob(22, 137, 54, 137, 128, 136, 200, 136, 232, 130, 214, 148, 176, 156, 128, 158, 76, 156, 40, 149);
+        var outline = Shape.blob(6, 118, 22, 131, 54, 136, 128, 136, 200, 135, 232, 124, 250, 106, 246, 132, 228, 160, 200, 177, 128, 182, 58, 177, 28, 160, 12, 138);
+        var deck = Shape.blob(22, 137, 54, 137, 128, 136, 200, 136, 232, 130, 214, 148, 176, 156, 128, 158, 76, 156, 40, 149);
         canvas.layer(hull =>
         {
             hull.body(outline, Palette.earth, 9, -0.2);
@@ -86,7 +86,7 @@ public static class FerryBoat
         canvas.layer(mast => mast.body(Shape.stroke(7, 5, 118, 148, 118, 10), Palette.earth, 3, 0.2), Palette.PLUM);
         canvas.layer(cloth =>
         {
-            Shape red = Shape.polygon(124, 13, 134, 34, 138, 62, 135, 88, 127, 107, 74, 110, 20, 105, 24, 86, 35, 64, 52, 43, 74, 25, 98, 13);
+            var red = Shape.polygon(124, 13, 134, 34, 138, 62, 135, 88, 127, 107, 74, 110, 20, 105, 24, 86, 35, 64, 52, 43, 74, 25, 98, 13);
             cloth.body(red, Palette.red, 12, 0.2);
             for (var i = 0; i < 5; i++)
             {

@@ -101,7 +101,7 @@ public static class GoldenSpear
 
         canvas.layer(blade =>
         {
-            Shape leaf = Shape.blob(34, -4, 46, -12, 62, -9, 88, 0, 62, 9, 46, 12, 34, 4);
+            var leaf = Shape.blob(34, -4, 46, -12, 62, -9, 88, 0, 62, 9, 46, 12, 34, 4);
             blade.body(leaf, gold, 7, 0.7);
             blade.glaze(Shape.polygon(38, 0, 86, 0, 60, 9, 46, 12, 36, 5).within(leaf), gold[2]);
             blade.glaze(Shape.stroke(2, 1, 40, 0, 82, 0), Palette.WHITE);
@@ -120,7 +120,7 @@ public static class GoldenSpear
         part(canvas, Shape.blob(14, 0, 20, -16, 24, -27, 31, -16, 34, 0, 31, 16, 24, 27, 20, 16), gold, 5, 0);
         canvas.layer(blade =>
         {
-            Shape spade = Shape.polygon(30, -10, 36, -21, 46, -23, 66, -13, 89, 0, 66, 13, 46, 23, 36, 21, 30, 10);
+            var spade = Shape.polygon(30, -10, 36, -21, 46, -23, 66, -13, 89, 0, 66, 13, 46, 23, 36, 21, 30, 10);
             blade.body(spade, gold, 8, 0.7);
             blade.glaze(Shape.polygon(32, 0, 88, 0, 66, 13, 46, 23, 36, 21, 30, 10).within(spade), gold[2]);
             blade.glaze(spade.minus(spade.grow(-2.4)).within(Shape.box(30, -30, 60, 30)), Palette.WHITE);

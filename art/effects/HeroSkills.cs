@@ -131,7 +131,7 @@ public static class HeroSkills
         {
             if (move == Move.Dash)
             {
-                return (16 + 160 * at, 78 + 34 * Math.Sin(at * 2.6));
+                return (16 + 160 * at, 110 + 16 * Math.Sin(at * 2.6));
             }
 
             var angle = (-150 + at * (phase == 1 ? 70 : phase == 2 ? 170 : 226)) * Math.PI / 180;

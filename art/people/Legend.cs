@@ -29,7 +29,9 @@ public sealed record Legend(Outfit outfit, Ramp skin, Ramp iris, Ramp light, Act
     public static readonly Legend warrior = new(
         new("imperial", Grip.Blade, tunic, Dyes.jade, Dyes.gold, Dyes.jade, Dyes.jade, Dyes.gold)
         {
-            glove = Dyes.gold, behind = Regalia.cape(Dyes.scarlet), sewn = Regalia.lamellar(Dyes.gold, Dyes.jade),
+            glove = Dyes.gold,
+            behind = Regalia.cape(Dyes.scarlet),
+            sewn = Regalia.lamellar(Dyes.gold, Dyes.jade),
             shoulders = Regalia.all(Regalia.back(Dyes.scarlet, Regalia.sun), Regalia.horns(Dyes.gold, Dyes.jade)),
         },
         Dyes.skin, new(0x1C3835, 0x1E6266, 0x34998A), Dyes.gold, (canvas, facing) => Hairs.plain(canvas, facing), plumedHelmet, axe, shaftLean);
@@ -46,7 +48,7 @@ public sealed record Legend(Outfit outfit, Ramp skin, Ramp iris, Ramp light, Act
         {
             double x = 4, y = -34;
             Shape place(Shape shape) => side < 0 ? shape.turn(degrees, x, y).mirror(0) : shape.turn(degrees, x, y);
-            Shape blade = Shape.blob(x, y, x + length * 0.2, y - length * 0.2, x + length * 0.6, y - length * 0.24, x + length, y, x + length * 0.62, y + length * 0.2, x + length * 0.2, y + length * 0.15);
+            var blade = Shape.blob(x, y, x + length * 0.2, y - length * 0.2, x + length * 0.6, y - length * 0.24, x + length, y, x + length * 0.62, y + length * 0.2, x + length * 0.2, y + length * 0.15);
             layer(canvas, front =>
             {
                 var whole = place(blade);
@@ -102,7 +104,7 @@ public sealed record Legend(Outfit outfit, Ramp skin, Ramp iris, Ramp light, Act
         double[] points = facing == Facing.Left ? [-15, -2, 12] : [-15, 0, 15];
         layer(canvas, front =>
         {
-            Shape band = facing == Facing.Left ? Shape.curve(7, 7, -21, y, 0, y + 2, 21, y + 1) : Shape.curve(7, 7, -21, y, 0, y + 3, 21, y);
+            var band = facing == Facing.Left ? Shape.curve(7, 7, -21, y, 0, y + 2, 21, y + 1) : Shape.curve(7, 7, -21, y, 0, y + 3, 21, y);
             for (var i = 0; i < 3; i++)
             {
                 double x = points[i], top = i == 1 ? 22 : 16;
@@ -147,7 +149,7 @@ public sealed record Legend(Outfit outfit, Ramp skin, Ramp iris, Ramp light, Act
         for (var i = -3; i <= 3; i++)
         {
             double x = i * 4.2 + (facing == Facing.Left ? -1 : 0);
-            Shape petal = Shape.blob(x - 3.4, -21, x + 3.4, -21, x + 4 + i * 0.5, -13, x + i * 0.9, -6, x - 4 + i * 0.5, -13);
+            var petal = Shape.blob(x - 3.4, -21, x + 3.4, -21, x + 4 + i * 0.5, -13, x + i * 0.9, -6, x - 4 + i * 0.5, -13);
             canvas.fill(petal.grow(0.8), Palette.RIM_DEEP);
             canvas.body(petal, i % 2 == 0 ? Dyes.scarlet : Dyes.amber, 3, 0.2);
         }
@@ -168,7 +170,7 @@ public sealed record Legend(Outfit outfit, Ramp skin, Ramp iris, Ramp light, Act
     {
         foreach ((var share, var shade) in new[] { (1.0, 1), (0.75, 2), (0.5, 3) })
         {
-            Shape burning = Shape.polygon(-4, -6, -8, -15, -5, -18, -9, -28, -5, -31, -6, -42, 0, -56, 5, -44, 5, -34, 9, -28, 5, -20, 8, -13, 4, -6);
+            var burning = Shape.polygon(-4, -6, -8, -15, -5, -18, -9, -28, -5, -31, -6, -42, 0, -56, 5, -44, 5, -34, 9, -28, 5, -20, 8, -13, 4, -6);
             canvas.fill(burning.scale(share, 0, -20), blaze[shade]);
         }
 
@@ -181,7 +183,7 @@ public sealed record Legend(Outfit outfit, Ramp skin, Ramp iris, Ramp light, Act
 
     private static void leafBlade(Canvas canvas, int rank)
     {
-        Shape leaf = Shape.blob(0, -5, -6, -14, -8, -27, -5, -40, 3, -52, 6, -38, 7, -24, 5, -12);
+        var leaf = Shape.blob(0, -5, -6, -14, -8, -27, -5, -40, 3, -52, 6, -38, 7, -24, 5, -12);
         canvas.body(leaf, Dyes.moss, 5, 0.6);
         canvas.glaze(Shape.curve(1.6, 1, 0, -6, 0, -28, 3, -50), Dyes.moss[4]);
         for (var i = 0; i < 4; i++)
