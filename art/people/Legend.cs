@@ -12,7 +12,7 @@ public sealed record Legend(Outfit outfit, Ramp skin, Ramp iris, Ramp light, Act
     private static readonly Ramp ember = new(0x782A12, 0xCB3A35, 0xF2724A, 0xFFA63D, 0xFFA63D, 0xFFE36B);
     private static readonly Ramp auburn = new(Palette.RIM_DEEP, 0x8C2233, 0xA84C38, 0xC8694A, 0xE69468);
     private static readonly Ramp blaze = new(0x8C2233, 0xCB3A35, 0xF2724A, 0xFFA63D, 0xFFE36B);
-    private static readonly int[] bladeLean = [-32, 32, -48, 48], shaftLean = [-20, 20, -27, 27];
+    private static readonly int[] bladeLean = [-32, 32, -48, 48], shaftLean = [-20, 20, -10, 10];
 
     public static readonly Legend fire = new(
         new("fire", Grip.Blade, tunic, Dyes.scarlet, Dyes.gold, Dyes.scarlet, Dyes.scarlet, Dyes.gold)
@@ -198,13 +198,13 @@ public sealed record Legend(Outfit outfit, Ramp skin, Ramp iris, Ramp light, Act
 
     private static void axe(Canvas canvas, int rank)
     {
-        canvas.body(Shape.stroke(4, 4, 0, 15, 0, -48), Dyes.scarlet, 2, 0);
+        canvas.body(Shape.stroke(4, 4, 0, 15, 0, -56), Dyes.scarlet, 2, 0);
         canvas.body(Shape.circle(0, 16, 3.2), Dyes.gold, 2, 0.3);
-        canvas.body(Shape.polygon(2, -45, 13, -41, 2, -35), Dyes.gold, 3, 0.2);
-        canvas.body(Shape.blob(-2, -44, -9, -47, -13, -56, -21, -46, -23, -36, -17, -25, -10, -22, -9, -33, -2, -36), Dyes.steel, 5, 0.9);
-        canvas.glaze(Shape.curve(1.6, 1.6, -13, -55, -21, -45, -22, -36, -16, -25), Palette.WHITE);
-        canvas.body(Shape.box(-4, -47, 8, 14, 2), Dyes.gold, 3, 0.3);
-        canvas.body(Shape.polygon(-3, -47, 0, -58, 3, -47), Dyes.gold, 2, 0.5);
-        canvas.fill(Shape.circle(0, -40, 2.2), Dyes.jade[3]);
+        canvas.body(Shape.polygon(2, -53, 13, -49, 2, -43), Dyes.gold, 3, 0.2);
+        canvas.body(Shape.blob(-2, -52, -9, -55, -13, -64, -21, -54, -23, -44, -17, -33, -10, -30, -9, -41, -2, -44), Dyes.steel, 5, 0.9);
+        canvas.glaze(Shape.curve(1.6, 1.6, -13, -63, -21, -53, -22, -44, -16, -33), Palette.WHITE);
+        canvas.body(Shape.box(-4, -55, 8, 14, 2), Dyes.gold, 3, 0.3);
+        canvas.body(Shape.polygon(-3, -55, 0, -66, 3, -55), Dyes.gold, 2, 0.5);
+        canvas.fill(Shape.circle(0, -48, 2.2), Dyes.jade[3]);
     }
 }

@@ -18,7 +18,7 @@ public static class Swings
         [(-2, -28, 36, 27, 215, 40), (2, -36, 36, 26, -35, -190), (-2, -28, 38, 36, 300, 130)];
 
     // Lean of a blade that is drawn back for a blow, and after it.
-    private static readonly int[] raised = [-28, 28, 38], lowered = [-150, 50, -105];
+    private static readonly int[] raised = [-28, 28, 38], lowered = [-122, 50, -105];
 
     public static Sheet draw(int kind) => draw((canvas, facing, step) => paint(canvas, kind, facing, step));
 
