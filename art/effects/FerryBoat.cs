@@ -10,9 +10,6 @@ public static class FerryBoat
 {
     private static readonly Ramp planks = new(Palette.RIM_DARK, 0x8F5A3A, 0xBA8350, 0xD7B983, 0xE6CD97);
 
-    // Where the passenger's feet are.
-    private const double DECK_X = 170, DECK_Y = 144;
-
     public static void draw(Canvas canvas)
     {
         canvas.fill(Shape.ellipse(128, 180, 112, 6), Palette.water[4], 0.6);

@@ -148,7 +148,7 @@ public sealed record Legend(Outfit outfit, Ramp skin, Ramp iris, Ramp light, Act
     {
         for (var i = -3; i <= 3; i++)
         {
-            double x = i * 4.2 + (facing == Facing.Left ? -1 : 0);
+            var x = i * 4.2 + (facing == Facing.Left ? -1 : 0);
             var petal = Shape.blob(x - 3.4, -21, x + 3.4, -21, x + 4 + i * 0.5, -13, x + i * 0.9, -6, x - 4 + i * 0.5, -13);
             canvas.fill(petal.grow(0.8), Palette.RIM_DEEP);
             canvas.body(petal, i % 2 == 0 ? Dyes.scarlet : Dyes.amber, 3, 0.2);

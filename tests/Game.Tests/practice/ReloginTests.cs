@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using Vardeen.PracticeServer;
 
-namespace Vardeen.Game.Tests.Net;
+namespace Vardeen.Game.Tests.Practice;
 
 /// <summary>The whole game against the practice server, which goes away and comes back.</summary>
 [Collection("game")]
