@@ -8,17 +8,24 @@ public abstract class PracticeTests : ServerTests
     /// <summary>Logs in and enters the world with the account's first character.</summary>
     protected void enterWorld(string account)
     {
+        start();
+        LoginScreen.login(account, account);
+        play(() => GameCanvas.currentScreen == GameCanvas.selectChar);
+        SelectCharScreen.IDCHAR = SelectCharScreen.VecSelectChar.elementAt(0)!.ID;
+        SelectCharScreen.reSelect = SelectCharScreen.Canselect = true;
+        play(() => GameCanvas.currentScreen == GameCanvas.game);
+    }
+
+    /// <summary>Starts the game, at the login of the practice server.</summary>
+    protected void start()
+    {
         // A test that has awaited something goes on in another thread.
         MainThread.claim();
         Package.install(machine);
         AppCanvas.create();
         session.setHandler(GlobalMessageHandler.gI());
         GameCanvas.listServer = [["Vardeen", server.address]];
-        LoginScreen.login(account, account);
-        play(() => GameCanvas.currentScreen == GameCanvas.selectChar);
-        SelectCharScreen.IDCHAR = SelectCharScreen.VecSelectChar.elementAt(0)!.ID;
-        SelectCharScreen.reSelect = SelectCharScreen.Canselect = true;
-        play(() => GameCanvas.currentScreen == GameCanvas.game);
+        GameCanvas.login.Show();
     }
 
     /// <summary>An unhurried press of a key.</summary>
@@ -33,9 +40,23 @@ public abstract class PracticeTests : ServerTests
     /// <summary>Lets the game run until something has happened.</summary>
     protected void play(Func<bool> hasHappened) => waitFor(() =>
     {
+        step();
+        return hasHappened();
+    });
+
+    /// <summary>Lets so much of the game's time pass, in which the server has nothing to do.</summary>
+    protected void pass(int seconds)
+    {
+        for (var millis = 0; millis < 1000 * seconds; millis += StepMillis)
+        {
+            step();
+        }
+    }
+
+    private void step()
+    {
         machine.clock.utcMillis += StepMillis;
         AppCanvas.update();
         SaveImageRMS.run();
-        return hasHappened();
-    });
+    }
 }

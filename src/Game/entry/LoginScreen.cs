@@ -73,7 +73,7 @@ public partial class LoginScreen : MainScreen
             isAutoLogin = false;
             loginSaved();
         }
-        else
+        else if (tfusername.text == "" || tfusername.text == userSv)
         {
             loadUser_Pass();
         }
@@ -126,8 +126,8 @@ public partial class LoginScreen : MainScreen
         switch (index)
         {
             case CmdLogin:
+                Relogin.stop();
                 login(tfusername.text, tfpassword.text);
-                forgetLoss();
                 break;
             case CmdRegister:
                 register();
@@ -137,8 +137,8 @@ public partial class LoginScreen : MainScreen
                 setScreen();
                 break;
             case CmdPlay:
+                Relogin.stop();
                 login(username, password);
-                forgetLoss();
                 break;
         }
     }
@@ -150,25 +150,17 @@ public partial class LoginScreen : MainScreen
             case CmdAccount:
                 section = USER_INFO;
                 setScreen();
-                forgetLoss();
+                Relogin.stop();
                 break;
             case CmdServer:
                 GameCanvas.listIp = new List_Ip_Server_Screen();
                 GameCanvas.listIp.Show();
-                forgetLoss();
+                Relogin.stop();
                 break;
             case CmdForgotten:
                 GameCanvas.start_Download_Dialog(T.lienhe, EntrySettings.WebSite);
                 break;
         }
-    }
-
-    /// <summary>What the player does by hand ends every automatic way back.</summary>
-    internal static void forgetLoss()
-    {
-        GlobalLogicHandler.disarm();
-        GlobalLogicHandler.isMelogin = false;
-        MsgDialog.isAutologin = SelectCharScreen.reSelect = SelectCharScreen.Canselect = false;
     }
 
     private void setCmdCap()

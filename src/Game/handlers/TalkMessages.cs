@@ -129,8 +129,7 @@ internal static class TalkMessages
             return;
         }
 
-        // Before the first list of characters there is nobody yet.
-        var player = GameScreen.player ?? Player.nobody();
+        var player = GameScreen.player;
         if (player.Action is not (MainObject.AC_FIRE or MainObject.AC_DIE))
         {
             player.resetAction();

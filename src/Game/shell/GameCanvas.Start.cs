@@ -13,6 +13,7 @@ public partial class GameCanvas
         CreateImageStatic.LoadImage();
         loadmap = new LoadMap();
         minimap = new MiniMap();
+        GameScreen.player = Player.nobody();
         createScreens();
         logo = new LogoScreen();
         logo.Show();

@@ -12,6 +12,7 @@ public static class Lifetimes
         GlobalLogicHandler.ac_admin = 0;
         Player.autoExpire = 0;
         SelectCharScreen.isSelectOk = false;
+        LoadMapScreen.isNextMap = false;
         GameScreen.infoGame = new PaintInfoGameScreen();
         // Not every answer lists the characters, and whoever enters is described anew.
         GameScreen.player = Player.nobody();

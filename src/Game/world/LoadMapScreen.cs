@@ -3,9 +3,9 @@ namespace Vardeen.World;
 /// <summary>Stands between two maps until everything that the next one needs has come. It also counts down to a new login.</summary>
 public partial class LoadMapScreen : MainScreen
 {
-    private const int StallMillis = 181_000, SavingMillis = 46_000, LoginMillis = 16_000, SilentMillis = 60_000;
+    private const int StallMillis = 181_000, SavingMillis = 46_000, LoginMillis = 16_000;
     private const int MostUnsaved = 6;
-    private const int ExitCommand = 0, LoginFailedCommand = 16;
+    private const int LoginFailedCommand = 16;
 
     /// <summary>The new map's description has been applied.</summary>
     public static bool isNextMap;
@@ -26,7 +26,6 @@ public partial class LoadMapScreen : MainScreen
     public long timeWait;
 
     private AmountText countdown;
-    private MainDialog? stallDialog;
     private long timeShown;
 
     public static void initStatics() => isNextMap = false;
@@ -36,16 +35,16 @@ public partial class LoadMapScreen : MainScreen
         base.Show();
         time = GameCanvas.timeNow;
         timeShown = mSystem.currentTimeMillis();
+        // Only a wait that the server has asked for can be left: nothing is under way then.
+        center = GameCanvas.timenextLogin > 0 ? new iCommand(T.close, static () => Relogin.leave()) : null;
         PaintInfoGameScreen.timeChange = 0;
     }
 
     public override void update()
     {
-        if (GameCanvas.timeNow - time >= StallMillis && GameCanvas.currentDialog is { } dialog && dialog != stallDialog)
+        if (GameCanvas.timeNow - time >= StallMillis && GameCanvas.currentDialog != null && !GameCanvas.isLost)
         {
-            GameCanvas.start_Center_Dialog_Only(T.disconnect, new iCommand(T.exit, ExitCommand));
-            stallDialog = GameCanvas.currentDialog;
-            GameScreen.player?.resetAction();
+            GlobalLogicHandler.isDisconnect = true;
         }
 
         if (isReady())
@@ -55,8 +54,13 @@ public partial class LoadMapScreen : MainScreen
 
         countDownToLogin();
         giveUpLogin();
-        noticeSilence();
+        if (GameCanvas.currentScreen == this && GameCanvas.timenextLogin == 0)
+        {
+            GlobalLogicHandler.noticeSilence(timeShown);
+        }
     }
+
+    public override void keyBack() => center?.perform();
 
     public override void paint(mGraphics g)
     {
@@ -66,6 +70,8 @@ public partial class LoadMapScreen : MainScreen
             var below = GameCanvas.hh + (LoginScreen.logo?.image?.getHeight() ?? 0) / 2;
             mFont.tahoma_7_white.drawString(g, countdown.of(timeWait), GameCanvas.hw, below - 15, mFont.CENTER, mGraphics.isFalse);
         }
+
+        base.paint(g);
     }
 
     /// <summary>The logo in the dark, over a turning wheel.</summary>
@@ -152,6 +158,7 @@ public partial class LoadMapScreen : MainScreen
         }
 
         timeWait = GameCanvas.timenextLogin = 0;
+        center = null;
         if (LoginScreen.username != "")
         {
             LoginScreen.login(LoginScreen.username, LoginScreen.password);
@@ -162,16 +169,6 @@ public partial class LoadMapScreen : MainScreen
         }
 
         SelectCharScreen.reSelect = SelectCharScreen.Canselect = true;
-    }
-
-    /// <summary>A server that hangs without closing the connection is lost, too.</summary>
-    private void noticeSilence()
-    {
-        if (GameCanvas.currentScreen == this && GameCanvas.timenextLogin == 0 && GameCanvas.currentDialog is not MsgDialog { isLoss: true }
-            && mSystem.currentTimeMillis() - Math.Max(timeShown, Session_ME.gI().timeHeard) >= SilentMillis)
-        {
-            GlobalLogicHandler.isDisconnect = true;
-        }
     }
 
     private static void giveUpLogin()
