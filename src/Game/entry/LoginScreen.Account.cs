@@ -60,7 +60,7 @@ public partial class LoginScreen
         var w = new DataOutputStream();
         w.writeUTF(username);
         w.writeUTF(password);
-        saveRecord(RecordNames.SavedLogin, w);
+        CRes.saveRMS(RecordNames.SavedLogin, w.toByteArray() ?? []);
     }
 
     /// <summary>Remembers the server that the saved account belongs to.</summary>
@@ -68,14 +68,14 @@ public partial class LoginScreen
     {
         var w = new DataOutputStream();
         w.writeByte(GameCanvas.IndexServer);
-        saveRecord(RecordNames.Server, w);
+        CRes.saveRMS(RecordNames.Server, w.toByteArray() ?? []);
     }
 
     public static void saveversionGame()
     {
         var w = new DataOutputStream();
         w.writeUTF(GameMidlet.version);
-        saveRecord(RecordNames.Version, w);
+        CRes.saveRMS(RecordNames.Version, w.toByteArray() ?? []);
     }
 
     /// <summary>Deletes the records that another client version has left.</summary>
@@ -125,19 +125,6 @@ public partial class LoginScreen
         if (WorldMapScreen.namePos == null || TabQuest.nameItemQuest == null)
         {
             GlobalService.gI().send_cmd_server(Cmd_Message.NAME_SERVER);
-        }
-    }
-
-    /// <summary>Writes a record whose loss only costs the player a convenience.</summary>
-    internal static void saveRecord(string name, DataOutputStream w)
-    {
-        try
-        {
-            CRes.saveRMS(name, w.toByteArray() ?? []);
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            Machine.log.warning("Cannot save RMS " + name + ": " + e.Message);
         }
     }
 

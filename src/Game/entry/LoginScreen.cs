@@ -68,14 +68,15 @@ public partial class LoginScreen : MainScreen
         base.Show();
         section = LOGIN;
         byKeys = -1;
+        if (tfusername.text == "" || tfusername.text == userSv)
+        {
+            loadUser_Pass();
+        }
+
         if (isAutoLogin)
         {
             isAutoLogin = false;
-            loginSaved();
-        }
-        else if (tfusername.text == "" || tfusername.text == userSv)
-        {
-            loadUser_Pass();
+            checkLoginAgain(GameCanvas.IndexServer);
         }
 
         setScreen();
