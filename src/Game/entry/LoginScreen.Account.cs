@@ -146,11 +146,15 @@ public partial class LoginScreen
     private void register()
     {
         string name = tfusername.text, pass = tfpassword.text;
-        if (name == "" || pass == "")
+        if (section == LOGIN)
         {
             // The large button of a new player comes here too: the form is where to type.
             section = USER_INFO;
+            isForNewcomer = true;
             setScreen();
+        }
+        else if (name == "" || pass == "")
+        {
             GameCanvas.start_Ok_Dialog("Vui lòng nhập tài khoản và mật khẩu!");
         }
         else if (name.Length < ShortestName)

@@ -5,6 +5,7 @@ public partial class LoginScreen : MainScreen
 {
     private const int LOGIN = 0, USER_INFO = 1;
     private const int CmdLogin = 0, CmdRegister = 1, CmdOk = 2, CmdPlay = 4, CmdAccount = 5, CmdServer = 6, CmdForgotten = 7;
+    private const int NameField = 0, PasswordField = 1, OkButton = 2, RegisterButton = 3, FormPlaces = 4;
     private const int ShortestName = 6;
     private const int LongestShownName = 13, ShownPart = 12;
     private const int hitem = 10, Buttons = 3, wBoxText = 160, hBoxText = 25, HelpWidth = 30;
@@ -25,6 +26,12 @@ public partial class LoginScreen : MainScreen
     // The name that the captions tell.
     private string? shownName;
     private bool isFormShown;
+
+    /// <summary>Opened by somebody without an account: the confirm key registers one.</summary>
+    private bool isForNewcomer;
+
+    // Where the keys are in the form: at one of its fields or buttons.
+    private int place;
 
     // The large button that the keys have marked, -1 before they are used.
     private int byKeys = -1;
@@ -93,8 +100,7 @@ public partial class LoginScreen : MainScreen
             GameCanvas.dropInput();
         }
 
-        tfusername.setFocus(isForm);
-        tfpassword.setFocus(false);
+        goTo(NameField);
         if (isForm)
         {
             left = cmdNewPlay;
@@ -107,6 +113,8 @@ public partial class LoginScreen : MainScreen
             readSaved();
         }
 
+        tfusername.setFocus(false);
+        isForNewcomer = false;
         left = null;
         center = tfusername.text != "" ? cmdLogin : isServerMade ? cmdPlay : cmdQuickPlay;
         setCmdCap();
