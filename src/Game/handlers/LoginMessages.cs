@@ -105,7 +105,7 @@ internal static class LoginMessages
 
     private static Other_Players readCharacter(myReader r)
     {
-        var character = new Other_Players(r.readInt(), MainObject.CAT_PLAYER, r.readUTF(), 0, 0);
+        var character = new Other_Players(r.readInt(), MainObject.CAT_PLAYER, r.readName(), 0, 0);
         var (head, hair, eye) = (r.readByte(), r.readByte(), r.readByte());
         var worn = WornPartsRecord.read(r);
         character.Lv = r.readShort();

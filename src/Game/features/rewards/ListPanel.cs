@@ -157,18 +157,8 @@ public abstract class ListPanel : FeatureDialog
     /// <summary>The same for a text of the server's that may have any length, and a place of some width.</summary>
     internal static string fit(mFont font, string text, int width)
     {
-        if (font.getWidth(text) <= width)
-        {
-            return text;
-        }
-
-        var length = text.Length - 1;
-        while (length > 0 && font.getWidth(text[..length] + "...") > width)
-        {
-            length--;
-        }
-
-        return text[..length] + "...";
+        const string more = "...";
+        return font.getWidth(text) <= width ? text : text[..font.fontS.lettersThatFit(text, 0, width - font.getWidth(more))] + more;
     }
 
     private void place(PanelRow row) => row.button!.setPosXY(xDia + wDia - look.buttonRight, listTop + row.offset + look.buttonDown);
