@@ -70,6 +70,26 @@ public sealed class LoginMessageTests : HandlerTests
         Assert.Equal(("Sai", "hiepsu"), (dialogText, LoginScreen.tfusername.text));
     }
 
+    /// <summary>A faulty server may open the world before anybody is in it.</summary>
+    [Fact]
+    public void AShopBeforeTheLoginCanBeLeftByKeys()
+    {
+        AppCanvas.create();
+        GameCanvas.login.Show();
+        receive(-109, 5L);
+        receive(NPC_INFO, "Tạp hóa", B0, (short)0);
+        Assert.Same(GameCanvas.shopNpc, GameCanvas.currentScreen);
+        Key[] wayOut = [Key.Escape, Key.Escape, Key.Left, Key.Return];
+        foreach (var next in wayOut)
+        {
+            machine.clock.utcMillis += 400;
+            key(next);
+            step(20);
+        }
+
+        Assert.Same(GameCanvas.login, GameCanvas.currentScreen);
+    }
+
     /// <summary>The names and passwords of all logins until the end: the account must survive being used.</summary>
     [Fact]
     public void AnAccountHandedOverIsTheOneOfEveryNewLogin()
