@@ -5,15 +5,11 @@ public abstract class PracticeTests : ServerTests
 {
     private const int StepMillis = 33;
 
-    /// <summary>Logs in and enters the world with the account's first character.</summary>
-    protected void enterWorld(string account)
+    /// <summary>Logs in and enters the world with one of the account's characters.</summary>
+    protected void enterWorld(string account, int place = 0)
     {
         start();
-        LoginScreen.login(account, account);
-        play(() => GameCanvas.currentScreen == GameCanvas.selectChar);
-        SelectCharScreen.IDCHAR = SelectCharScreen.VecSelectChar.elementAt(0)!.ID;
-        SelectCharScreen.reSelect = SelectCharScreen.Canselect = true;
-        play(() => GameCanvas.currentScreen == GameCanvas.game);
+        enterAs(account, place);
     }
 
     /// <summary>Starts the game, at the login of the practice server.</summary>
@@ -26,6 +22,20 @@ public abstract class PracticeTests : ServerTests
         session.setHandler(GlobalMessageHandler.gI());
         GameCanvas.listServer = [["Vardeen", server.address]];
         GameCanvas.login.Show();
+    }
+
+    /// <summary>Logs in from the login screen, and enters the world with one of the account's characters.</summary>
+    protected void enterAs(string account, int place)
+    {
+        Relogin.stop();
+        LoginScreen.login(account, account);
+        play(() => GameCanvas.currentScreen == GameCanvas.selectChar);
+        var character = SelectCharScreen.VecSelectChar.elementAt(place)!;
+        machine.clock.utcMillis += 400;
+        var (x, y) = (character.x * mGraphics.zoomLevel, (character.y - 20) * mGraphics.zoomLevel);
+        GameCanvas.pointerPressed(x, y);
+        GameCanvas.pointerReleased(x, y);
+        play(() => GameCanvas.currentScreen == GameCanvas.game);
     }
 
     /// <summary>An unhurried press of a key.</summary>

@@ -165,7 +165,7 @@ public partial class LoginScreen
         {
             // Who has left the characters before is told of a lost connection again.
             Main.isExit = false;
-            GameCanvas.start_Ok_Dialog("Đang gửi yêu cầu đăng ký lên máy chủ...");
+            GameCanvas.start_Wait_Dialog("Đang gửi yêu cầu đăng ký lên máy chủ...", new iCommand(T.close, MsgDialog.CmdLeave));
             GlobalService.gI().Register(name, pass);
         }
     }

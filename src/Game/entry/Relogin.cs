@@ -28,6 +28,13 @@ public static class Relogin
     /// <summary>Logs in again, and lets the last character go on by itself.</summary>
     public static void start()
     {
+        if (!hasLogin())
+        {
+            // The notice of the loss stays.
+            GlobalLogicHandler.disarm();
+            return;
+        }
+
         leave();
         if (sendLogin())
         {
@@ -40,7 +47,10 @@ public static class Relogin
     public static void again()
     {
         leave();
-        sendLogin();
+        if (hasLogin())
+        {
+            sendLogin();
+        }
     }
 
     /// <summary>The server wants to be asked again later. The map-loading screen counts down to that.</summary>
@@ -62,10 +72,12 @@ public static class Relogin
         MsgDialog.isAutologin = SelectCharScreen.reSelect = SelectCharScreen.Canselect = false;
     }
 
-    // Whoever has never logged in stays at the login screen.
+    // Whoever only wanted to register has none.
+    private static bool hasLogin() => LoginScreen.username != "" || LoginScreen.readSaved();
+
     private static bool sendLogin()
     {
-        if (LoginScreen.username == "" && !LoginScreen.readSaved() || !GameCanvas.connect())
+        if (!GameCanvas.connect())
         {
             return false;
         }
