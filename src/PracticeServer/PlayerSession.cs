@@ -81,7 +81,10 @@ public sealed class PlayerSession(GameServer server, WebSocket socket)
         ended.Cancel();
     }
 
-    /// <summary>Says and hears nothing any more, not even whether the client is there, but keeps the connection.</summary>
+    /// <summary>
+    /// Says nothing any more but keeps the connection. After the message that is being heard, or the next one, it doesn't
+    /// even answer whether it is there.
+    /// </summary>
     public void fallSilent()
     {
         isSilent = true;

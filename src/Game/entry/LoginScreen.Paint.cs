@@ -40,6 +40,11 @@ public partial class LoginScreen
         paintAgeNotice(g);
         paintHotLine(g, 15);
         base.paint(g);
+        if (section == USER_INFO && place >= OkButton && GameCanvas.currentDialog == null)
+        {
+            var (x, y) = (place == OkButton ? cmdOK : cmdNewPlay).side;
+            DialogPanel.paintPointer(g, x + 10, y);
+        }
     }
 
     public override void update()
@@ -84,7 +89,10 @@ public partial class LoginScreen
         }
 
         base.updatePointer();
-        markButton();
+        if (section == LOGIN)
+        {
+            markButton();
+        }
     }
 
     public override void keyPress(int keyCode)
@@ -185,8 +193,6 @@ public partial class LoginScreen
 
     private void markButton()
     {
-        cmdOK.isSelect |= place == OkButton;
-        cmdNewPlay.isSelect |= place == RegisterButton;
         center!.isSelect |= byKeys == 0;
         cmdUserAccount.isSelect |= byKeys == 1;
         cmdChooseServer.isSelect |= byKeys == 2;

@@ -224,7 +224,7 @@ public sealed class MsgDialog : MainDialog
 
         foreach (var button in grid.buttons)
         {
-            if (button == cmdClose || button is { indexMenu: CmdClose, action: null, Pointer: null })
+            if (button == cmdClose || button is { indexMenu: CmdClose or CmdLeave or CmdLogout, action: null, Pointer: null })
             {
                 button.perform();
                 return;

@@ -46,6 +46,7 @@ public class LoadMapScreen : MainScreen
         base.Show();
         time = GameCanvas.timeNow;
         timeShown = mSystem.currentTimeMillis();
+        timeWait = 0;
         // Only a wait that the server has asked for can be left: nothing is under way then.
         center = GameCanvas.timenextLogin > 0 ? new iCommand(T.close, static () => Relogin.leave()) : null;
         PaintInfoGameScreen.timeChange = 0;

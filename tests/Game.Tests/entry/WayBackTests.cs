@@ -92,6 +92,8 @@ public sealed class WayBackTests : PracticeTests
         Assert.Same(GameCanvas.login, GameCanvas.currentScreen);
         pass(80);
         Assert.Equal((GameCanvas.login, null), (GameCanvas.currentScreen, GameCanvas.currentDialog));
+        GameCanvas.load.Show();
+        Assert.Equal(0, GameCanvas.load.timeWait);
     }
 
     [Theory]
@@ -146,6 +148,8 @@ public sealed class WayBackTests : PracticeTests
             // In the world nothing is asked that the server would have to answer, but its machine is.
             NativeWebSocketTransport.KeepAlive = place == "in the world" ? TimeSpan.FromMilliseconds(300) : usual;
             waysTo[place](this, static player => player.fallSilent());
+            // The last that the server hears.
+            GlobalService.gI().Request_Area();
             play(static () => GameCanvas.isLost);
             Assert.Equal(T.disconnect, text);
             assertWayOn();
