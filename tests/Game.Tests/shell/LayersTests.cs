@@ -14,7 +14,7 @@ public sealed class LayersTests : WorldTests
         requests = SentRequests.watch();
         setMap(30, 20);
         LoadMapScreen.isNextMap = true;
-        player.hp = player.maxHp = 100;
+        player.health.tell(player.maxHp = 100);
         GameScreen.gI().Show();
     }
 
@@ -179,7 +179,7 @@ public sealed class LayersTests : WorldTests
 
         step();
         Assert.NotSame(GameCanvas.game, GameCanvas.currentScreen);
-        player.hp = 0;
+        player.health.tell(0);
         step(2);
         Assert.Same(GameCanvas.game, GameCanvas.currentScreen);
         Assert.Equal(window == "trade", requests.sent.Exists(static message => message.command == Cmd_Message.BUY_SELL));
