@@ -136,7 +136,7 @@ internal static class FightMessages
         if (actor == GameScreen.player)
         {
             actor.pointPk = points;
-            GameScreen.gI().cmdSetDoSat.caption = $"{(mode != 0 ? T.on : T.off)} {T.dosat}";
+            GameScreen.gI().cmdSetDoSat.caption = T.switchOf(T.dosat, isOn: mode == 0);
             if (mode > 0)
             {
                 GlobalService.gI().Thach_Dau(ShownToOthers, "");
