@@ -59,7 +59,7 @@ internal static class FightMessages
 
         if (killer == GameScreen.player.ID)
         {
-            GameScreen.help.follow(1, 2);
+            GameScreen.help.follow(Exercise.DefeatMonster);
         }
 
         if (MainObject.get_Object(id, MainObject.CAT_MONSTER) is not MainMonster { isRemove: false } monster)
