@@ -105,12 +105,12 @@ internal sealed partial class Lessons(MainHelp help, iCommand cmdNext)
 
     private void present(Lesson lesson)
     {
-        var text = textOf(lesson.step, lesson.next);
         if (lesson.next < 0)
         {
             return;
         }
 
+        var text = textOf(lesson.step, lesson.next);
         if (text == "")
         {
             GameCanvas.end_Dialog_Help();

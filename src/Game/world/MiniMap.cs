@@ -149,7 +149,7 @@ public class MiniMap
         paintPeople(g, side);
         if (pHelp is { } help && help.frame == GameCanvas.loadmap.idMap && WorldMapScreen.fraMyPos is { nFrame: > 0 } hand)
         {
-            var x = Math.Clamp(help.x * side / wMini, camera.xCam + 3, camera.xCam + width - 3);
+            var x = Math.Clamp(help.x * side / wMini, camera.xCam + 3, camera.xCam + width - 6);
             var y = Math.Clamp(help.y * side / wMini, camera.yCam + Math.Min(highestHelp, height - 3), camera.yCam + height - 3);
             hand.drawFrame(GameCanvas.gameTick / 2 % hand.nFrame, x, y, mGraphics.TRANS_NONE, MainObject.Middle, g);
         }
