@@ -16,34 +16,48 @@ internal sealed class AutoFight(Player player)
     /// <summary>The last way that wasn't found: from which tile to which. It isn't looked for again until one of them changes.</summary>
     private (int from, int to) noWay = (-1, -1);
 
-    private bool isBusy => player.Action is MainObject.AC_FIRE or MainObject.AC_DIE;
-
     public void update()
     {
-        if (Player.isAutoFire != 1 || player.posTransRoad != null)
+        if (!Player.fight.isRunning)
+        {
+            return;
+        }
+
+        if (Player.xBeginAutoFire < 0)
+        {
+            // Switched on by the server or by an earlier day's settings, or come to another map.
+            player.dropAnchor();
+        }
+
+        if (player.Action == MainObject.AC_DIE)
+        {
+            if (!Player.isAutoRevive && !Player.isAutoTSBossLockAutoFire)
+            {
+                Player.fight.pauseByDeath();
+            }
+
+            return;
+        }
+
+        if (player.posTransRoad != null || !player.Canmove())
         {
             return;
         }
 
         if (Player.PointSucKhoe < 1)
         {
-            Player.isAutoFire = 0;
+            Player.fight.pauseByWeakness();
             return;
         }
 
-        if (Player.xBeginAutoFire < 0)
-        {
-            // Switched on by the server or by an earlier day's settings.
-            player.dropAnchor();
-        }
-
         countIdle();
-        if (!isBusy)
+        if (player.Action == MainObject.AC_FIRE)
         {
-            walkBack();
+            return;
         }
 
-        if (player.posTransRoad == null && !isBusy && player.vx == 0 && player.vy == 0)
+        walkBack();
+        if (player.posTransRoad == null && player.vx == 0 && player.vy == 0)
         {
             if (Player.isAutoPK)
             {
@@ -53,11 +67,6 @@ internal sealed class AutoFight(Player player)
             {
                 player.setAutoFire();
             }
-        }
-
-        if (player.Action == MainObject.AC_DIE && !Player.isAutoRevive)
-        {
-            player.setCurAutoFire();
         }
     }
 

@@ -31,18 +31,18 @@ internal static class AutoReturn
             return;
         }
 
-        if (Player.isOnWayBack && !GameScreen.isMapLang)
+        if (!GameScreen.isMapLang)
         {
             Player.isOnWayBack = false;
-            if (Player.isAutoFire == 0)
+            if (Player.fight.isPausedByDeath)
             {
-                // Only its death had suspended the hunt.
                 player.dofire_();
             }
         }
 
-        if (Player.isAutoFire == 1 && !GameScreen.isMapLang)
+        if (Player.fight.isRunning && !GameScreen.isMapLang)
         {
+            Player.isWaitingToReturn = false;
             Player.autoTrainMapId = (short)GameCanvas.loadmap.idMap;
             Player.autoTrainZoneId = LoadMap.Area;
             (Player.autoTrainX, Player.autoTrainY) = ((short)player.x, (short)player.y);
