@@ -18,6 +18,16 @@ internal sealed class AutoFight(Player player)
 
     public void update()
     {
+        if (Player.PointSucKhoe < 1)
+        {
+            Player.fight.pauseByWeakness();
+        }
+        else
+        {
+            // The server may tell of it only after the settings.
+            Player.fight.endWeakness();
+        }
+
         if (!Player.fight.isRunning)
         {
             return;
@@ -41,12 +51,6 @@ internal sealed class AutoFight(Player player)
 
         if (player.posTransRoad != null || !player.Canmove())
         {
-            return;
-        }
-
-        if (Player.PointSucKhoe < 1)
-        {
-            Player.fight.pauseByWeakness();
             return;
         }
 

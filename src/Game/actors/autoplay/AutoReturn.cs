@@ -34,10 +34,7 @@ internal static class AutoReturn
         if (!GameScreen.isMapLang)
         {
             Player.isOnWayBack = false;
-            if (Player.fight.isPausedByDeath)
-            {
-                player.dofire_();
-            }
+            Player.fight.endDeath();
         }
 
         if (Player.fight.isRunning && !GameScreen.isMapLang)

@@ -23,7 +23,6 @@ internal sealed class FightSwitch
     public bool isOff => state == State.Off;
     public bool isRunning => state is State.On or State.OneTarget;
     public bool isPaused => !isOff && !isRunning;
-    public bool isPausedByDeath => state == State.PausedByDeath;
 
     /// <summary>Somebody has switched it on, and it may be paused now.</summary>
     public bool isLasting => state is not (State.Off or State.OneTarget);
@@ -34,11 +33,16 @@ internal sealed class FightSwitch
     /// <summary>-1 off, 0 paused, 1 running.</summary>
     public sbyte value => valueOf(state);
 
-    public void turnOn() => choose(State.On);
+    public void turnOn() => state = State.On;
 
-    public void turnOff() => choose(State.Off);
+    /// <summary>Off, and not only until the daily quests are done.</summary>
+    public void turnOff()
+    {
+        state = State.Off;
+        own = own == null ? null : State.Off;
+    }
 
-    public void load(sbyte saved) => choose(saved > 0 ? State.On : saved == 0 ? State.PausedByHand : State.Off);
+    public void load(sbyte saved) => state = saved > 0 ? State.On : saved == 0 ? State.PausedByHand : State.Off;
 
     /// <summary>The player attacks: a paused fight goes on, and a new one lasts as long as its target.</summary>
     public void attack() => state = isPaused ? State.On : isOff ? State.OneTarget : state;
@@ -50,7 +54,11 @@ internal sealed class FightSwitch
 
     public void pauseByDeath() => pause(State.PausedByDeath);
 
+    public void endDeath() => resumeFrom(State.PausedByDeath);
+
     public void pauseByWeakness() => pause(State.PausedByWeakness);
+
+    public void endWeakness() => resumeFrom(State.PausedByWeakness);
 
     /// <summary>The daily quests need it.</summary>
     public void lend()
@@ -84,16 +92,12 @@ internal sealed class FightSwitch
         _ => 0,
     };
 
-    private void choose(State chosen)
-    {
-        state = chosen;
-        own = own == null ? null : chosen;
-    }
-
     private void pause(State reason) => state = state switch
     {
         State.On => reason,
         State.OneTarget => State.Off,
         _ => state,
     };
+
+    private void resumeFrom(State reason) => state = state == reason ? State.On : state;
 }
