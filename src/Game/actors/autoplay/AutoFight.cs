@@ -218,6 +218,8 @@ internal sealed class AutoFight(Player player)
             return;
         }
 
+        // Somebody revived may stand here for a moment on the way to the village; who strikes has come back.
+        Player.isWaitingToReturn = false;
         var page = Player.mhotkey[Player.levelTab];
         for (var i = 1; i <= page.Length; i++)
         {

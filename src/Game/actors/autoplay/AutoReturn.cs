@@ -39,7 +39,6 @@ internal static class AutoReturn
 
         if (Player.fight.isRunning && !GameScreen.isMapLang)
         {
-            Player.isWaitingToReturn = false;
             Player.autoTrainMapId = (short)GameCanvas.loadmap.idMap;
             Player.autoTrainZoneId = LoadMap.Area;
             (Player.autoTrainX, Player.autoTrainY) = ((short)player.x, (short)player.y);

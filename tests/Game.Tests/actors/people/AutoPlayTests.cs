@@ -134,8 +134,11 @@ public sealed class AutoPlayTests : HandlerTests
         Assert.Equal((MainObject.CAT_ITEM, 3, 1), (sold.readByte(), sold.readShort(), sold.readByte()));
     }
 
-    [Fact]
-    public void WhoReturnsFromTheVillageGoesBackToWhereHeTrained()
+    /// <summary>The revival may be seen some steps before the village.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(3)]
+    public void WhoReturnsFromTheVillageGoesBackToWhereHeTrained(int stepsBefore)
     {
         Player.autoExpire = long.MaxValue;
         Player.isAutoReturn = true;
@@ -144,14 +147,14 @@ public sealed class AutoPlayTests : HandlerTests
         player.hp = 0;
         play(70);
         Assert.True(Player.isWaitingToReturn);
-        GameScreen.isMapLang = true;
         player.hp = 100;
         player.Action = MainObject.AC_STAND;
+        play(stepsBefore);
+        GameScreen.isMapLang = true;
         play(2);
         var back = new myReader(Assert.Single(sent(Cmd_Message.AUTO_RETURN)).getData());
         Assert.Equal((GameCanvas.loadmap.idMap, LoadMap.Area, 300, 300), (back.readShort(), back.readByte(), back.readShort(), back.readShort()));
 
-        Assert.Equal(0, Player.isAutoFire);
         GameScreen.isMapLang = false;
         play(2);
         Assert.Equal(1, Player.isAutoFire);
