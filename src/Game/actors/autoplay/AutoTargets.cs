@@ -71,7 +71,7 @@ internal static class AutoTargets
     }
 
     private static bool isTarget(MainObject actor) =>
-        isAlive(actor) && actor is MainMonster { catalogyMonster: not NeverHunted } monster && mayStrike(GameScreen.player, monster);
+        isAlive(actor) && actor.canFocus() && actor is MainMonster { catalogyMonster: not NeverHunted } monster && mayStrike(GameScreen.player, monster);
 
     /// <summary>A cart may be the player's own until its owner is known.</summary>
     private static bool mayStrike(Player player, MainMonster monster) =>

@@ -102,10 +102,10 @@ public sealed class AutoPlayTests : HandlerTests
         Player.mhotkey[0][4].setHotKey(HealthPotion, HotKey.POTION, 0);
         Item.VecInvetoryPlayer.addElement(thing(HealthPotion, MainObject.CAT_POTION));
         Item.VecInvetoryPlayer.addElement(thing(OtherPotion, MainObject.CAT_POTION));
-        player.hp = 50;
+        player.health.tell(50);
         play(30);
         Assert.Empty(drunk());
-        player.hp = 49;
+        player.health.tell(49);
         play(50);
         Assert.Equal([HealthPotion], drunk());
         play(30);
@@ -144,10 +144,10 @@ public sealed class AutoPlayTests : HandlerTests
         Player.isAutoReturn = true;
         player.dofire_();
         play(3);
-        player.hp = 0;
+        player.health.tell(0);
         play(70);
         Assert.True(Player.isWaitingToReturn);
-        player.hp = 100;
+        player.health.tell(100);
         player.Action = MainObject.AC_STAND;
         play(stepsBefore);
         GameScreen.isMapLang = true;
@@ -240,10 +240,10 @@ public sealed class AutoPlayTests : HandlerTests
         player.dofire_();
         play(3);
         player.setCurAutoFire();
-        player.hp = 0;
+        player.health.tell(0);
         play(70);
         GameScreen.isMapLang = true;
-        player.hp = 100;
+        player.health.tell(100);
         player.Action = MainObject.AC_STAND;
         play(2);
         Assert.Single(sent(Cmd_Message.AUTO_RETURN));
@@ -277,7 +277,7 @@ public sealed class AutoPlayTests : HandlerTests
         Player.fight.load(before);
         player.fightForQuest();
         Assert.Equal((1, before), (Player.isAutoFire, Player.fight.saved));
-        player.hp = 0;
+        player.health.tell(0);
         play(3);
         player.fightForQuest();
         Player.fight.takeBack();
@@ -297,7 +297,8 @@ public sealed class AutoPlayTests : HandlerTests
     {
         MainMonster.createMonster(id, x, y, Wolf);
         var monster = (MainMonster)MainObject.get_Object(id, MainObject.CAT_MONSTER)!;
-        monster.hp = monster.maxHp = 100;
+        monster.maxHp = 100;
+        monster.health.tell(100);
         return monster;
     }
 
@@ -334,7 +335,7 @@ public sealed class AutoPlayTests : HandlerTests
                 continue;
             }
 
-            target.hp -= Blow;
+            target.health.tell(target.hp - Blow);
             if (target.hp <= 0)
             {
                 fallen.Add(id);
