@@ -4,7 +4,7 @@ using Vardeen.Textures;
 namespace Vardeen.Tour;
 
 /// <summary>Many small pictures on one, row by row: the part of the screen around the character, at the moment when most happens there.</summary>
-public sealed class ContactSheet(Display display)
+public sealed class ContactSheet(Tourist tourist)
 {
     private const int Columns = 4, PixelBytes = 4;
 
@@ -12,6 +12,7 @@ public sealed class ContactSheet(Display display)
     private const int Left = 272, Top = 130, Width = 480, Height = 320;
 
     private readonly List<byte[]> pictures = [];
+    private readonly Display display = tourist.display;
 
     /// <summary>Watches for a while after something was done, and keeps the picture that differs most from the one before.</summary>
     public void add(Action act, double seconds)

@@ -16,17 +16,30 @@ var stages = new (string name, Action<Tourist> play)[]
     ("world", WorldStage.play),
     ("neighbours", NeighbourStage.play),
     ("life", LifeStage.play),
+    ("errand", LifeStage.runErrand),
     ("monsters", MonstersStage.play),
     ("goods", GoodsStage.play),
+    ("stalls", GoodsStage.keepStall),
+    ("shops", GoodsStage.lookAround),
     ("forge", ForgeStage.upgrade),
+    ("transfer", ForgeStage.transfer),
     ("crafts", ForgeStage.craft),
+    ("adornments", ForgeStage.adorn),
     ("luckydraw", LuckyDrawStage.play),
     ("chat", ChatStage.play),
-    ("people", PeopleStage.play),
+    ("trade", PeopleStage.trade),
+    ("profiles", PeopleStage.look),
+    ("lists", PeopleStage.browse),
+    ("clans", PeopleStage.meetClans),
     ("display", DisplayStage.play),
+    ("counters", DisplayStage.count),
     ("statuses", StatusStage.play),
+    ("served", StatusStage.wear),
     ("autoplay", AutoPlayStage.play),
-    ("rewards", RewardsStage.play),
+    ("rewards", RewardsStage.claim),
+    ("growth", RewardsStage.grow),
+    ("classes", FightStage.showOlderClasses),
+    ("newerclasses", FightStage.showNewerClasses),
     ("fight", FightStage.play),
     ("bosses", FightStage.meetBosses),
     ("duel", DuelStage.play),
@@ -34,8 +47,12 @@ var stages = new (string name, Action<Tourist> play)[]
     ("small", SmallWindowStage.play),
     ("lessons", LessonsStage.play),
     ("menus", MenusStage.play),
-    ("splendour", SplendourStage.play),
-    ("far", FarStage.play),
+    ("forms", SplendourStage.transform),
+    ("pets", SplendourStage.keepPets),
+    ("weather", SplendourStage.stormAndBurn),
+    ("manor", FarStage.farm),
+    ("sea", FarStage.sail),
+    ("market", FarStage.trade),
 };
 
 foreach (var unknown in args.Skip(1).Where(a => stages.All(s => s.name != a)))
@@ -44,25 +61,20 @@ foreach (var unknown in args.Skip(1).Where(a => stages.All(s => s.name != a)))
 }
 
 // Stages wait with their whole thread, and so do the hands that they work with.
-ThreadPool.SetMinThreads(4 * Environment.ProcessorCount, 4 * Environment.ProcessorCount);
+ThreadPool.SetMinThreads(8 * Environment.ProcessorCount, 8 * Environment.ProcessorCount);
 var missing = new ConcurrentDictionary<string, bool>();
-var failed = new ConcurrentBag<(string name, Action<Tourist> play)>();
+var failures = 0;
 await Parallel.ForEachAsync(
     stages.Where(s => args.Length == 1 || args.Contains(s.name)),
+    // They wait more than they work.
+    new ParallelOptions { MaxDegreeOfParallelism = 2 * Environment.ProcessorCount },
     async (stage, _) =>
     {
         if (!await visit(stage.name, stage.play))
         {
-            failed.Add(stage);
+            Interlocked.Increment(ref failures);
         }
     });
-
-// On a busy machine a click can come too early. A real fault shows every time.
-var failures = 0;
-foreach (var (name, play) in failed)
-{
-    failures += await visit(name, play) || await visit(name, play) || await visit(name, play) ? 0 : 1;
-}
 
 foreach (var path in missing.Keys.Order())
 {

@@ -23,6 +23,10 @@ public partial class GameCanvas
     private static long timeNewView;
     private static bool isSecondClick;
 
+    /// <summary>A view has just opened, and takes no press yet.</summary>
+    // Unsigned, so that a clock that was set back doesn't take presses away for hours.
+    public static bool isViewNew => (ulong)(mSystem.currentTimeMillis() - timeNewView) < SecondClickMillis;
+
     /// <summary>Positions are device pixels, from the top left.</summary>
     public static void pointerMoved(int x, int y)
     {
@@ -38,8 +42,7 @@ public partial class GameCanvas
         }
 
         wakeHud();
-        // Unsigned, so that a clock that was set back doesn't take presses away for hours.
-        isSecondClick = (ulong)(mSystem.currentTimeMillis() - timeNewView) < SecondClickMillis;
+        isSecondClick = isViewNew;
         if (isSecondClick)
         {
             return;

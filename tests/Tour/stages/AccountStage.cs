@@ -11,22 +11,22 @@ internal static class AccountStage
         login.open();
         login.register("dongque", "Ứng12");
         tourist.photograph("registered");
-        login.playOn("dongque");
+        login.playOn();
         tourist.photograph("first-character");
 
-        login.open();
-        login.awaitAccount("dongque");
+        tourist.startClient();
+        login.awaitCharacters();
         tourist.photograph("back-again");
 
         tourist.forget();
         login.open();
         login.register("vardenauto", "x");
         tourist.photograph("made-by-the-server");
-        var made = login.playOn("vardenauto");
+        login.playOn();
         for (var restart = 0; restart < 3; restart++)
         {
-            login.open();
-            login.awaitAccount(made);
+            tourist.startClient();
+            login.awaitCharacters();
         }
 
         tourist.photograph("third-restart");
@@ -34,10 +34,10 @@ internal static class AccountStage
         tourist.forget();
         login.open();
         login.logIn("doicho", "doicho");
-        login.awaitAccount("doicho");
         new SelectionPage(tourist).choose(0);
+        tourist.await("the wait", static sight => sight.screen is not "SelectCharScreen");
         tourist.photograph("waiting");
-        new Ground(tourist).awaitMap();
+        tourist.await("the world", static sight => sight is { screen: "GameScreen", isOpen: true });
         tourist.photograph("let-in");
     }
 }

@@ -18,18 +18,19 @@ internal static class FightStage
 
     private static readonly (string name, sbyte weapon)[] classes = [("kiemsi", 8), ("songkiem", 9), ("phapsu", 11), ("xathu", 10), ("hoasu", 12), ("thuongsi", 17)];
 
-    private static readonly Lock entrance = new();
-
     public static void play(Tourist tourist)
     {
-        showClasses(tourist, 0, OlderClasses);
         var ground = new Ground(tourist);
         suffer(tourist, ground);
         begin(tourist, ground);
     }
 
+    public static void showOlderClasses(Tourist tourist) => showClasses(tourist, 0, OlderClasses);
+
+    public static void showNewerClasses(Tourist tourist) => showClasses(tourist, OlderClasses, classes.Length);
+
     /// <summary>A contact sheet of each class with all its skills, from one number up to another.</summary>
-    internal static void showClasses(Tourist tourist, int first, int end)
+    private static void showClasses(Tourist tourist, int first, int end)
     {
         // Each class fights on a screen of its own, and in its own copy of the forest or the fields.
         var fights = Array.ConvertAll(classes[first..end], fighter => Task.Run(async () =>
@@ -59,8 +60,8 @@ internal static class FightStage
         enter(tourist, ground, 0);
         Monster boss = null!;
         tourist.server.inTurn(() => boss = MonsterFeature.come(visitorOf(tourist, ground), dragon, isChallenge: false, Distance + 1));
-        Thread.Sleep(1500);
-        var sheet = new ContactSheet(tourist.display);
+        tourist.photograph("boss");
+        var sheet = new ContactSheet(tourist);
         for (var skill = first; skill <= last; skill++)
         {
             if (leftOut.Contains(skill))
@@ -94,8 +95,9 @@ internal static class FightStage
                 ground.tap(prey);
             }
 
+            tourist.pass(30);
             return ground.self.progress > 0 || ground.self.level > 1;
-        }, 1500, seconds: 60);
+        }, seconds: 60);
         tourist.photograph("first-kill");
     }
 
@@ -103,11 +105,11 @@ internal static class FightStage
     {
         var ground = new Ground(tourist);
         enter(tourist, ground, clazz);
-        var sheet = new ContactSheet(tourist.display);
+        var sheet = new ContactSheet(tourist);
         foreach (var skill in tourist.server.world.skills.Where(skill => skill.clazz == clazz))
         {
             var monster = prepare(tourist, ground, skill.id);
-            sheet.add(() => tourist.hands.key("1"), 1.4);
+            sheet.add(() => tourist.hands.keys("1"), 1.4);
             tourist.server.inTurn(() => remove(visitorOf(tourist, ground), monster));
         }
 
@@ -129,15 +131,9 @@ internal static class FightStage
             worn = new() { [0] = clazz, [1] = clazz, [weapon] = 1 },
         });
 
-        // One after the other: the server's ear doesn't tell whose login it has heard.
-        lock (entrance)
-        {
-            ground.enter(name, 0, clazz == GameWorld.ZonesOfMap ? Place.Mountains : Place.Glade);
-        }
-
+        ground.enter(name, 0, clazz == GameWorld.ZonesOfMap ? Place.Mountains : Place.Glade);
         tourist.server.inTurn(() => empty(visitorOf(tourist, ground)));
         prepare(tourist, ground, 0);
-        Thread.Sleep(1000);
         tourist.server.inTurn(() => empty(visitorOf(tourist, ground)));
     }
 
@@ -174,7 +170,7 @@ internal static class FightStage
             CharacterFeature.record(visitor.player, KeptRecords.SKILL);
             SheetFeature.values(visitor.player, ground.self);
         });
-        Thread.Sleep(600);
+        tourist.await("the monster", sight => sight.finds(ActorKind.Monster, monster.id) != null);
         return monster;
     }
 
@@ -213,8 +209,8 @@ internal static class FightStage
         enter(tourist, ground, 0);
         prepare(tourist, ground, 1, isSturdy: false);
         ground.say("may", Blow.Critical);
-        var sheet = new ContactSheet(tourist.display);
-        sheet.add(() => tourist.hands.key("1"), 1.6);
+        var sheet = new ContactSheet(tourist);
+        sheet.add(() => tourist.hands.keys("1"), 1.6);
         sheet.add(() => ground.say("lencap"), 1.6);
         sheet.save(tourist.nextFile("critical-and-level"));
 
@@ -222,11 +218,12 @@ internal static class FightStage
         Display.waitFor("a blow", () =>
         {
             ground.say("quai", 14);
+            tourist.pass(30);
             return ground.self.isDead;
-        }, 1000);
-        tourist.see("death", 1500);
-        tourist.hands.click(40, 290);
+        });
+        tourist.see("death", "Hồi sinh");
+        tourist.hands.press("Hồi sinh");
         Display.waitFor("the revival", () => !ground.self.isDead);
-        tourist.see("revival", 700);
+        tourist.photograph("revival");
     }
 }
