@@ -1,5 +1,4 @@
 using Vardeen.Host;
-using Vardeen.Textures;
 
 namespace Vardeen.Tour;
 
@@ -30,7 +29,7 @@ public sealed class ContactSheet(Tourist tourist)
         pictures.Add(best);
     }
 
-    public void save(string file)
+    public void save(string what)
     {
         var rows = (pictures.Count + Columns - 1) / Columns;
         var sheet = new byte[Columns * Width * rows * Height * PixelBytes];
@@ -43,7 +42,7 @@ public sealed class ContactSheet(Tourist tourist)
             }
         }
 
-        File.WriteAllBytes(file, Png.encode(new Pixels(Columns * Width, rows * Height, sheet)));
+        tourist.keep(what, new Pixels(Columns * Width, rows * Height, sheet));
     }
 
     private static long difference(byte[] one, byte[] other)

@@ -1,4 +1,3 @@
-using System.Buffers.Binary;
 using System.Collections.ObjectModel;
 using System.Diagnostics;
 using System.Runtime.InteropServices;
@@ -35,7 +34,7 @@ public sealed class Display : IDisposable
 
     public string name { get; }
 
-    public void photograph(string file) => File.WriteAllBytes(file, Png.encode(new Pixels(Width, Height, part(0, 0, Width, Height))));
+    public Pixels photograph() => new(Width, Height, part(0, 0, Width, Height));
 
     /// <summary>The pixels of a part of the screen, as pictures have them.</summary>
     public byte[] part(int left, int top, int width, int height)
@@ -64,12 +63,6 @@ public sealed class Display : IDisposable
             return still == LooksUntilStill;
         }, 250);
     }
-
-    /// <summary>Red, green and blue of a point of the screen, in the game's logical units.</summary>
-    public int colourAt(int x, int y) => BinaryPrimitives.ReadInt32LittleEndian(frame().AsSpan((y * 2 * Width + x * 2) * PixelBytes)) & 0xFFFFFF;
-
-    /// <summary>Whether a point is anything but black.</summary>
-    public bool isLit(int x, int y) => colourAt(x, y) != 0;
 
     /// <summary>Whether anything but black is shown. The fourth byte of a pixel says nothing: a window that is still empty sets it.</summary>
     public bool hasPicture()

@@ -7,7 +7,7 @@ namespace Vardeen.Tour;
 /// A player's hands on the mouse and keyboard of a display. Each move ends when the game has had time to follow it, however
 /// long that takes here. Points are the game's logical units.
 /// </summary>
-public sealed class Hands(Tourist tourist)
+public sealed class Hands(Tourist tourist) : IDisposable
 {
     // A click is seen pressed by one step, released by another, and acts in the third.
     private const int StepsOfClick = 4, StepsOfKey = 2;
@@ -16,6 +16,7 @@ public sealed class Hands(Tourist tourist)
     private const string Vowels = "aáàảãạâấầẩẫậăắằẳẵặeéèẻẽẹêếềểễệiíìỉĩịoóòỏõọôốồổỗộơớờởỡợuúùủũụưứừửữựyýỳỷỹỵ";
     private const string Tones = "\u0301\u0300\u0309\u0303\u0323";
 
+    private Process? tool;
     private string keyboard = "us";
 
     /// <summary>Where the game's window begins on the screen, and its pixels to a logical unit.</summary>
@@ -25,25 +26,33 @@ public sealed class Hands(Tourist tourist)
     public void press(string caption)
     {
         var shown = tourist.await($"'{caption}'", sight => sight.isOpen && sight.find(caption) != null).find(caption)!;
-        click(shown.x, shown.y);
+        click(shown.x, shown.y, "1");
     }
 
-    public void click(int x, int y) => click(x, y, "1");
+    public void click(int x, int y)
+    {
+        awaitView();
+        click(x, y, "1");
+    }
 
     /// <summary>The double click of a player in a hurry: what the first one opens must not take the second.</summary>
-    public void doubleClick(int x, int y) => click(x, y, "--repeat", "2", "--delay", "120", "1");
+    public void doubleClick(int x, int y)
+    {
+        awaitView();
+        click(x, y, "--repeat 2 --delay 120 1");
+    }
 
     /// <summary>Holds the button down at a point.</summary>
     public void hold(int x, int y)
     {
-        tourist.await("a view that takes a press", static sight => sight.isOpen);
-        run(["mousemove", .. onDisplay(x, y), "mousedown", "1"]);
+        awaitView();
+        run($"mousemove {onDisplay(x, y)} mousedown 1");
         tourist.pass(StepsOfKey);
     }
 
     public void release()
     {
-        run("mouseup", "1");
+        run("mouseup 1");
         tourist.pass(StepsOfClick);
     }
 
@@ -54,7 +63,7 @@ public sealed class Hands(Tourist tourist)
         for (var i = 1; i <= moves; i++)
         {
             // While a button is down the window hears of relative moves alone.
-            run("mousemove_relative", "--", $"{(x2 - x1) * window.zoom / moves}", $"{(y2 - y1) * window.zoom / moves}");
+            run($"mousemove_relative -- {(x2 - x1) * window.zoom / moves} {(y2 - y1) * window.zoom / moves}");
             tourist.pass(1);
         }
 
@@ -62,7 +71,7 @@ public sealed class Hands(Tourist tourist)
     }
 
     /// <summary>Gives the only window the keyboard, which no window manager does here.</summary>
-    public void focusWindow() => run("search", "--sync", "--onlyvisible", "--name", "Vardeen", "windowfocus", "--sync");
+    public void focusWindow() => run("search --sync --onlyvisible --name Vardeen windowfocus --sync");
 
     /// <summary>Types on the keyboard that has the letters: the Vietnamese one has tones in place of digits.</summary>
     public void type(string text)
@@ -70,9 +79,16 @@ public sealed class Hands(Tourist tourist)
         foreach (Match part in Regex.Matches(text, @"[\p{L} ]+|[^\p{L} ]+"))
         {
             useKeyboard(part.Value.All(char.IsAscii) ? "us" : "vn");
-            run("type", "--delay", "40", string.Concat(part.Value.Select(keysOf)));
+            run($"type --delay 40 \"{string.Concat(part.Value.Select(keysOf))}\"");
         }
 
+        tourist.pass(StepsOfKey);
+    }
+
+    /// <summary>Empties the field that is typed into.</summary>
+    public void erase()
+    {
+        run("key --repeat 24 --delay 20 BackSpace");
         tourist.pass(StepsOfKey);
     }
 
@@ -80,31 +96,40 @@ public sealed class Hands(Tourist tourist)
     {
         foreach (var key in keys)
         {
-            run("key", key);
+            run("key " + key);
             tourist.pass(StepsOfKey);
         }
     }
 
     public void keyDown(string key)
     {
-        run("keydown", key);
+        run("keydown " + key);
         tourist.pass(StepsOfKey);
     }
 
     public void keyUp(string key)
     {
-        run("keyup", key);
+        run("keyup " + key);
         tourist.pass(StepsOfKey);
     }
 
-    private void click(int x, int y, params string[] how)
+    public void Dispose()
     {
-        tourist.await("a view that takes a press", static sight => sight.isOpen);
-        run(["mousemove", .. onDisplay(x, y), "click", .. how]);
+        tool?.StandardInput.Close();
+        tool?.WaitForExit();
+        tool?.Dispose();
+        tool = null;
+    }
+
+    private void awaitView() => tourist.await("a view that takes a press", static sight => sight.isOpen);
+
+    private void click(int x, int y, string how)
+    {
+        run($"mousemove {onDisplay(x, y)} click {how}");
         tourist.pass(StepsOfClick);
     }
 
-    private string[] onDisplay(int x, int y) => [$"{window.left + x * window.zoom}", $"{window.top + y * window.zoom}"];
+    private string onDisplay(int x, int y) => $"{window.left + x * window.zoom} {window.top + y * window.zoom}";
 
     private void useKeyboard(string layout)
     {
@@ -112,7 +137,10 @@ public sealed class Hands(Tourist tourist)
         {
             // The window has to hear of the last letters before the change, and of the change before the next ones.
             tourist.pass(StepsOfKey);
-            run(new ProcessStartInfo("setxkbmap", [layout]));
+            using var change = tourist.display.start(new ProcessStartInfo("setxkbmap", [layout]));
+            change.WaitForExit();
+            // Its letters are those of the keyboard that it began with.
+            Dispose();
             tourist.pass(StepsOfKey);
             keyboard = layout;
         }
@@ -133,17 +161,14 @@ public sealed class Hands(Tourist tourist)
     }
 
     /// <summary>Asks for the pointer's place at the end: the answer comes when the display has heard the rest.</summary>
-    private void run(params string[] moves) => run(new ProcessStartInfo("xdotool", [.. moves, .. moves[0] == "type" ? [] : (string[])["getmouselocation"]]));
-
-    private void run(ProcessStartInfo command)
+    private void run(string moves)
     {
-        command.RedirectStandardOutput = true;
-        using var process = tourist.display.start(command);
-        process.StandardOutput.ReadToEnd();
-        process.WaitForExit();
-        if (process.ExitCode != 0)
+        tool ??= tourist.display.start(new ProcessStartInfo("stdbuf", ["--output=L", "xdotool", "-"]) { RedirectStandardInput = true, RedirectStandardOutput = true });
+        tool.StandardInput.WriteLine(moves);
+        tool.StandardInput.WriteLine("getmouselocation");
+        if (tool.StandardOutput.ReadLine() == null)
         {
-            throw new InvalidOperationException($"{command.FileName} {string.Join(' ', command.ArgumentList)} failed");
+            throw new InvalidOperationException($"'{moves}' failed");
         }
     }
 }

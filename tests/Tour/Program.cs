@@ -7,12 +7,25 @@ using Vardeen.Tour.Stages;
 var folder = args.Length > 0 ? args[0] : throw new ArgumentException("usage: tour DIR [stage…]");
 Directory.CreateDirectory(folder);
 
+// The longest come first, so that none of them is left at the end.
 var stages = new (string name, Action<Tourist> play)[]
 {
+    ("lessons", LessonsStage.play),
+    ("duel", DuelStage.play),
+    ("menus", MenusStage.play),
+    ("character", CharacterStage.play),
+    ("small", SmallWindowStage.play),
+    ("display", DisplayStage.play),
+    ("clans", PeopleStage.meetClans),
+    ("entry", EntryStage.play),
+    ("autoplay", AutoPlayStage.play),
+    ("statuses", StatusStage.play),
+    ("adornments", ForgeStage.adorn),
+    ("crafts", ForgeStage.craft),
     ("window", WindowStage.play),
     ("interface", InterfaceStage.play),
-    ("entry", EntryStage.play),
     ("accounts", AccountStage.play),
+    ("successor", AccountStage.change),
     ("world", WorldStage.play),
     ("neighbours", NeighbourStage.play),
     ("life", LifeStage.play),
@@ -23,30 +36,19 @@ var stages = new (string name, Action<Tourist> play)[]
     ("shops", GoodsStage.lookAround),
     ("forge", ForgeStage.upgrade),
     ("transfer", ForgeStage.transfer),
-    ("crafts", ForgeStage.craft),
-    ("adornments", ForgeStage.adorn),
     ("luckydraw", LuckyDrawStage.play),
     ("chat", ChatStage.play),
     ("trade", PeopleStage.trade),
     ("profiles", PeopleStage.look),
     ("lists", PeopleStage.browse),
-    ("clans", PeopleStage.meetClans),
-    ("display", DisplayStage.play),
     ("counters", DisplayStage.count),
-    ("statuses", StatusStage.play),
     ("served", StatusStage.wear),
-    ("autoplay", AutoPlayStage.play),
     ("rewards", RewardsStage.claim),
     ("growth", RewardsStage.grow),
     ("classes", FightStage.showOlderClasses),
     ("newerclasses", FightStage.showNewerClasses),
     ("fight", FightStage.play),
     ("bosses", FightStage.meetBosses),
-    ("duel", DuelStage.play),
-    ("character", CharacterStage.play),
-    ("small", SmallWindowStage.play),
-    ("lessons", LessonsStage.play),
-    ("menus", MenusStage.play),
     ("forms", SplendourStage.transform),
     ("pets", SplendourStage.keepPets),
     ("weather", SplendourStage.stormAndBurn),
@@ -86,18 +88,21 @@ return missing.Count + failures == 0 ? 0 : 1;
 async Task<bool> visit(string name, Action<Tourist> play)
 {
     var clock = Stopwatch.StartNew();
-    var trouble = Path.Combine(folder, name + "-failed.png");
-    File.Delete(trouble);
+    foreach (var old in Directory.EnumerateFiles(folder, name + "-*.png"))
+    {
+        File.Delete(old);
+    }
+
     await using var tourist = await Tourist.send(folder, name);
     try
     {
         play(tourist);
         tourist.endClient();
     }
-    catch (Exception error) when (error is TimeoutException or InvalidOperationException)
+    catch (Exception error)
     {
-        Console.Error.WriteLine($"{name} failed after {tourist.pictures} pictures: {error.Message}; see {trouble}");
-        tourist.display.photograph(trouble);
+        tourist.capture("failed");
+        Console.Error.WriteLine($"{name} failed after {clock.Elapsed.TotalSeconds:0} s, and saw {tourist.last}\n{error}");
         return false;
     }
 

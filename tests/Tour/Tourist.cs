@@ -4,6 +4,8 @@ using Vardeen.Net;
 using Vardeen.Play;
 using Vardeen.PracticeServer;
 using Vardeen.Showcase;
+using Vardeen.Textures;
+using Vardeen.Host;
 
 namespace Vardeen.Tour;
 
@@ -19,8 +21,12 @@ public sealed class Tourist : IAsyncDisposable
     private readonly string home = Directory.CreateTempSubdirectory("vardeen-tour").FullName;
     private readonly bool isGuest;
     private Process? client;
+    private readonly List<Task> albums = [];
     private long pictureAsked;
-    private Sight? last;
+
+    /// <summary>What was seen last, to tell when something fails.</summary>
+    public Sight? last { get; private set; }
+
 
     private Tourist(string folder, string stage, GameServer server, bool isGuest = false)
     {
@@ -42,6 +48,8 @@ public sealed class Tourist : IAsyncDisposable
         ["ALSOFT_DRIVERS"] = "null",
         // Drawing without a graphics card would take every core, and others play beside it.
         ["LP_NUM_THREADS"] = "1",
+        // It ends before profiles would pay.
+        ["DOTNET_TieredPGO"] = "0",
     };
 
     public int pictures { get; private set; }
@@ -86,7 +94,7 @@ public sealed class Tourist : IAsyncDisposable
         {
             if (clock.Elapsed.TotalSeconds > seconds)
             {
-                throw new TimeoutException($"waited {seconds} s for {what}, and saw {sight}");
+                throw new TimeoutException($"waited {seconds} s for {what}");
             }
         }
 
@@ -154,9 +162,14 @@ public sealed class Tourist : IAsyncDisposable
     /// <summary>The same at this very moment.</summary>
     public void capture(string what)
     {
-        var f = nextFile(what);
-        File.WriteAllText(f + ".txt", last?.ToString());
-        display.photograph(f);
+        keep(what, display.photograph());
+    }
+
+    /// <summary>Writes a picture while the game goes on.</summary>
+    public void keep(string what, Pixels picture)
+    {
+        var file = Path.Combine(folder, $"{stage}-{++pictures:00}-{what}.png");
+        albums.Add(Task.Run(() => File.WriteAllBytes(file, Png.encode(picture))));
     }
 
     /// <summary>Waits for these texts, and takes a picture.</summary>
@@ -165,8 +178,6 @@ public sealed class Tourist : IAsyncDisposable
         await(string.Join(", ", texts), sight => Array.TrueForAll(texts, text => sight.find(text) != null));
         photograph(what);
     }
-
-    public string nextFile(string what) => Path.Combine(folder, $"{stage}-{++pictures:00}-{what}.png");
 
     /// <summary>Ends the client, which must not have ended by itself.</summary>
     public void endClient()
@@ -194,6 +205,8 @@ public sealed class Tourist : IAsyncDisposable
     public async ValueTask DisposeAsync()
     {
         stop();
+        await Task.WhenAll(albums);
+        hands.Dispose();
         display.Dispose();
         Directory.Delete(home, true);
         if (!isGuest)

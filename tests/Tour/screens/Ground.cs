@@ -18,12 +18,17 @@ internal sealed class Ground(Tourist tourist)
     /// <summary>Logs in on a new machine and plays one of an account's characters, who begins at the place.</summary>
     public void enter(string account, int index, Place place)
     {
+        tourist.forget();
+        new LoginPage(tourist).open();
+        logIn(account, index, place);
+    }
+
+    /// <summary>The same on the login screen of a client that runs already.</summary>
+    public void logIn(string account, int index, Place place)
+    {
         character = tourist.server.world.accounts[account].characters[index];
         (character.map, character.x, character.y) = (place.map, (short)GameMap.middle(place.column), (short)GameMap.middle(place.row));
-        tourist.forget();
-        var login = new LoginPage(tourist);
-        login.open();
-        login.logIn(account, account);
+        new LoginPage(tourist).logIn(account, account);
         new SelectionPage(tourist).choose(index);
         awaitMap();
     }

@@ -47,10 +47,23 @@ internal sealed class LoginPage(Tourist tourist)
 
     private void fillForm(string name, string password)
     {
-        hands.press(tourist.look().find("Đổi tài khoản")?.text ?? "Đã có tài khoản");
-        hands.type(name);
+        // The form holds the account that played last.
+        const string another = "Đổi tài khoản";
+        var isFilled = tourist.look().find(another) != null;
+        hands.press(isFilled ? another : "Đã có tài khoản");
+        type(name);
         hands.keys("Tab");
-        hands.type(password);
+        type(password);
+
+        void type(string text)
+        {
+            if (isFilled)
+            {
+                hands.erase();
+            }
+
+            hands.type(text);
+        }
     }
 
     private void awaitAnswer() => tourist.await("the answer", static sight =>

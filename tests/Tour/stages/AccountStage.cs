@@ -1,4 +1,6 @@
+using Vardeen.PracticeServer.World;
 using Vardeen.Tour.Screens;
+using Place = Vardeen.Tour.Screens.Place;
 
 namespace Vardeen.Tour.Stages;
 
@@ -39,5 +41,30 @@ internal static class AccountStage
         tourist.photograph("waiting");
         tourist.await("the world", static sight => sight is { screen: "GameScreen", isOpen: true });
         tourist.photograph("let-in");
+    }
+
+    /// <summary>Somebody plays and leaves, and another account's character comes to a world without their traces.</summary>
+    public static void change(Tourist tourist)
+    {
+        const string next = "khachmoi";
+        FightStage.add(tourist, next, new Character { name = next, clazz = 2, hair = 1, eye = 8, worn = new() { [0] = 2, [1] = 2, [11] = 1 } });
+        var ground = new Ground(tourist);
+        ground.enter("bahiepsi", 1, Place.BeforeTheHall);
+        ground.say("quantri");
+        ground.say("x2");
+        ground.say("ngua", 1);
+        ground.say("thucung", 2);
+        ground.say("thuong", 3000);
+        ground.say("troi", 0, -4);
+        tourist.watch("the rain sets in", 3);
+        tourist.photograph("first-world");
+        ground.findShortcut("Đăng xuất");
+        tourist.hands.keys("Return");
+        tourist.awaitView("LoginScreen");
+        tourist.photograph("logged-out");
+        ground.logIn(next, 0, Place.BeforeTheHall);
+        tourist.photograph("second-world");
+        new GoodsPage(tourist).open();
+        tourist.photograph("second-bag");
     }
 }

@@ -28,7 +28,7 @@ internal static class AutoPlayStage
             sheet.add(static () => { }, 2.5);
         }
 
-        sheet.save(tourist.nextFile("it-hunts"));
+        sheet.save("it-hunts");
         tourist.watch("it hunts on", 20);
         tourist.photograph("after-a-while");
     }

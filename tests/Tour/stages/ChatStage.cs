@@ -31,7 +31,9 @@ internal static class ChatStage
         tourist.photograph("notices");
 
         ground.say("ketban");
-        tourist.see("invitation", "Yêu cầu kết bạn.");
+        tourist.await("the invitation", static sight => sight.find("Yêu cầu kết bạn.") != null);
+        tourist.pass(4);
+        tourist.capture("invitation");
         hands.press("Yêu cầu kết bạn.");
         tourist.photograph("question");
         hands.press("Chấp nhận");

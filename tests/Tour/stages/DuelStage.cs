@@ -72,6 +72,6 @@ internal static class DuelStage
             sheet.add(strike, 1.4);
         }
 
-        sheet.save(witness.nextFile(what));
+        sheet.save(what);
     }
 }

@@ -36,17 +36,12 @@ internal static class FightStage
         var fights = Array.ConvertAll(classes[first..end], fighter => Task.Run(async () =>
         {
             await using var guest = tourist.invite();
-            var sheet = show(guest, (sbyte)Array.IndexOf(classes, fighter));
+            show(guest, (sbyte)Array.IndexOf(classes, fighter));
             guest.endClient();
-            return sheet;
         }));
 
         // All of them, so that none is left behind when one fails.
-        var sheets = Task.WhenAll(fights).GetAwaiter().GetResult();
-        for (var i = 0; i < sheets.Length; i++)
-        {
-            sheets[i].save(tourist.nextFile(classes[first + i].name));
-        }
+        Task.WhenAll(fights).GetAwaiter().GetResult();
     }
 
     /// <summary>Each attack that only bosses and towers have, by a boss that knows them all.</summary>
@@ -77,7 +72,7 @@ internal static class FightStage
             }, 1.5);
         }
 
-        sheet.save(tourist.nextFile("boss-attacks"));
+        sheet.save("boss-attacks");
     }
 
     /// <summary>A newcomer's first fight: a tap on a monster, and the rest goes by itself.</summary>
@@ -101,7 +96,7 @@ internal static class FightStage
         tourist.photograph("first-kill");
     }
 
-    private static ContactSheet show(Tourist tourist, sbyte clazz)
+    private static void show(Tourist tourist, sbyte clazz)
     {
         var ground = new Ground(tourist);
         enter(tourist, ground, clazz);
@@ -113,7 +108,7 @@ internal static class FightStage
             tourist.server.inTurn(() => remove(visitorOf(tourist, ground), monster));
         }
 
-        return sheet;
+        sheet.save(classes[clazz].name);
     }
 
     /// <summary>A strong fighter of a class, alone on the map: others would hunt in the picture.</summary>
@@ -212,7 +207,7 @@ internal static class FightStage
         var sheet = new ContactSheet(tourist);
         sheet.add(() => tourist.hands.keys("1"), 1.6);
         sheet.add(() => ground.say("lencap"), 1.6);
-        sheet.save(tourist.nextFile("critical-and-level"));
+        sheet.save("critical-and-level");
 
         tourist.server.inTurn(() => ground.self.wounds = ground.self.health - 1);
         Display.waitFor("a blow", () =>

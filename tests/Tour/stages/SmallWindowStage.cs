@@ -1,5 +1,4 @@
 using Vardeen.Host;
-using Vardeen.Textures;
 using Vardeen.Tour.Screens;
 
 namespace Vardeen.Tour.Stages;
@@ -86,7 +85,7 @@ internal static class SmallWindowStage
         void see(string what)
         {
             tourist.settle();
-            File.WriteAllBytes(tourist.nextFile(what), Png.encode(new Pixels(Width, Height, tourist.display.part(Left, Top, Width, Height))));
+            tourist.keep(what, new Pixels(Width, Height, tourist.display.part(Left, Top, Width, Height)));
         }
     }
 }

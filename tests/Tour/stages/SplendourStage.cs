@@ -59,7 +59,7 @@ internal static class SplendourStage
             sheet.add(static () => { }, 0.2);
         }
 
-        sheet.save(tourist.nextFile("forms"));
+        sheet.save("forms");
         ground.say("bienhinh");
     }
 
@@ -79,7 +79,7 @@ internal static class SplendourStage
         ground.say("haoquang");
         ground.say("anhsao");
         sheet.add(static () => { }, 3);
-        sheet.save(tourist.nextFile("auras-and-glints"));
+        sheet.save("auras-and-glints");
     }
 
     /// <summary>Each pet behind its owner, then the ways in which a pet strikes.</summary>
@@ -97,7 +97,7 @@ internal static class SplendourStage
             tourist.hands.keyUp(way);
         }
 
-        sheet.save(tourist.nextFile("pets"));
+        sheet.save("pets");
         sheet = new ContactSheet(tourist);
         foreach (var blow in petBlows)
         {
@@ -107,7 +107,7 @@ internal static class SplendourStage
             tourist.server.inTurn(() => FightStage.remove(FightStage.visitorOf(tourist, ground), prey));
         }
 
-        sheet.save(tourist.nextFile("pet-blows"));
+        sheet.save("pet-blows");
     }
 
     private static void showWeather(Tourist tourist, Ground ground)

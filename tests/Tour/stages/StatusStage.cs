@@ -50,6 +50,6 @@ internal static class StatusStage
             sheet.add(() => ground.say(word, numbers), seconds);
         }
 
-        sheet.save(tourist.nextFile(what));
+        sheet.save(what);
     }
 }
