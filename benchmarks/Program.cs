@@ -1,6 +1,12 @@
 using System.Globalization;
 using Vardeen.Benchmarks;
 
+if (args is [StartBenchmark.Show, var what])
+{
+    StartBenchmark.show(what);
+    return 0;
+}
+
 // Each prints its figures through the given action, as lines "name.figure: value".
 Dictionary<string, Action<Action<string, double>>> benchmarks = new()
 {
@@ -12,6 +18,7 @@ Dictionary<string, Action<Action<string, double>>> benchmarks = new()
     ["fight"] = FightBenchmark.run,
     ["painter"] = PainterBenchmark.run,
     ["session"] = SessionBenchmark.run,
+    ["start"] = StartBenchmark.run,
     ["world"] = WorldBenchmark.run,
 };
 

@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using System.Net.WebSockets;
-using Vardeen.Support;
 using Vardeen.PracticeServer;
+using Vardeen.Support;
 
 namespace Vardeen.Benchmarks;
 

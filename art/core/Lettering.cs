@@ -70,7 +70,7 @@ public static class Lettering
         var stroke = Shape.stroke(thick * 1.15, thick * 0.85, x0, y0 + 6, (x0 + x1) / 2, (y0 + y1) / 2)
             .and(Shape.stroke(thick * 0.85, thick * 1.1, (x0 + x1) / 2, (y0 + y1) / 2, x1, y1 - 5));
         var reach = thick * 0.5 + 7;
-        Shape head = Shape.polygon(x0 - reach, y0, x0 + reach, y0, x0 + thick * 0.4, y0 + 13, x0 - thick * 0.4, y0 + 13);
+        var head = Shape.polygon(x0 - reach, y0, x0 + reach, y0, x0 + thick * 0.4, y0 + 13, x0 - thick * 0.4, y0 + 13);
         var result = stroke.and(head);
         return foot
             ? result.and(Shape.polygon(x1 - reach, y1, x1 + reach, y1, x1 + thick * 0.4, y1 - 13, x1 - thick * 0.4, y1 - 13))
@@ -85,8 +85,8 @@ public static class Lettering
     private static Shape bowl(double left, double top, double right, double bottom)
     {
         double middle = (top + bottom) / 2, half = (bottom - top) / 2;
-        Shape outer = Shape.box(left, top - 2, right - left + 4, bottom - top + 4, half);
-        Shape inner = Shape.box(left - 20, top + 10, right - left + 2, bottom - top - 20, half - 10);
+        var outer = Shape.box(left, top - 2, right - left + 4, bottom - top + 4, half);
+        var inner = Shape.box(left - 20, top + 10, right - left + 2, bottom - top - 20, half - 10);
         return outer.minus(inner).within(Shape.box(left, middle - half - 4, right - left + 10, 2 * half + 8));
     }
 }

@@ -92,7 +92,7 @@ public static class ArenaHouses
     {
         int x = canvas.width / 2, ground = canvas.height - 10;
         Foliage.shadow(canvas, x, canvas.height - 1, x - 6);
-        Shape keep = Shape.polygon(26, 74, x * 2 - 26, 74, x * 2 - 14, ground, 14, ground);
+        var keep = Shape.polygon(26, 74, x * 2 - 26, 74, x * 2 - 14, ground, 14, ground);
         canvas.fill(keep.grow(1), Palette.limestone[0]);
         canvas.paint(keep, (px, py) =>
         {
@@ -138,11 +138,11 @@ public static class ArenaHouses
             Joinery.post(canvas, post, 92, ground - 100, plum, 8);
         }
 
-        Shape stack = Shape.polygon(chimney - 13, 10, chimney + 13, 10, chimney + 16, 76, chimney - 16, 76);
+        var stack = Shape.polygon(chimney - 13, 10, chimney + 13, 10, chimney + 16, 76, chimney - 16, 76);
         canvas.fill(stack.grow(1), Palette.timber[0]);
         canvas.paint(stack, (px, py) => Palette.roof[py % 6 == 5 || (px + py / 6 % 2 * 5) % 10 == 0 ? 1 : px < chimney - 4 ? 4 : px < chimney + 6 ? 3 : 2]);
         Roofs.hip(canvas, x, 42, 52, 98, x - 8, plum, 14);
-        Shape above = Shape.polygon(chimney - 13, 10, chimney + 13, 10, chimney + 15, 58, chimney - 15, 50);
+        var above = Shape.polygon(chimney - 13, 10, chimney + 13, 10, chimney + 15, 58, chimney - 15, 50);
         canvas.fill(above.grow(1), Palette.timber[0]);
         canvas.paint(above, (px, py) => Palette.roof[py % 6 == 5 || (px + py / 6 % 2 * 5) % 10 == 0 ? 1 : px < chimney - 4 ? 4 : px < chimney + 6 ? 3 : 2]);
         layer(canvas, rim => rim.body(Shape.box(chimney - 17, 5, 34, 8, 1), Palette.limestone, 3, 0.4));

@@ -14,7 +14,7 @@ public static class Beasts
         body.layer(tail =>
         {
             double x = body.hip.x + 5, y = body.hip.y - 3;
-            Shape brush = Shape.blob(x - 3, y - 3, x + 9, y - 8 + wag * 0.4, x + 21, y - 5 + wag, x + 29, y + 4 + wag, x + 20, y + 7 + wag, x + 8, y + 5, x - 2, y + 4);
+            var brush = Shape.blob(x - 3, y - 3, x + 9, y - 8 + wag * 0.4, x + 21, y - 5 + wag, x + 29, y + 4 + wag, x + 20, y + 7 + wag, x + 8, y + 5, x - 2, y + 4);
             tail.body(brush, coat, 7, 0);
             tail.fill(Shape.blob(x + 20, y - 4 + wag, x + 30, y + 4 + wag, x + 19, y + 8 + wag, x + 22, y + 2 + wag).within(brush), Coats.white[2]);
         });
@@ -184,7 +184,7 @@ public static class Beasts
         double wag = cell switch { 1 => -5, 2 => 4, 3 => -10, 4 => 9, _ => 0 };
         body.layer(tail =>
         {
-            Shape whip = Shape.curve(7, 6, body.hip.x + 7, body.hip.y - 3, body.hip.x + 19, body.hip.y + 3 + wag * 0.3, body.hip.x + 25, body.hip.y - 9 + wag * 0.5, body.hip.x + 20, body.hip.y - 22 + wag);
+            var whip = Shape.curve(7, 6, body.hip.x + 7, body.hip.y - 3, body.hip.x + 19, body.hip.y + 3 + wag * 0.3, body.hip.x + 25, body.hip.y - 9 + wag * 0.5, body.hip.x + 20, body.hip.y - 22 + wag);
             tail.body(whip, coat, 3, 0);
             foreach (var at in new[] { -20.0, -11, -1 })
             {
@@ -219,7 +219,7 @@ public static class Beasts
 
         body.layer(head =>
         {
-            Shape skull = Shape.polygon(-16, -5, -10, -13, 0, -14, 10, -13, 16, -5, 16, 3, 20, 7, 14, 9, 15, 14, 7, 13, -2, 15, -11, 13, -17, 14, -16, 8, -20, 5);
+            var skull = Shape.polygon(-16, -5, -10, -13, 0, -14, 10, -13, 16, -5, 16, 3, 20, 7, 14, 9, 15, 14, 7, 13, -2, 15, -11, 13, -17, 14, -16, 8, -20, 5);
             head.body(skull, coat, 12, 0.2);
             head.fill(Shape.blob(-20, 3, -10, 4, -3, 1, 5, 4, 16, 4, 14, 16, -16, 16).within(skull), muzzle[2]);
             if (isStriped)
@@ -278,7 +278,7 @@ public static class Beasts
         {
             body.layer(mane =>
             {
-                Shape curls = Shape.circle(-1, 0, 15);
+                var curls = Shape.circle(-1, 0, 15);
                 for (var i = 0; i < 11; i++)
                 {
                     var angle = i * Math.PI * 2 / 11;
@@ -320,7 +320,7 @@ public static class Beasts
 
             body.layer(head =>
             {
-                Shape face = Shape.blob(-14, -11, -3, -14, 9, -11, 8, 1, 4, 13, -5, 17, -13, 13, -15, 1);
+                var face = Shape.blob(-14, -11, -3, -14, 9, -11, 8, 1, 4, 13, -5, 17, -13, 13, -15, 1);
                 head.body(face, coat, 11, 0.3);
                 head.fill(Shape.ellipse(-5, 13, 12, 7).within(face), Coats.mouse[2]);
             });
@@ -352,7 +352,7 @@ public static class Beasts
             var turn = -48 + i * 17 + wave * (0.4 + i % 3 * 0.3);
             canvas.part(body.hip.x + 4, body.hip.y - 2, turn, 1, () => body.layer(tail =>
             {
-                Shape brush = Shape.blob(-2, 2, -6, -14, -7, -27, -2, -41, 3, -47, 5, -36, 8, -25, 5, -12, 3, 2);
+                var brush = Shape.blob(-2, 2, -6, -14, -7, -27, -2, -41, 3, -47, 5, -36, 8, -25, 5, -12, 3, 2);
                 tail.body(brush, coat, 6, i % 2 == 0 ? 0 : -0.7);
                 tail.fill(Shape.polygon(-12, -30, -4, -33, 0, -28, 4, -33, 12, -29, 12, -60, -12, -60).within(brush), Coats.fox[2]);
                 tail.fill(Shape.polygon(-12, -36, -3, -39, 1, -35, 12, -38, 12, -60, -12, -60).within(brush), Coats.fox[3]);
@@ -376,7 +376,7 @@ public static class Beasts
 
             body.layer(head =>
             {
-                Shape skull = Shape.polygon(-14, -6, -8, -12, 1, -13, 10, -11, 14, -4, 17, 4, 12, 6, 9, 10, 1, 12, -7, 15, -12, 11, -16, 7, -17, 2);
+                var skull = Shape.polygon(-14, -6, -8, -12, 1, -13, 10, -11, 14, -4, 17, 4, 12, 6, 9, 10, 1, 12, -7, 15, -12, 11, -16, 7, -17, 2);
                 head.body(skull, coat, 11, 0.3);
                 head.fill(Shape.polygon(-2, -14, 2, -14, 0, -5).and(Shape.polygon(-7, -13, -5, -13, -3, -7)).and(Shape.polygon(5, -13, 7, -12, 3, -7)).within(skull), Palette.red[2]);
                 head.fill(Shape.polygon(18, 2, 9, 4, 14, 7).and(Shape.polygon(-18, 2, -13, 5, -16, 8)).within(skull), Palette.red[2]);

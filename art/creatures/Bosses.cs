@@ -31,7 +31,7 @@ public static class Bosses
         body.layer(saddle =>
         {
             double x = (body.shoulder.x + body.hip.x) / 2 + 5, y = (body.shoulder.y + body.hip.y) / 2;
-            Shape blanket = Shape.blob(x - 15, y - 28, x + 13, y - 27, x + 17, y - 8, x + 15, y + 8, x, y + 13, x - 16, y + 8, x - 18, y - 8);
+            var blanket = Shape.blob(x - 15, y - 28, x + 13, y - 27, x + 17, y - 8, x + 15, y + 8, x, y + 13, x - 16, y + 8, x - 18, y - 8);
             saddle.body(blanket, cloth, 9, 0.1);
             saddle.fill(blanket.minus(blanket.grow(-3)), Coats.gold[3]);
             saddle.body(Shape.star(x - 1, y - 7, 9, 4.5, 8), Coats.gold, 4, 0.4);
@@ -44,7 +44,7 @@ public static class Bosses
             body.layer(ear => ear.body(Shape.blob(8, -5, 17, -2, 20, 3, 12, 3), fleece, 3, -0.2));
             body.layer(head =>
             {
-                Shape face = Shape.blob(-13, -8, -4, -14, 7, -10, 8, 0, 3, 9, 0, 16, -6, 18, -12, 15, -13, 6, -15, 0);
+                var face = Shape.blob(-13, -8, -4, -14, 7, -10, 8, 0, 3, 9, 0, 16, -6, 18, -12, 15, -13, 6, -15, 0);
                 head.body(face, Coats.cream, 10, 0.1);
                 head.fill(Shape.ellipse(-7, 16, 8, 5).within(face), Coats.cream[1]);
             });
@@ -73,7 +73,7 @@ public static class Bosses
             points.AddRange([x + side * (8 + Math.Cos(angle) * reach), y + 2 + Math.Sin(angle) * reach]);
         }
 
-        Shape coil = Shape.stroke(10, 2.4, [.. points]);
+        var coil = Shape.stroke(10, 2.4, [.. points]);
         front.body(coil, Coats.bone, 5, tone);
         for (var i = 1; i < 13; i++)
         {
@@ -142,7 +142,7 @@ public static class Bosses
 
         layer(canvas, back =>
         {
-            Shape trunk = Shape.blob(x - 26, y - 14, x - 8, y - 24, x + 16, y - 23, x + 38, y - 15, x + 54, y - 4, x + 46, y + 9, x + 20, y + 15, x - 14, y + 16, x - 28, y + 8);
+            var trunk = Shape.blob(x - 26, y - 14, x - 8, y - 24, x + 16, y - 23, x + 38, y - 15, x + 54, y - 4, x + 46, y + 9, x + 20, y + 15, x - 14, y + 16, x - 28, y + 8);
             back.body(trunk, shell, 20, 0.1);
             back.fill(Shape.blob(x - 30, y + 7, x, y + 9, x + 30, y + 7, x + 52, y + 2, x + 44, y + 18, x - 20, y + 20).within(trunk), Coats.orange[1]);
             for (var i = 0; i < 5; i++)
@@ -158,7 +158,7 @@ public static class Bosses
         Shelled.claw(canvas, x - 18, y - 6, x - 40, y - 22 + (cell == 2 ? -9 : cell == 4 ? 16 : 0), 23, -38, cell == 2 ? 11 : 6, shell, 1.7, -0.5);
         layer(canvas, head =>
         {
-            Shape skull = Shape.blob(x - 39, y + 2, x - 34, y - 15, x - 18, y - 20, x - 4, y - 12, x - 2, y + 7, x - 14, y + 16, x - 32, y + 13);
+            var skull = Shape.blob(x - 39, y + 2, x - 34, y - 15, x - 18, y - 20, x - 4, y - 12, x - 2, y + 7, x - 14, y + 16, x - 32, y + 13);
             head.body(skull, shell, 15, 0.2);
             head.fill(Shape.blob(x - 40, y + 7, x - 20, y + 8, x - 4, y + 8, x - 12, y + 18, x - 34, y + 16).within(skull), Coats.orange[2]);
         });
@@ -197,7 +197,7 @@ public static class Bosses
         {
             layer(canvas, belly =>
             {
-                Shape trunk = Shape.blob(-30, -48, 0, -54, 30, -48, 36, -26, 31, 6, 10, 14, -12, 14, -32, 6, -36, -22);
+                var trunk = Shape.blob(-30, -48, 0, -54, 30, -48, 36, -26, 31, 6, 10, 14, -12, 14, -32, 6, -36, -22);
                 belly.body(trunk, skin, 25, 0);
                 belly.fill(Shape.blob(-26, -16, -10, -22, 10, -16, 15, 0, 4, 12, -18, 12, -28, 0).within(trunk), skin[3]);
                 belly.fill(Shape.curve(2.4, 2, -27, -30, -14, -25, -4, -29).and(Shape.curve(2.4, 2, -4, -29, 8, -25, 22, -31)).within(trunk), skin[1]);
@@ -206,7 +206,7 @@ public static class Bosses
             });
             layer(canvas, skirt =>
             {
-                Shape hide = Shape.polygon(-33, -1, 33, -1, 35, 17, 27, 13, 23, 25, 14, 16, 6, 28, -2, 17, -11, 27, -18, 15, -27, 22, -35, 11);
+                var hide = Shape.polygon(-33, -1, 33, -1, 35, 17, 27, 13, 23, 25, 14, 16, 6, 28, -2, 17, -11, 27, -18, 15, -27, 22, -35, 11);
                 skirt.body(hide, Coats.orange, 8, 0);
                 for (var i = 0; i < 7; i++)
                 {
@@ -232,7 +232,7 @@ public static class Bosses
 
             layer(canvas, head =>
             {
-                Shape face = Shape.blob(-15, -3, -12, -11, 0, -14, 12, -11, 15, -3, 14, 7, 8, 13, -8, 13, -15, 7);
+                var face = Shape.blob(-15, -3, -12, -11, 0, -14, 12, -11, 15, -3, 14, 7, 8, 13, -8, 13, -15, 7);
                 head.body(face, skin, 12, 0.2);
             });
             layer(canvas, fringe => fringe.body(Shape.polygon(-14, -6, -13, -14, 0, -18, 13, -14, 14, -5, 9, -9, 6, -5, 2, -10, -2, -5, -6, -10, -9, -5), Coats.red, 4, 0.3));
@@ -249,7 +249,7 @@ public static class Bosses
                 nose.fill(Shape.circle(-3.6, 3, 0.8).and(Shape.circle(0.6, 3, 0.8)), Palette.PLUM);
             });
             var gape = mood switch { Mood.Strike => 4, Mood.Hurt => 2.5, _ => 0.6 };
-            Shape mouth = Shape.blob(-9, 6.6, -1.5, 6, 6, 6.6, 4, 8.6 + gape, -1.5, 9.4 + gape, -7, 8.6 + gape);
+            var mouth = Shape.blob(-9, 6.6, -1.5, 6, 6, 6.6, 4, 8.6 + gape, -1.5, 9.4 + gape, -7, 8.6 + gape);
             canvas.fill(mouth.grow(0.7), Palette.PLUM);
             canvas.fill(mouth, Palette.red[1]);
             foreach (var x in new[] { -8.0, 5 })
@@ -270,7 +270,7 @@ public static class Bosses
             layer(canvas, shaft => shaft.body(Shape.stroke(7, 7, 0, 26, 0, -58), Palette.timber, 3, 1));
             layer(canvas, axe =>
             {
-                Shape blade = Shape.blob(-2, -62, -20, -76, -38, -72, -47, -52, -40, -31, -22, -26, -2, -38);
+                var blade = Shape.blob(-2, -62, -20, -76, -38, -72, -47, -52, -40, -31, -22, -26, -2, -38);
                 axe.body(blade, Coats.grey, 11, 0.2);
                 axe.fill(blade.minus(blade.move(6, 0.5)), Coats.grey[4]);
                 axe.fill(Shape.stroke(1.8, 1.8, -30, -62, -22, -54, -27, -46, -20, -40).within(blade), Coats.grey[1]);
@@ -335,9 +335,9 @@ public static class Bosses
 
             layer(canvas, trunk =>
             {
-                Shape breast = Shape.blob(-18, -16, 0, -22, 18, -16, 23, 4, 14, 22, 0, 28, -14, 22, -23, 4);
+                var breast = Shape.blob(-18, -16, 0, -22, 18, -16, 23, 4, 14, 22, 0, 28, -14, 22, -23, 4);
                 trunk.body(breast, plume, 17, 0.1);
-                Shape down = Shape.blob(-13, -14, 0, -17, 13, -14, 15, 4, 8, 18, 0, 22, -8, 18, -15, 4);
+                var down = Shape.blob(-13, -14, 0, -17, 13, -14, 15, 4, 8, 18, 0, 22, -8, 18, -15, 4);
                 trunk.body(down, Coats.cream, 10, -0.2);
                 for (var row = 0; row < 4; row++)
                 {

@@ -77,7 +77,7 @@ public static class Caravan
             layer(canvas, flag =>
             {
                 double wave = row % 2 == 0 ? 2 : -2;
-                Shape sheet = Shape.blob(67, -66, 76, -66 + wave, 86, -64 - wave, 82, -57, 87, -50 - wave, 76, -51 + wave, 67, -50);
+                var sheet = Shape.blob(67, -66, 76, -66 + wave, 86, -64 - wave, 82, -57, 87, -50 - wave, 76, -51 + wave, 67, -50);
                 flag.body(sheet, cloth, 5, 0.2);
                 flag.fill(Shape.circle(75, -58, 3.2), Palette.fire[4]);
             });
@@ -89,7 +89,7 @@ public static class Caravan
             });
             layer(canvas, bale =>
             {
-                Shape sack = Shape.blob(52, -24, 51, -35, 57, -41, 66, -41, 71, -35, 70, -24);
+                var sack = Shape.blob(52, -24, 51, -35, 57, -41, 66, -41, 71, -35, 70, -24);
                 bale.body(sack, Palette.straw, 7, 0.4);
                 bale.fill(Shape.curve(2, 2, 52, -33, 61, -30, 71, -33).within(sack), Palette.timber[2]);
                 bale.fill(Shape.stroke(2, 2, 61, -42, 61, -24).within(sack), Palette.timber[2]);
@@ -185,7 +185,7 @@ public static class Caravan
         {
             layer(canvas, wheel =>
             {
-                Shape rim = Shape.box(x - 4.5, y - 27, 9, 26, 4);
+                var rim = Shape.box(x - 4.5, y - 27, 9, 26, 4);
                 wheel.body(rim, Palette.deck, 3, 0.1);
                 for (var i = 0; i < 5; i++)
                 {
@@ -207,7 +207,7 @@ public static class Caravan
         });
         layer(canvas, bale =>
         {
-            Shape sack = Shape.blob(2, -28, 1, -40, 7, -46, 17, -45, 22, -39, 21, -28);
+            var sack = Shape.blob(2, -28, 1, -40, 7, -46, 17, -45, 22, -39, 21, -28);
             bale.body(sack, Palette.straw, 7, 0.3);
             bale.fill(Shape.stroke(2, 2, 11, -46, 11, -28).and(Shape.curve(2, 2, 1, -37, 11, -34, 22, -37)).within(sack), Palette.timber[2]);
         });
@@ -274,7 +274,7 @@ public static class Caravan
 
         layer(canvas, head =>
         {
-            Shape face = Shape.blob(-10, top - 8, 0, top - 12, 10, top - 8, 9, top + 4, 7, top + 13, 0, top + 17, -7, top + 13, -9, top + 4);
+            var face = Shape.blob(-10, top - 8, 0, top - 12, 10, top - 8, 9, top + 4, 7, top + 13, 0, top + 17, -7, top + 13, -9, top + 4);
             head.body(face, coat, 8, 0.2);
             head.fill(Shape.ellipse(0, top + 13, 10, 7).within(face), Coats.cream[3]);
             head.body(Shape.blob(-4, top - 13, 3, top - 14, 4, top - 6, 0, top - 1, -3, top - 6), Coats.black, 3, 0.3);
@@ -319,7 +319,7 @@ public static class Caravan
 
         layer(canvas, head =>
         {
-            Shape face = Shape.blob(-8, y - 7, 0, y - 10, 8, y - 7, 8, y + 2, 8, y + 10, 0, y + 14, -8, y + 10, -8, y + 2);
+            var face = Shape.blob(-8, y - 7, 0, y - 10, 8, y - 7, 8, y + 2, 8, y + 10, 0, y + 14, -8, y + 10, -8, y + 2);
             head.body(face, coat, 7, 0.2);
             head.fill(Shape.ellipse(0, y + 10, 9, 6).within(face), Coats.cream[2]);
         });
@@ -358,7 +358,7 @@ public static class Caravan
 
         layer(canvas, head =>
         {
-            Shape face = Shape.blob(-11, y - 10, 0, y - 13, 11, y - 10, 10, y + 1, 9, y + 11, 0, y + 15, -9, y + 11, -10, y + 1);
+            var face = Shape.blob(-11, y - 10, 0, y - 13, 11, y - 10, 10, y + 1, 9, y + 11, 0, y + 15, -9, y + 11, -10, y + 1);
             head.body(face, coat, 9, 0.2);
             head.fill(Shape.ellipse(0, y + 11, 11, 7).within(face), Coats.pink[3]);
         });
@@ -382,7 +382,7 @@ public static class Caravan
         });
         layer(canvas, ear =>
         {
-            Shape flap = Shape.blob(3, -10, 13, -12, 20, -3, 17, 9, 9, 15, 4, 5);
+            var flap = Shape.blob(3, -10, 13, -12, 20, -3, 17, 9, 9, 15, 4, 5);
             ear.body(flap, coat, 6, 0.3);
             ear.fill(Shape.blob(7, -6, 13, -7, 16, -1, 13, 7, 9, 9, 7, 2), Coats.pink[2]);
         });

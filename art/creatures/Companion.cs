@@ -73,7 +73,7 @@ public static class Companion
         {
             layer(canvas, back =>
             {
-                Shape fall = Shape.blob(-17, -62, 0, -68, 17, -62, 20, -46, 16, -26, 6, -17, -6, -17, -16, -26, -20, -46);
+                var fall = Shape.blob(-17, -62, 0, -68, 17, -62, 20, -46, 16, -26, 6, -17, -6, -17, -16, -26, -20, -46);
                 back.body(fall, Dyes.ink, 9, 0.2);
                 back.fill(Shape.curve(1.6, 1.2, -7, -60, -9, -40, -5, -22).and(Shape.curve(1.6, 1.2, 6, -60, 9, -42, 6, -24)).within(fall), Dyes.ink[1]);
                 back.fill(Shape.box(-9, -31, 18, 4), Dyes.gold[3]);

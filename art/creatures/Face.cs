@@ -18,7 +18,7 @@ public static class Face
         }
 
         var open = mood == Mood.Strike ? 1.12 : 1;
-        Shape ball = Shape.ellipse(x, y, width / 2 * open, height / 2 * open);
+        var ball = Shape.ellipse(x, y, width / 2 * open, height / 2 * open);
         if (isFierce)
         {
             ball = ball.minus(Shape.polygon(x + inner * width, y - height * 0.12, x - inner * width, y - height * 0.62, x - inner * width, y - height * 2, x + inner * width, y - height * 2));

@@ -16,7 +16,7 @@ public static class Flyers
             canvas.layer(sting => sting.fill(Shape.polygon(21, 2, 35, mood == Mood.Strike ? 10 : 8, 22, 10), Coats.black[2]), Palette.PLUM);
             canvas.layer(abdomen =>
             {
-                Shape belly = Shape.blob(-2, -10, 10, -12, 22, -6, 27, 5, 20, 12, 8, 12, -2, 8);
+                var belly = Shape.blob(-2, -10, 10, -12, 22, -6, 27, 5, 20, 12, 8, 12, -2, 8);
                 abdomen.body(belly, Coats.gold, 11, 0.4);
                 foreach (var stripe in new[] { 7.0, 17 })
                 {
@@ -61,7 +61,7 @@ public static class Flyers
 
     private static void wing(Canvas canvas, double x, double y, double turn, double size) => canvas.part(x, y, turn, size, () =>
     {
-        Shape blade = Shape.blob(-3, 1, -5, -12, 2, -24, 12, -27, 17, -19, 12, -8, 4, 1);
+        var blade = Shape.blob(-3, 1, -5, -12, 2, -24, 12, -27, 17, -19, 12, -8, 4, 1);
         canvas.fill(blade.grow(1.2), Palette.water[1]);
         canvas.fill(blade, Palette.air[4]);
         canvas.fill(blade.move(-2.5, -2).within(blade), Palette.WHITE);
@@ -80,7 +80,7 @@ public static class Flyers
                 double s = side, up = -20 * lift;
                 canvas.layer(wing =>
                 {
-                    Shape skin = Shape.polygon(s * 6, -7, s * 20, up - 9, s * 39, up * 1.25 - 1, s * 36, up * 0.7 + 8, s * 30, up * 0.45 + 4, s * 26, up * 0.3 + 13, s * 19, up * 0.15 + 7, s * 14, 14, s * 6, 8);
+                    var skin = Shape.polygon(s * 6, -7, s * 20, up - 9, s * 39, up * 1.25 - 1, s * 36, up * 0.7 + 8, s * 30, up * 0.45 + 4, s * 26, up * 0.3 + 13, s * 19, up * 0.15 + 7, s * 14, 14, s * 6, 8);
                     wing.body(skin, Coats.clay, 5, side > 0 ? -0.6 : -0.1);
                     foreach ((var tx, var ty) in new[] { (36.0, up * 0.7 + 8), (26, up * 0.3 + 13) })
                     {
@@ -104,7 +104,7 @@ public static class Flyers
 
             canvas.layer(head =>
             {
-                Shape ball = Shape.polygon(-15, -4, -10, -13, 0, -12, 10, -13, 15, -4, 15, 4, 18, 8, 12, 10, 9, 15, 0, 17, -9, 15, -12, 10, -18, 8, -15, 4);
+                var ball = Shape.polygon(-15, -4, -10, -13, 0, -12, 10, -13, 15, -4, 15, 4, 18, 8, 12, 10, 9, 15, 0, 17, -9, 15, -12, 10, -18, 8, -15, 4);
                 head.body(ball, coat, 12, -0.1);
                 head.fill(Shape.blob(-9, 6, 0, 3, 9, 6, 8, 14, 0, 16, -8, 14).within(ball), coat[3]);
             }, Palette.PLUM);
@@ -136,7 +136,7 @@ public static class Flyers
         {
             void shell(double turn, double tone) => canvas.part(2, -14, turn, 1, () => canvas.layer(part =>
             {
-                Shape dome = Shape.blob(-4, 2, -2, -12, 9, -23, 24, -25, 36, -15, 34, -4, 20, 3);
+                var dome = Shape.blob(-4, 2, -2, -12, 9, -23, 24, -25, 36, -15, 34, -4, 20, 3);
                 part.body(dome, Coats.red, 12, tone);
                 foreach ((var sx, var sy, var size) in new[] { (7.0, -11.0, 4.2), (20, -17, 4.8), (19, -4, 3.6), (30, -10, 3.2) })
                 {
@@ -152,7 +152,7 @@ public static class Flyers
 
             canvas.layer(belly =>
             {
-                Shape sack = Shape.blob(-8, -10, 8, -14, 24, -8, 31, 2, 24, 11, 8, 13, -8, 9);
+                var sack = Shape.blob(-8, -10, 8, -14, 24, -8, 31, 2, 24, 11, 8, 13, -8, 9);
                 belly.body(sack, Coats.orange, 12, 0);
                 foreach (var ring in new[] { 8.0, 17, 25 })
                 {
@@ -163,7 +163,7 @@ public static class Flyers
             shell(-16, 0.1);
             canvas.layer(head =>
             {
-                Shape skull = Shape.ellipse(-15, -2, 15, 14);
+                var skull = Shape.ellipse(-15, -2, 15, 14);
                 head.body(skull, Coats.black, 12, 0.1);
                 head.fill(Shape.blob(-28, 3, -16, -1, -3, 3, -6, 13, -24, 13).within(skull), Coats.cream[2]);
             }, Palette.PLUM);
@@ -195,7 +195,7 @@ public static class Flyers
             void pinion(double rootX, double turn, double tone, double size) => canvas.part(rootX, -4, turn, size, () => canvas.layer(feathers =>
             {
                 // Points up when it isn't turned; the long feathers trail behind.
-                Shape sail = Shape.polygon(-6, 5, -8, -10, -5, -24, 1, -36, 7, -44, 10, -36, 15, -39, 16, -30, 21, -32, 20, -23, 25, -23, 21, -14, 24, -12, 17, -4, 10, 5);
+                var sail = Shape.polygon(-6, 5, -8, -10, -5, -24, 1, -36, 7, -44, 10, -36, 15, -39, 16, -30, 21, -32, 20, -23, 25, -23, 21, -14, 24, -12, 17, -4, 10, 5);
                 feathers.body(sail, Coats.brown, 6, tone);
                 feathers.fill(Shape.polygon(4, -50, 30, -42, 34, 0, 16, 0, 12, -14, 6, -28).within(sail), Coats.brown[tone < 0 ? 0 : 1]);
                 feathers.fill(Shape.stroke(1.5, 1.2, 6, -26, 9, -37).and(Shape.stroke(1.5, 1.2, 10, -20, 15, -32)).and(Shape.stroke(1.5, 1.2, 13, -13, 20, -25)), Coats.brown[tone < 0 ? 1 : 2]);
@@ -215,7 +215,7 @@ public static class Flyers
 
             canvas.layer(belly =>
             {
-                Shape trunk = Shape.blob(-16, -6, -4, -11, 12, -8, 19, 0, 10, 8, -6, 10, -16, 4);
+                var trunk = Shape.blob(-16, -6, -4, -11, 12, -8, 19, 0, 10, 8, -6, 10, -16, 4);
                 belly.body(trunk, Coats.brown, 10, 0.2);
                 var front = Shape.blob(-18, 0, -8, -1, 4, 3, 2, 12, -12, 12).within(trunk);
                 belly.fill(front, Coats.cream[2]);
@@ -228,7 +228,7 @@ public static class Flyers
             {
                 canvas.layer(head =>
                 {
-                    Shape skull = Shape.polygon(-10, -3, -6, -9, 1, -11, 8, -13, 6, -8, 13, -8, 9, -3, 13, 1, 8, 4, 4, 9, -4, 9, -9, 5);
+                    var skull = Shape.polygon(-10, -3, -6, -9, 1, -11, 8, -13, 6, -8, 13, -8, 9, -3, 13, 1, 8, 4, 4, 9, -4, 9, -9, 5);
                     head.body(skull, Coats.white, 9, 0.2);
                 }, Palette.PLUM);
                 canvas.layer(beak =>

@@ -30,13 +30,13 @@ public static class GreatSerpents
         });
         layer(canvas, coil =>
         {
-            Shape ring = Shape.ellipse(7 + slide * 0.5, -27, 38, 15);
+            var ring = Shape.ellipse(7 + slide * 0.5, -27, 38, 15);
             coil.body(ring, scales, 13, -0.5);
             bands(coil, ring, -24 + slide * 0.5, -23, 7, 0);
         });
         layer(canvas, coil =>
         {
-            Shape ring = Shape.ellipse(4 - slide * 0.5, -14, 48, 14);
+            var ring = Shape.ellipse(4 - slide * 0.5, -14, 48, 14);
             coil.body(ring, scales, 13, 0.2);
             bands(coil, ring, -36 - slide * 0.5, -14, 8, 1);
         });
@@ -62,7 +62,7 @@ public static class GreatSerpents
             (var farX, var farY) = cell switch { 1 => (-30.0, -30.0), 2 => (-31, -36), 3 => (-50, -44), 4 => (-28, -62), _ => (-27, -24) };
             layer(canvas, waist =>
             {
-                Shape root = Shape.curve(34, 26, 4, 10, 1, -8, 0, -24);
+                var root = Shape.curve(34, 26, 4, 10, 1, -8, 0, -24);
                 waist.body(root, scales, 12, 0);
                 waist.fill(Shape.curve(15, 11, -3, 12, -4, -8, -3, -26).within(root), Coats.cream[2]);
                 for (var i = 0; i < 6; i++)
@@ -73,9 +73,9 @@ public static class GreatSerpents
             arm(1, nearX, nearY, -0.5);
             layer(canvas, chest =>
             {
-                Shape trunk = Shape.blob(-16, -53, 16, -53, 17, -42, 12, -27, 13, -18, -13, -18, -12, -27, -17, -42);
+                var trunk = Shape.blob(-16, -53, 16, -53, 17, -42, 12, -27, 13, -18, -13, -18, -12, -27, -17, -42);
                 chest.body(trunk, skin, 11, 0.1);
-                Shape armour = Shape.blob(-15, -46, -7, -49, 0, -45, 7, -49, 15, -46, 14, -36, 6, -31, 0, -34, -6, -31, -14, -36);
+                var armour = Shape.blob(-15, -46, -7, -49, 0, -45, 7, -49, 15, -46, 14, -36, 6, -31, 0, -34, -6, -31, -14, -36);
                 chest.body(armour.within(trunk.grow(1)), Coats.gold, 6, 0.1);
                 chest.body(Shape.circle(0, -42, 3.6), Palette.red, 3, 0.6);
                 chest.body(Shape.box(-15, -22, 30, 6, 1), Coats.gold, 3, 0.2);
@@ -156,7 +156,7 @@ public static class GreatSerpents
             });
             layer(canvas, throat =>
             {
-                Shape tube = Shape.curve(23, 16, rootX, -20, rootX + bend, (headY - 26) * 0.55, headX + 8, headY + 5);
+                var tube = Shape.curve(23, 16, rootX, -20, rootX + bend, (headY - 26) * 0.55, headX + 8, headY + 5);
                 throat.body(tube, scales, 10, tone);
                 var front = tube.minus(tube.move(8, 1)).grow(-0.4);
                 throat.fill(front, Coats.cream[tone < 0 ? 1 : 2]);
@@ -182,14 +182,14 @@ public static class GreatSerpents
         neck(26, right.x, right.y, 14, -0.7, other, 1.2);
         layer(canvas, coil =>
         {
-            Shape ring = Shape.ellipse(10 + slide * 0.4, -28, 40, 16);
+            var ring = Shape.ellipse(10 + slide * 0.4, -28, 40, 16);
             coil.body(ring, scales, 14, -0.4);
         });
         neck(10, middle.x, middle.y, 16, -0.1, mood, 1.5);
         neck(-10, left.x, left.y, 6, 0.2, other, 1.3);
         layer(canvas, coil =>
         {
-            Shape ring = Shape.ellipse(6 - slide * 0.4, -14, 50, 14);
+            var ring = Shape.ellipse(6 - slide * 0.4, -14, 50, 14);
             coil.body(ring, scales, 13, 0.2);
             for (var i = 0; i < 15; i++)
             {

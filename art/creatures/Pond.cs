@@ -29,7 +29,7 @@ public static class Pond
 
             layer(canvas, trunk =>
             {
-                Shape back = Shape.blob(-16, -12, -10, -30, 8, -31, 22, -20, 24, -6, 12, -1, -10, -1);
+                var back = Shape.blob(-16, -12, -10, -30, 8, -31, 22, -20, 24, -6, 12, -1, -10, -1);
                 trunk.body(back, skin, 13, 0);
                 trunk.fill(Shape.blob(-16, -16, 2, -12, 4, 0, -14, 0).within(back), Coats.cream[2]);
                 foreach ((var sx, var sy, var size) in new[] { (10.0, -25.0, 3.2), (17, -18, 2.4), (4, -28, 2) })
@@ -55,7 +55,7 @@ public static class Pond
                     head.body(Shape.circle(bulge, -38, 8.4), skin, 6, 0.2);
                 }
 
-                Shape face = Shape.blob(-29 - puff * 0.5, -25, -20, -35, -6, -37, 10, -35, 18 + puff * 0.5, -25, 11 + puff, -15 + puff, -6, -12 + puff, -22 - puff, -15 + puff);
+                var face = Shape.blob(-29 - puff * 0.5, -25, -20, -35, -6, -37, 10, -35, 18 + puff * 0.5, -25, 11 + puff, -15 + puff, -6, -12 + puff, -22 - puff, -15 + puff);
                 head.body(face, skin, 11, 0.2);
                 head.fill(Shape.blob(-30 - puff, -22, -6, -19, 19 + puff, -22, 12 + puff, -10 + puff, -22 - puff, -10 + puff).within(face), Coats.cream[cell == 2 ? 3 : 2]);
             });
@@ -97,7 +97,7 @@ public static class Pond
         void arm(double root, double tip, double lift, double tone, double curl) => layer(canvas, front =>
         {
             double side = Math.Sign(tip);
-            Shape limb = Shape.curve(12, 4.5, x + root, -20 - rise, x + root + side * 7, -10, tip * 0.8, -5 - lift, tip, -4 - lift, tip + side * 4, -9 - lift - curl);
+            var limb = Shape.curve(12, 4.5, x + root, -20 - rise, x + root + side * 7, -10, tip * 0.8, -5 - lift, tip, -4 - lift, tip + side * 4, -9 - lift - curl);
             front.body(limb, skin, 5, tone);
             for (var i = 0; i < 4; i++)
             {
@@ -117,7 +117,7 @@ public static class Pond
 
         layer(canvas, head =>
         {
-            Shape dome = Shape.blob(x - 22, -28 - rise, x - 24, -46 - rise, x - 12, -62 - rise, x + 6, -64 - rise, x + 23, -52 - rise, x + 23, -32 - rise, x + 14, -18 - rise, x - 14, -18 - rise);
+            var dome = Shape.blob(x - 22, -28 - rise, x - 24, -46 - rise, x - 12, -62 - rise, x + 6, -64 - rise, x + 23, -52 - rise, x + 23, -32 - rise, x + 14, -18 - rise, x - 14, -18 - rise);
             head.body(dome, skin, 18, 0.1);
             foreach ((var sx, var sy, var size) in new[] { (8.0, -55.0, 4.0), (15, -46, 2.8), (0, -60, 2.2) })
             {
@@ -145,7 +145,7 @@ public static class Pond
             {
                 layer(canvas, front =>
                 {
-                    Shape limb = Shape.curve(14, 6, bend);
+                    var limb = Shape.curve(14, 6, bend);
                     front.body(limb, skin, 5, tone);
                     var inside = limb.minus(limb.move(-2.6, -3));
                     front.fill(inside, Coats.pink[2]);

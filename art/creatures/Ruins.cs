@@ -65,7 +65,7 @@ public static class Ruins
 
     private static void beam(Canvas canvas, double x, double foot, double toX, double top) => canvas.layer(front =>
     {
-        Shape wood = Shape.polygon(x - 3.4, foot, toX - 3, top + 3, toX, top - 2, toX + 1, top + 4, toX + 3.4, top + 1, x + 3.4, foot);
+        var wood = Shape.polygon(x - 3.4, foot, toX - 3, top + 3, toX, top - 2, toX + 1, top + 4, toX + 3.4, top + 1, x + 3.4, foot);
         front.body(wood, Palette.ash, 3, -0.2);
         front.glaze(Shape.stroke(1.4, 1.2, x - 1, foot, toX - 1, top + 5).within(wood), Palette.fire[1]);
     }, Palette.wood[0]);

@@ -36,7 +36,7 @@ public static class SacredFire
             }, Palette.PLUM);
             canvas.layer(bowl =>
             {
-                Shape cup = Shape.polygon(-21, -27, 21, -27, 13, -14, -13, -14);
+                var cup = Shape.polygon(-21, -27, 21, -27, 13, -14, -13, -14);
                 bowl.body(cup, level > 1 ? Coats.gold : Coats.clay, 6, 0);
                 bowl.body(Shape.star(0, -20, 5, 2.6, 8), Coats.gold, 2, 0.8);
             }, Palette.PLUM);
@@ -64,10 +64,10 @@ public static class SacredFire
         void tongues(Canvas fire, double width, double height, uint colour, double lag)
         {
             double lean(double at) => Math.Sin(turn + at - lag) * half * 0.22;
-            Shape middle = Shape.blob(x - width, foot - height * 0.16, x - width * 0.8, foot - height * 0.42, x - width * 0.2 + lean(0) * 0.5, foot - height * 0.7,
+            var middle = Shape.blob(x - width, foot - height * 0.16, x - width * 0.8, foot - height * 0.42, x - width * 0.2 + lean(0) * 0.5, foot - height * 0.7,
                 x + lean(0.8), foot - height, x + width * 0.35 + lean(0) * 0.5, foot - height * 0.66, x + width * 0.85, foot - height * 0.4, x + width, foot - height * 0.16, x + width * 0.5, foot + 1, x - width * 0.5, foot + 1);
-            Shape left = Shape.blob(x - width * 0.95, foot - height * 0.1, x - width * 1.05 + lean(2), foot - height * (0.62 + 0.07 * Math.Sin(turn + 1)), x - width * 0.3, foot - height * 0.3);
-            Shape right = Shape.blob(x + width * 0.95, foot - height * 0.1, x + width * 1.05 + lean(3.6), foot - height * (0.7 + 0.08 * Math.Sin(turn + 3)), x + width * 0.3, foot - height * 0.3);
+            var left = Shape.blob(x - width * 0.95, foot - height * 0.1, x - width * 1.05 + lean(2), foot - height * (0.62 + 0.07 * Math.Sin(turn + 1)), x - width * 0.3, foot - height * 0.3);
+            var right = Shape.blob(x + width * 0.95, foot - height * 0.1, x + width * 1.05 + lean(3.6), foot - height * (0.7 + 0.08 * Math.Sin(turn + 3)), x + width * 0.3, foot - height * 0.3);
             fire.fill(middle.and(left).and(right), colour);
         }
 

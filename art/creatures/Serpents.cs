@@ -17,12 +17,12 @@ public static class Serpents
         layer(canvas, tail => tail.body(Shape.curve(9, 2, 10, -7, 24 + slide, -4, 33 + slide, -9, 36 + slide, -18 - slide), skin, 4, -0.2));
         layer(canvas, coil =>
         {
-            Shape ring = Shape.ellipse(3 + slide * 0.4, -14, 20, 8);
+            var ring = Shape.ellipse(3 + slide * 0.4, -14, 20, 8);
             coil.body(ring, skin, 7, -0.4);
         });
         layer(canvas, coil =>
         {
-            Shape ring = Shape.ellipse(2 - slide * 0.4, -7, 25, 7.5);
+            var ring = Shape.ellipse(2 - slide * 0.4, -7, 25, 7.5);
             coil.body(ring, skin, 7, 0.2);
             for (var i = 0; i < 5; i++)
             {
@@ -31,7 +31,7 @@ public static class Serpents
         });
         layer(canvas, neck =>
         {
-            Shape rising = Shape.curve(13, 11, 8, -13, 9, -24, (x + 8) / 2 + 3, (y - 22) / 2, x + 2, y + 6);
+            var rising = Shape.curve(13, 11, 8, -13, 9, -24, (x + 8) / 2 + 3, (y - 22) / 2, x + 2, y + 6);
             neck.body(rising, skin, 6, 0);
             neck.fill(rising.minus(rising.move(4, 0)).grow(-0.3), Coats.cream[2]);
         });
@@ -39,7 +39,7 @@ public static class Serpents
         {
             layer(canvas, hood =>
             {
-                Shape fan = Shape.blob(0, -12, -14, -12, -24, -2, -21, 9, -11, 20, -6, 29, 6, 29, 11, 20, 21, 9, 24, -2, 14, -12);
+                var fan = Shape.blob(0, -12, -14, -12, -24, -2, -21, 9, -11, 20, -6, 29, 6, 29, 11, 20, 21, 9, 24, -2, 14, -12);
                 hood.body(fan, skin, 8, -0.1);
                 var lining = Shape.blob(0, -6, -11, -5, -17, 1, -14, 9, -7, 18, -3, 29, 3, 29, 7, 18, 14, 9, 17, 1, 11, -5).within(fan);
                 hood.fill(lining, Coats.cream[2]);
@@ -103,7 +103,7 @@ public static class Serpents
         });
         layer(canvas, trunk =>
         {
-            Shape body = Shape.curve(17, 5, spine);
+            var body = Shape.curve(17, 5, spine);
             trunk.body(body, scales, 8, 0.1);
             var under = body.minus(body.move(0, -5.5));
             trunk.fill(under.grow(-0.4), Coats.cream[2]);

@@ -31,7 +31,7 @@ public static class Shelled
 
             canvas.layer(back =>
             {
-                Shape carapace = Shape.blob(-27, -4, -20, -12, -8, -15, 8, -15, 20, -12, 27, -4, 20, 7, 9, 12, -9, 12, -20, 7);
+                var carapace = Shape.blob(-27, -4, -20, -12, -8, -15, 8, -15, 20, -12, 27, -4, 20, 7, 9, 12, -9, 12, -20, 7);
                 back.body(carapace, shell, 13, 0.1);
                 back.fill(Shape.blob(-25, 3, -10, 7, 10, 7, 25, 3, 14, 14, -14, 14).within(carapace), Coats.cream[1]);
                 back.fill(Shape.blob(-24, 2, -10, 6, 6, 6, 16, 5, 8, 10, -14, 10).within(carapace), Coats.cream[2]);
@@ -102,7 +102,7 @@ public static class Shelled
         stalk(headX + 5, neck - 16, -0.6);
         canvas.layer(foot =>
         {
-            Shape body = Shape.blob(headX - 7, neck + 2, headX, neck - 7, headX + 10, neck - 3, -10, -12, 14, -9, 34 - stretch * 0.4, -1, 10, 0, -12, 0, -22 - stretch, -1, headX - 6, neck + 11);
+            var body = Shape.blob(headX - 7, neck + 2, headX, neck - 7, headX + 10, neck - 3, -10, -12, 14, -9, 34 - stretch * 0.4, -1, 10, 0, -12, 0, -22 - stretch, -1, headX - 6, neck + 11);
             foot.body(body, skin, 8, 0);
             foot.fill(Shape.box(-40 - stretch, -3.4, 90, 2).within(body), skin[1]);
         }, Palette.PLUM);
@@ -124,7 +124,7 @@ public static class Shelled
         canvas.fill(mood is Mood.Strike or Mood.Hurt ? Shape.ellipse(headX - 3, neck + 4, 3.4, 3) : Shape.curve(1.6, 1.6, headX - 6, neck + 3, headX - 2, neck + 5, headX + 2, neck + 3), Palette.PLUM);
         canvas.part(5, cell == 4 ? -21 : -23, stretch * 0.7, 1, () => canvas.layer(house =>
         {
-            Shape ball = Shape.circle(0, 0, 21);
+            var ball = Shape.circle(0, 0, 21);
             house.body(ball, shell, 17, 0.1);
             var spiral = new List<double>();
             for (var i = 0; i < 26; i++)
@@ -162,7 +162,7 @@ public static class Shelled
         {
             canvas.layer(back =>
             {
-                Shape dome = Shape.blob(-28, -12, -24, -27, -10, -38, 8, -39, 23, -29, 30, -12, 14, -8, -14, -8);
+                var dome = Shape.blob(-28, -12, -24, -27, -10, -38, 8, -39, 23, -29, 30, -12, 14, -8, -14, -8);
                 back.body(dome, shell, 17, -0.2);
                 foreach ((var px, var py, var size) in new[] { (-1.0, -28.0, 8.5), (-15, -21, 6), (14, -21, 6.5) })
                 {
@@ -221,7 +221,7 @@ public static class Shelled
         legs(isFar: true);
         canvas.layer(belly =>
         {
-            Shape ball = Shape.ellipse(x + 9, y - 9, 19, 17);
+            var ball = Shape.ellipse(x + 9, y - 9, 19, 17);
             belly.body(ball, fur, 15, 0.1);
             belly.fill(Shape.polygon(x + 5, y - 21, x + 15, y - 21, x + 11, y - 13, x + 16, y - 5, x + 5, y - 5, x + 9, y - 13).within(ball), Palette.red[2]);
             belly.fill(Shape.polygon(x + 6, y - 20, x + 11, y - 20, x + 10, y - 15).within(ball), Palette.red[3]);

@@ -9,7 +9,7 @@ public static class Spirits
 
     private static void petal(Canvas canvas, double x, double y, double turn, double length, double width, Ramp ramp, double tone) => canvas.part(x, y, turn, 1, () => layer(canvas, leaf =>
     {
-        Shape blade = Shape.blob(0, 2, -width * 0.5, -length * 0.4, -width * 0.32, -length * 0.75, 0, -length, width * 0.32, -length * 0.75, width * 0.5, -length * 0.4);
+        var blade = Shape.blob(0, 2, -width * 0.5, -length * 0.4, -width * 0.32, -length * 0.75, 0, -length, width * 0.32, -length * 0.75, width * 0.5, -length * 0.4);
         leaf.body(blade, ramp, width * 0.45, tone);
         leaf.fill(Shape.stroke(1.2, 1, 0, -length * 0.15, 0, -length * 0.7), ramp[2]);
     }));
@@ -86,7 +86,7 @@ public static class Spirits
                 Face.halo(canvas, 0, -44, 22, 16 + open * 14, Palette.jade[3], 0.5);
                 layer(canvas, ghost =>
                 {
-                    Shape mist = Shape.blob(-10, -36, -12 - open * 4, top + 14, -8, top + 2, 1, top - 2, 10, top + 3, 13 + open * 3, top + 14, 10, -36);
+                    var mist = Shape.blob(-10, -36, -12 - open * 4, top + 14, -8, top + 2, 1, top - 2, 10, top + 3, 13 + open * 3, top + 14, 10, -36);
                     ghost.body(mist, new Ramp(0x1E6266, 0x34998A, 0x79D4AC, 0xD3F7E6, Palette.WHITE), 11, 0.2);
                 });
                 if (cell > 1)
@@ -109,7 +109,7 @@ public static class Spirits
 
             layer(canvas, pot =>
             {
-                Shape belly = Shape.blob(-12, -38, 12, -38, 23, -27, 23, -13, 13, -1, -13, -1, -23, -13, -23, -27);
+                var belly = Shape.blob(-12, -38, 12, -38, 23, -27, 23, -13, 13, -1, -13, -1, -23, -13, -23, -27);
                 pot.body(belly, Coats.clay, 15, 0);
                 pot.fill(Shape.curve(2.4, 2.4, -24, -27, 0, -24, 24, -27).and(Shape.curve(2.4, 2.4, -23, -9, 0, -6, 23, -9)).within(belly), Coats.gold[2]);
                 for (var i = -2; i <= 2; i++)
@@ -121,7 +121,7 @@ public static class Spirits
             layer(canvas, charm =>
             {
                 var loose = Math.Max(0, open - 0.3) * 14;
-                Shape paper = Shape.polygon(-6, -35, 5, -35 + loose * 0.3, 6 + loose * 0.4, -15, -5 + loose * 0.5, -14);
+                var paper = Shape.polygon(-6, -35, 5, -35 + loose * 0.3, 6 + loose * 0.4, -15, -5 + loose * 0.5, -14);
                 charm.fill(paper, Palette.fire[4]);
                 charm.fill(Shape.stroke(1.6, 1.6, -2, -32, 2, -32).and(Shape.stroke(1.6, 1.6, 0, -32, 0.6, -18)).and(Shape.stroke(1.6, 1.6, -3, -27, 3.4, -26)).and(Shape.stroke(1.6, 1.6, -2, -21, 4, -20)).within(paper), Palette.red[2]);
             });
@@ -145,7 +145,7 @@ public static class Spirits
         {
             canvas.layer(flame =>
             {
-                Shape tongue = Shape.blob(-17, 4, -17, -9, -11, -17, -9 + sway, -28, -3 + sway * 0.5, -22, 2 + sway, -38, 9 + sway * 0.4, -23, 14 + sway * 0.6, -27, 17, -10, 17, 5, 9, 15, -9, 15);
+                var tongue = Shape.blob(-17, 4, -17, -9, -11, -17, -9 + sway, -28, -3 + sway * 0.5, -22, 2 + sway, -38, 9 + sway * 0.4, -23, 14 + sway * 0.6, -27, 17, -10, 17, 5, 9, 15, -9, 15);
                 flame.body(tongue, fire, 9, -0.5);
                 flame.body(Shape.blob(-12, 4, -11, -8, -4, -15, 2 + sway * 0.6, -26, 8, -13, 12, -5, 12, 5, 6, 11, -6, 11), fire, 6, 0.9);
             }, fire[0]);
@@ -181,7 +181,7 @@ public static class Spirits
             layer(canvas, hook => hook.body(Shape.ring(0, -3, 4, 2.4), Coats.gold, 2));
             layer(canvas, paper =>
             {
-                Shape ball = Shape.blob(-10, 3, 10, 3, 21, 11, 22, 21, 18, 30, 9, 34, -9, 34, -18, 30, -22, 21, -21, 11);
+                var ball = Shape.blob(-10, 3, 10, 3, 21, 11, 22, 21, 18, 30, 9, 34, -9, 34, -18, 30, -22, 21, -21, 11);
                 paper.body(ball, Palette.fire, 15, -0.8);
                 foreach (var rib in new[] { -13.0, 0, 13 })
                 {
@@ -220,7 +220,7 @@ public static class Spirits
             layer(canvas, stem => stem.body(Shape.blob(-11 - squash * 0.4, -25 + squash, 11 + squash * 0.4, -25 + squash, 15 + squash * 0.4, -9, 10, -2, -10, -2, -15 - squash * 0.4, -9), Coats.cream, 10, -0.1));
             layer(canvas, cap =>
             {
-                Shape dome = Shape.blob(-27 - squash, -23 + squash, -24, -36 + squash, -10, -49 + squash * 1.6, 8, -50 + squash * 1.6, 24, -37 + squash, 27 + squash, -23 + squash, 12, -19 + squash, -12, -19 + squash);
+                var dome = Shape.blob(-27 - squash, -23 + squash, -24, -36 + squash, -10, -49 + squash * 1.6, 8, -50 + squash * 1.6, 24, -37 + squash, 27 + squash, -23 + squash, 12, -19 + squash, -12, -19 + squash);
                 cap.body(dome, Coats.violet, 17, -0.2);
                 foreach ((var x, var y, var size) in new[] { (-12.0, -38.0, 5.5), (5, -43, 4.2), (17, -31, 4.6), (-1, -29, 3.2), (-21, -27, 2.8) })
                 {

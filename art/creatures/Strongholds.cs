@@ -250,7 +250,7 @@ public static class Strongholds
             });
             layer(canvas, lid =>
             {
-                Shape dome = Shape.blob(-25, -24, -25, -34, -19, -42, 0, -45, 19, -42, 25, -34, 25, -24);
+                var dome = Shape.blob(-25, -24, -25, -34, -19, -42, 0, -45, 19, -42, 25, -34, 25, -24);
                 lid.body(dome, Palette.red, 11, 0.2);
                 foreach (var i in new[] { -20, 12 })
                 {
@@ -293,7 +293,7 @@ public static class Strongholds
 
             layer(canvas, bowl =>
             {
-                Shape belly = Shape.blob(-18, -30, 18, -30, 21, -20, 13, -9, -13, -9, -21, -20);
+                var belly = Shape.blob(-18, -30, 18, -30, 21, -20, 13, -9, -13, -9, -21, -20);
                 bowl.body(belly, Coats.gold, 12, -0.5);
                 bowl.body(Shape.ring(0, -20, 5.5, 2.4), Coats.gold, 2, 0.8);
             });

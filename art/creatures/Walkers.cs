@@ -16,7 +16,7 @@ public static class Walkers
         body.legs();
         body.trunk(() => body.layer(chest =>
         {
-            Shape trunk = Shape.blob(-8, -19, 8, -19, 11, -8, 9, 3, -9, 3, -11, -8);
+            var trunk = Shape.blob(-8, -19, 8, -19, 11, -8, 9, 3, -9, 3, -11, -8);
             chest.body(trunk, fur, 9, 0);
             chest.fill(Shape.ellipse(-3, -6, 7, 8).within(trunk), face[1]);
         }));
@@ -33,7 +33,7 @@ public static class Walkers
 
             body.layer(skull =>
             {
-                Shape head = Shape.polygon(-14, -3, -11, -11, -4, -15, -2, -20, 2, -16, 6, -19, 6, -14, 12, -10, 15, -2, 13, 8, 6, 13, -6, 13, -13, 8);
+                var head = Shape.polygon(-14, -3, -11, -11, -4, -15, -2, -20, 2, -16, 6, -19, 6, -14, 12, -10, 15, -2, 13, 8, 6, 13, -6, 13, -13, 8);
                 skull.body(head, fur, 12, 0.2);
                 skull.body(Shape.circle(-6.5, -2, 6.6).and(Shape.circle(4.5, -2, 6.6)).and(Shape.ellipse(-1, 6, 11, 7)), face, 8, 0.2);
             });
@@ -66,7 +66,7 @@ public static class Walkers
         body.legs();
         body.trunk(() => body.layer(vest =>
         {
-            Shape trunk = Shape.blob(-11, -18, 11, -18, 14, -8, 11, 4, -11, 4, -14, -8);
+            var trunk = Shape.blob(-11, -18, 11, -18, 14, -8, 11, 4, -11, 4, -14, -8);
             vest.body(trunk, Coats.clay, 9, 0);
             vest.fill(Shape.polygon(-9, -20, 3, -20, 0, 0, -6, 0).within(trunk), skin[2]);
             vest.fill(Shape.box(-15, -3, 30, 5).within(trunk), Coats.gold[2]);
@@ -77,7 +77,7 @@ public static class Walkers
             body.layer(knot => knot.body(Shape.polygon(12, -6, 23, -12, 21, -4, 25, 2, 13, -1), Coats.red, 3, -0.2));
             body.layer(head =>
             {
-                Shape face = Shape.blob(-15, -2, -11, -13, 0, -16, 12, -12, 15, -1, 11, 10, 1, 14, -10, 11);
+                var face = Shape.blob(-15, -2, -11, -13, 0, -16, 12, -12, 15, -1, 11, 10, 1, 14, -10, 11);
                 head.body(face, skin, 12, 0.3);
                 head.fill(Shape.blob(-17, 3, -8, 4, -2, 2, 5, 4, 17, 3, 12, 16, -12, 16).within(face), Coats.black[1]);
                 head.fill(Shape.blob(-16, 3, -8, 4, -2, 2, 4, 4, 9, 4, 2, 9, -12, 10).within(face), Coats.black[2]);
@@ -194,7 +194,7 @@ public static class Walkers
             {
                 body.layer(crown =>
                 {
-                    Shape leaves = Shape.ellipse(x, y, rx, ry);
+                    var leaves = Shape.ellipse(x, y, rx, ry);
                     for (var i = 0; i < 8; i++)
                     {
                         var angle = i * Math.PI / 4 + x;
@@ -211,7 +211,7 @@ public static class Walkers
 
             body.layer(trunk =>
             {
-                Shape log = Shape.blob(-13, 5, -15, -12, -17, -32, -8, -39, -3, -35, 4, -40, 9, -36, 17, -33, 14, -12, 14, 5, 6, 8, 0, 4, -6, 8);
+                var log = Shape.blob(-13, 5, -15, -12, -17, -32, -8, -39, -3, -35, 4, -40, 9, -36, 17, -33, 14, -12, 14, 5, 6, 8, 0, 4, -6, 8);
                 trunk.body(log, bark, 14, 0.1);
                 foreach (var x in new[] { -11.0, 8, 12 })
                 {
@@ -222,7 +222,7 @@ public static class Walkers
             Face.eye(canvas, 5, -23, 9.6, 9, body.mood, Palette.fire[2], -1, white: Palette.fire[4]);
             body.layer(nose => nose.body(Shape.curve(6, 3, -3, -20, -6, -15, -12, -14), bark, 3, 0.6));
             double gape = body.mood switch { Mood.Strike => 7, Mood.Hurt => 4, _ => 2 };
-            Shape mouth = Shape.polygon(-13, -11, -8, -9, -3, -11, 3, -9, 10, -11, 6, -6 + gape, -1, -4 + gape, -9, -6 + gape);
+            var mouth = Shape.polygon(-13, -11, -8, -9, -3, -11, 3, -9, 10, -11, 6, -6 + gape, -1, -4 + gape, -9, -6 + gape);
             canvas.fill(mouth.grow(1), Palette.PLUM);
             canvas.fill(mouth, Palette.red[0]);
             foreach (var x in new[] { -9.0, -3, 3 })

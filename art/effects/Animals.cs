@@ -32,7 +32,7 @@ public static class Animals
         canvas.layer(far => far.body(Shape.circle(28, 14, 4.4), Palette.leaf, 3, -0.4), Palette.leaf[0]);
         canvas.layer(body =>
         {
-            Shape back = Shape.blob(6, 33, 10, 25, 20, 18, 32, 14.5, 41, 19, 43, 25, 36, 33, 22, 37);
+            var back = Shape.blob(6, 33, 10, 25, 20, 18, 32, 14.5, 41, 19, 43, 25, 36, 33, 22, 37);
             body.body(back, Palette.leaf, 7, 0.4);
             body.glaze(Shape.blob(24, 38, 27, 29, 36, 27.5, 46, 24, 42, 32, 34, 38).within(back), Palette.earth[4]);
             body.glaze(Shape.ellipse(16, 24, 2.6, 1.8).and(Shape.ellipse(23, 20, 2.2, 1.5)), Palette.leaf[1]);
@@ -65,7 +65,7 @@ public static class Animals
         canvas.layer(leg => leg.body(Shape.stroke(5.5, 3, 15, 25, 7, 25, 9, 33, 2, 37), Palette.leaf, 2, 0.2), Palette.leaf[0]);
         canvas.layer(body =>
         {
-            Shape back = Shape.blob(9, 27, 17, 16, 30, 9, 42, 10, 44, 16, 35, 23, 22, 30, 13, 31);
+            var back = Shape.blob(9, 27, 17, 16, 30, 9, 42, 10, 44, 16, 35, 23, 22, 30, 13, 31);
             body.body(back, Palette.leaf, 6, 0.4);
             body.glaze(Shape.blob(14, 33, 24, 25, 36, 18, 46, 15, 40, 22, 26, 31).within(back), Palette.earth[4]);
             body.glaze(Shape.ellipse(20, 18, 2.6, 1.7).turn(-30, 20, 18), Palette.leaf[1]);
@@ -82,7 +82,7 @@ public static class Animals
         {
             if (size > 0.1)
             {
-                Shape ring = Shape.ellipse(24, 34, 22 * size, 5.4 * size);
+                var ring = Shape.ellipse(24, 34, 22 * size, 5.4 * size);
                 canvas.fill(ring.minus(Shape.ellipse(24, 33.4, 22 * size - 2.6 * thick, 5.4 * size - 1.5 * thick)), Palette.water[size > 0.7 ? 4 : 5], 1.15 - 0.55 * size);
             }
         }
@@ -123,13 +123,13 @@ public static class Animals
         var nod = pose * 1.5;
         canvas.layer(tail =>
         {
-            Shape curl = Shape.curve(6, 5, 14, 49, 5, 50, 3.5, 41 - pose, 9, 35 - pose);
+            var curl = Shape.curve(6, 5, 14, 49, 5, 50, 3.5, 41 - pose, 9, 35 - pose);
             tail.body(curl, fur, 3);
             tail.glaze(Shape.circle(9, 34 - pose, 4.5).within(curl), Palette.CREAM);
         }, Palette.PLUM);
         canvas.layer(animal =>
         {
-            Shape trunk = Shape.blob(9, 53, 9, 43, 14, 32, 25, 26, 35, 31, 37, 43, 35, 53);
+            var trunk = Shape.blob(9, 53, 9, 43, 14, 32, 25, 26, 35, 31, 37, 43, 35, 53);
             animal.body(trunk, fur, 7, 0.1);
             animal.glaze(Shape.blob(27, 28, 38, 30, 39, 42, 31, 44, 27, 37).within(trunk), Palette.CREAM);
             foreach (var y in new[] { 33.0, 38, 43 })
@@ -154,7 +154,7 @@ public static class Animals
         }, Palette.PLUM);
         canvas.layer(head =>
         {
-            Shape skull = Shape.ellipse(29, 18.5 + nod, 13, 10.5);
+            var skull = Shape.ellipse(29, 18.5 + nod, 13, 10.5);
             head.body(skull, fur, 6, 0.2);
             head.glaze(Shape.ellipse(30.5, 24 + nod, 7.5, 5).within(skull), Palette.CREAM);
             head.glaze(Shape.stroke(2, 1.2, 29.5, 8 + nod, 29.5, 13 + nod).and(Shape.stroke(1.8, 1, 25.5, 9 + nod, 26, 12.5 + nod)).and(Shape.stroke(1.8, 1, 33.5, 9 + nod, 33, 12.5 + nod)), Palette.red[3]);

@@ -126,7 +126,7 @@ public static class Billows
             // Two rows: a wide one that lies on the ground, and a dome over it that sinks in first.
             var isLow = i < 12;
             double side = isLow ? (i - 5.5) / 5.5 : (i - 16.5) / 4.5, spread = isLow ? 0.3 + 0.1 * time : 0.17 + 0.14 * time;
-            double size = w * (isLow ? 0.07 : 0.088) * (0.8 + 0.5 * Noise.at(seed + 1, i)) * (1 - fade * (0.25 + 0.5 * Noise.at(seed + 2, i)));
+            var size = w * (isLow ? 0.07 : 0.088) * (0.8 + 0.5 * Noise.at(seed + 1, i)) * (1 - fade * (0.25 + 0.5 * Noise.at(seed + 2, i)));
             var lift = isLow ? 0 : h * (0.12 + 0.1 * Noise.at(seed + 3, i)) * (1 - side * side * 0.7) * (0.8 + time);
             heap.Add(new Lobe(w / 2 + side * w * spread, ground + (isLow ? h * 0.05 * Math.Sqrt(Math.Max(0, 1 - side * side)) : 0) - size * 0.5 - lift, size, isLow ? 4 + 3 * Noise.at(seed + 4, i) : 2 * Noise.at(seed + 4, i)));
         }

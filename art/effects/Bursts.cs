@@ -35,7 +35,7 @@ public static class Bursts
             {
                 double turn = (time + phase) * 2 * Math.PI, lick = (0.88 + 0.12 * Math.Cos(turn)) * (1 - 0.3 * fade), bend = Math.Sin(turn) * w * 0.07 * share;
                 double half = w * wide * thick / 2, foot = h - half * 0.8, high = Math.Max(half, h * tall * lick * share - half * 0.2), x = w * (0.5 + side * (0.45 + 0.55 * thick));
-                Shape tongue = Shape.curve(half * 2, 0.8, x, foot, x - bend * 0.4 + side * w * 0.06 * share, h - high * 0.5, x + bend + side * w * 0.1 * share, h - high + 1);
+                var tongue = Shape.curve(half * 2, 0.8, x, foot, x - bend * 0.4 + side * w * 0.06 * share, h - high * 0.5, x + bend + side * w * 0.1 * share, h - high + 1);
                 all = all == null ? tongue : all.melt(tongue, w * 0.07);
             }
 
@@ -61,7 +61,7 @@ public static class Bursts
             {
                 double side = jets == 1 ? 0 : (double)i / (jets - 1) * 2 - 1, tall = (h - 8) * rise * (0.62 + 0.38 * Noise.at(91 + row, i)) * (row == 0 ? 1 : 0.62) * (1 - 0.3 * side * side);
                 double foot = w / 2 + side * w * 0.24 * open, tip = w / 2 + side * w * 0.43 * open, thick = Math.Max(2.4, w * 0.5 / jets);
-                Shape jet = Shape.curve(thick, 1.2, foot, h - 5, foot + (tip - foot) * 0.25, h - 5 - tall * 0.6, tip - side, h - 5 - tall, tip + side * 2.5, h - 3 - tall * (0.94 - 0.1 * time));
+                var jet = Shape.curve(thick, 1.2, foot, h - 5, foot + (tip - foot) * 0.25, h - 5 - tall * 0.6, tip - side, h - 5 - tall, tip + side * 2.5, h - 3 - tall * (0.94 - 0.1 * time));
                 canvas.fill(jet, ramp[row == 0 ? 2 : 3]);
                 canvas.fill(jet.grow(-0.9).move(-0.5, 0), ramp[row == 0 ? 3 : 4]);
                 canvas.fill(Shape.circle(tip + side * 5 * time, h - 7 - tall - 3 * time, 1.1 + 0.9 * Noise.at(93, i)), ramp[5]);

@@ -121,7 +121,7 @@ public static class ClassSkills
 
         sword.layer(blade =>
         {
-            Shape steel = Shape.polygon(-10, -32, 10, -32, 9, 54, 0, 82, -9, 54);
+            var steel = Shape.polygon(-10, -32, 10, -32, 9, 54, 0, 82, -9, 54);
             blade.body(steel, gold, 9, 1.2);
             blade.glaze(Shape.polygon(0, -32, 12, -32, 11, 54, 0, 82).within(steel), gold[3]);
             blade.glaze(Shape.box(-1.6, -28, 3.2, 84), Palette.WHITE);
@@ -153,7 +153,7 @@ public static class ClassSkills
             dagger.aim(frame * 45 + i * 90 + 45);
             dagger.layer(blade =>
             {
-                Shape steel = Shape.blob(88, 78, 86, 54, 92, 30, 103, 12, 107, 36, 105, 60, 103, 78);
+                var steel = Shape.blob(88, 78, 86, 54, 92, 30, 103, 12, 107, 36, 105, 60, 103, 78);
                 blade.body(steel, violet, 6, 0.6);
                 blade.glaze(Shape.curve(2.4, 1, 95, 74, 95, 46, 101, 24), Palette.WHITE);
             }, Palette.PLUM);
@@ -230,7 +230,7 @@ public static class ClassSkills
         Shine.light(canvas, x, y, 62, 62, ice[4], 0.8);
         canvas.layer(rock =>
         {
-            Shape lump = Shape.polygon(x - 42, y + 8, x - 36, y - 20, x - 12, y - 38, x + 16, y - 36, x + 36, y - 16, x + 38, y + 12, x + 20, y + 34, x - 8, y + 42, x - 32, y + 34);
+            var lump = Shape.polygon(x - 42, y + 8, x - 36, y - 20, x - 12, y - 38, x + 16, y - 36, x + 36, y - 16, x + 38, y + 12, x + 20, y + 34, x - 8, y + 42, x - 32, y + 34);
             rock.fill(lump, ice[3]);
             rock.fill(Shape.polygon(x - 42, y + 8, x - 36, y - 20, x - 12, y - 38, x - 6, y - 8), ice[5]);
             rock.fill(Shape.polygon(x - 12, y - 38, x + 16, y - 36, x + 14, y - 10, x - 6, y - 8), ice[4]);

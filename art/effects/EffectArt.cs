@@ -330,7 +330,7 @@ public static partial class EffectArt
         each(gallery, 111, (canvas, frame) =>
         {
             var size = 1.45 - 0.1 * frame;
-            Shape sight = Shape.ring(32, 30, 17 * size, 3);
+            var sight = Shape.ring(32, 30, 17 * size, 3);
             for (var i = 0; i < 4; i++)
             {
                 sight = sight.and(Shape.stroke(3, 3, 32, 30 - 20 * size, 32, 30 - 12 * size).turn(i * 90 + frame * 8, 32, 30));

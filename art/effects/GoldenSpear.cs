@@ -93,7 +93,7 @@ public static class GoldenSpear
 
         canvas.layer(blade =>
         {
-            Shape leaf = Shape.blob(34, -4, 46, -12, 62, -9, 88, 0, 62, 9, 46, 12, 34, 4);
+            var leaf = Shape.blob(34, -4, 46, -12, 62, -9, 88, 0, 62, 9, 46, 12, 34, 4);
             blade.body(leaf, gold, 7, 0.7);
             blade.glaze(Shape.polygon(38, 0, 86, 0, 60, 9, 46, 12, 36, 5).within(leaf), gold[2]);
             blade.glaze(Shape.stroke(2, 1, 40, 0, 82, 0), Palette.WHITE);

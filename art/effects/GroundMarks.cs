@@ -136,7 +136,7 @@ public static class GroundMarks
         var burnt = spill(canvas, 0.74 + 0.24 * time, 314, 0.34);
         canvas.fill(burnt, Palette.ash[1], 0.7 * strength);
         canvas.fill(burnt.grow(-2.4), Palette.ash[0], strength);
-        Shape glow = Shape.stroke(0, 0, 0, 0, 0, 0);
+        var glow = Shape.stroke(0, 0, 0, 0, 0, 0);
         for (var i = 0; i < 7; i++)
         {
             double angle = (i + 0.5 * Noise.at(315, i)) * 2 * Math.PI / 7, bend = angle + (i % 2 == 0 ? 0.5 : -0.5), x = canvas.width / 2.0, y = canvas.height / 2.0;
@@ -182,7 +182,7 @@ public static class GroundMarks
     /// <summary>A crystal standing on its foot: a lit side, a clear one and a dark one.</summary>
     public static void crystal(Canvas canvas, double x, double foot, double half, double tall, double lean, Ramp ramp) => canvas.layer(front =>
     {
-        Shape body = Shape.polygon(x - half, foot, x - half * 0.86 + lean * 0.7, foot - tall * 0.72, x + lean, foot - tall, x + half * 0.9 + lean * 0.66, foot - tall * 0.66, x + half, foot);
+        var body = Shape.polygon(x - half, foot, x - half * 0.86 + lean * 0.7, foot - tall * 0.72, x + lean, foot - tall, x + half * 0.9 + lean * 0.66, foot - tall * 0.66, x + half, foot);
         front.fill(body, ramp[3]);
         front.fill(Shape.polygon(x - half, foot, x - half * 0.86 + lean * 0.7, foot - tall * 0.72, x + lean, foot - tall, x - half * 0.1 + lean * 0.6, foot - tall * 0.6, x - half * 0.2, foot), ramp[5]);
         front.fill(Shape.polygon(x + half * 0.5, foot, x + half * 0.46 + lean * 0.6, foot - tall * 0.58, x + half * 0.9 + lean * 0.66, foot - tall * 0.66, x + half, foot), ramp[2]);
@@ -225,7 +225,7 @@ public static class GroundMarks
             canvas.layer(barb => barb.body(Shape.curve(7, 1, x, y + 5, x + side * 9, y + 1, x + side * 15, y - 7), Palette.leaf, 3, side < 0 ? 0.4 : -0.4), Palette.leaf[0]);
         }
 
-        Shape stem = Shape.curve(19, 1.4, w / 2, h + 5, w / 2 - bend, h * 0.55, w / 2 + bend, top);
+        var stem = Shape.curve(19, 1.4, w / 2, h + 5, w / 2 - bend, h * 0.55, w / 2 + bend, top);
         canvas.layer(front =>
         {
             front.body(stem, Palette.leaf, 7, 0.2);
@@ -273,7 +273,7 @@ public static class GroundMarks
         double w = canvas.width, h = canvas.height, x = w / 2;
         canvas.layer(blade =>
         {
-            Shape steel = Shape.polygon(x, 1, x + 13, 19, x + 11, h + 2, x - 11, h + 2, x - 13, 19);
+            var steel = Shape.polygon(x, 1, x + 13, 19, x + 11, h + 2, x - 11, h + 2, x - 13, 19);
             blade.fill(steel, Palette.stone[3]);
             blade.fill(Shape.polygon(x, 1, x - 13, 19, x - 11, h + 2, x - 3, h + 2, x - 3, 18).within(steel), Palette.stone[5]);
             blade.fill(Shape.polygon(x + 3, 18, x + 3, h + 2, x + 11, h + 2, x + 13, 19, x, 1).within(steel), Palette.stone[2]);

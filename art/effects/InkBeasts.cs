@@ -72,7 +72,7 @@ public static class InkBeasts
             (double x, double y) paw = (root.x + (paws[i].x - root.x) * body.length, root.y + (paws[i].y - root.y) * body.length);
             // Hind knees bend forwards, elbows backwards.
             double kneeX = (root.x + paw.x) / 2 + (isFore ? -3 : strikes ? 12 : 8), kneeY = (root.y + paw.y) / 2 + (isFore ? 7 : strikes ? -3 : 6);
-            Shape leg = Shape.curve(body.leg * (isFore ? 1.7 : 2.4), body.leg * 0.72, root.x, root.y, kneeX, kneeY, paw.x, paw.y);
+            var leg = Shape.curve(body.leg * (isFore ? 1.7 : 2.4), body.leg * 0.72, root.x, root.y, kneeX, kneeY, paw.x, paw.y);
             var foot = body.hooves
                 ? Shape.polygon(paw.x - 4, paw.y - 4, paw.x + 5, paw.y - 4, paw.x + 8, paw.y + 5, paw.x - 5, paw.y + 5)
                 : Shape.ellipse(paw.x + 3, paw.y + 1, body.leg * 0.8, body.leg * 0.55);
@@ -171,7 +171,7 @@ public static class InkBeasts
 
     private static void antler(Canvas canvas, double x, double y, double lean, double tone)
     {
-        Shape horn = Shape.curve(5.5, 2, x, y, x - 8 + lean, y - 18, x - 2 + lean, y - 36, x + 9 + lean, y - 46);
+        var horn = Shape.curve(5.5, 2, x, y, x - 8 + lean, y - 18, x - 2 + lean, y - 36, x + 9 + lean, y - 46);
         foreach ((var up, var reach) in new[] { (12.0, 14.0), (24, 16), (36, 13) })
         {
             var at = x - 7 + lean * up / 36;
@@ -306,7 +306,7 @@ public static class InkBeasts
             {
                 double at = (double)i / (count - 1), angle = (from + (to - from) * at) * Math.PI / 180, reach = length * (row == 0 ? 1 : 0.62) * (1 - 0.42 * at);
                 double endX = x + Math.Cos(angle) * reach, endY = y + Math.Sin(angle) * reach, bend = 8 * (1 - at);
-                Shape feather = Shape.curve(length * 0.14, 3, x + Math.Cos(angle) * 8, y + Math.Sin(angle) * 8, (x + endX) / 2 + bend * Math.Sin(angle), (y + endY) / 2 - bend * Math.Cos(angle), endX, endY);
+                var feather = Shape.curve(length * 0.14, 3, x + Math.Cos(angle) * 8, y + Math.Sin(angle) * 8, (x + endX) / 2 + bend * Math.Sin(angle), (y + endY) / 2 - bend * Math.Cos(angle), endX, endY);
                 wash(canvas, feather, 4, tone + row * 0.4, front => front.glaze(Shape.circle(endX, endY, length * 0.16).within(feather), tips[row + 2]));
             }
         }
@@ -498,12 +498,12 @@ public static class InkBeasts
         }
 
         wash(canvas, Shape.curve(25, 19, 130, 112, 148, 106 + lift, 160, 92 + lift), 8, 0.1);
-        Shape dome = Shape.blob(30, 122, 36, 92, 60, 68, 94, 60, 126, 72, 146, 100, 148, 122, 90, 130);
+        var dome = Shape.blob(30, 122, 36, 92, 60, 68, 94, 60, 126, 72, 146, 100, 148, 122, 90, 130);
         wash(canvas, dome, 18, 0.1, front =>
         {
             foreach ((var x, var y, var size) in new[] { (92.0, 84.0, 17.0), (62, 94, 15), (121, 96, 15), (78, 112, 13), (106, 113, 13), (48, 114, 10), (134, 115, 10) })
             {
-                Shape plate = Shape.polygon([.. Enumerable.Range(0, 6).SelectMany(i => new[] { x + Math.Cos(i * Math.PI / 3) * size, y + Math.Sin(i * Math.PI / 3) * size * 0.8 })]);
+                var plate = Shape.polygon([.. Enumerable.Range(0, 6).SelectMany(i => new[] { x + Math.Cos(i * Math.PI / 3) * size, y + Math.Sin(i * Math.PI / 3) * size * 0.8 })]);
                 front.glaze(plate.within(dome), ink[4]);
                 front.glaze(plate.minus(plate.grow(-2)).within(dome), EDGE);
                 front.glaze(plate.scale(0.42, x, y).within(dome), ink[5]);

@@ -96,7 +96,7 @@ public static class Scenery
                 double x = (row % 2 == 0 ? 7 : 3) + i * 8.3, y = 35 + row * 4.2, heat = (Noise.at(71, i, row) + frame / 4.0) % 1;
                 canvas.layer(coal =>
                 {
-                    Shape lump = Shape.polygon(x - 4.4, y + 1, x - 2, y - 3.4, x + 2.6, y - 3, x + 4.6, y + 1.4, x + 1.6, y + 4, x - 3, y + 3.6);
+                    var lump = Shape.polygon(x - 4.4, y + 1, x - 2, y - 3.4, x + 2.6, y - 3, x + 4.6, y + 1.4, x + 1.6, y + 4, x - 3, y + 3.6);
                     coal.fill(lump, heat > 0.5 ? Palette.fire[1] : Palette.ash[1]);
                     coal.fill(Shape.polygon(x - 3.4, y, x - 1.4, y - 2.6, x + 2, y - 2.2, x + 0.6, y + 0.6), heat > 0.5 ? Palette.fire[heat > 0.75 ? 3 : 2] : Palette.ash[2]);
                 }, Palette.wood[0]);
@@ -218,7 +218,7 @@ public static class Scenery
         foreach (var side in new[] { -1.0, 1, -0.45, 0.5 })
         {
             double from = 48 + side * 22, foot = 48 + side * 29, high = 48 + 4 * (1 - Math.Abs(side)), low = 88 + 6 * (1 - Math.Abs(side));
-            Shape fall = Shape.curve(7, 4.6, from, high, from + side * 5, high + 13, foot, low);
+            var fall = Shape.curve(7, 4.6, from, high, from + side * 5, high + 13, foot, low);
             canvas.fill(fall, Palette.pond[3], 0.9);
             for (var i = 0; i < 5; i++)
             {
@@ -232,7 +232,7 @@ public static class Scenery
         // The jet in the middle rises, opens and falls back into the bowl.
         foreach (var side in new[] { -1.0, 1, 0 })
         {
-            Shape jet = Shape.curve(4.4, 2, 48 + side, 46, 48 + side * 4, 20 + Math.Abs(side) * 5, 48 + side * 11, 19 + Math.Abs(side) * 3, 48 + side * 15, 40 - (1 - Math.Abs(side)) * 26);
+            var jet = Shape.curve(4.4, 2, 48 + side, 46, 48 + side * 4, 20 + Math.Abs(side) * 5, 48 + side * 11, 19 + Math.Abs(side) * 3, 48 + side * 15, 40 - (1 - Math.Abs(side)) * 26);
             canvas.fill(jet, Palette.pond[side == 0 ? 5 : 4], 0.95);
         }
 
@@ -246,7 +246,7 @@ public static class Scenery
     /// <summary>Still water in stone, with a ring that runs outwards.</summary>
     private static void pool(Canvas canvas, double x, double y, double wide, double high, int frame, int seed)
     {
-        Shape water = Shape.ellipse(x, y, wide, high);
+        var water = Shape.ellipse(x, y, wide, high);
         canvas.fill(water, Palette.pond[1]);
         canvas.fill(water.move(0, 1.8).within(water), Palette.pond[2]);
         var size = 0.45 + 0.15 * frame;
@@ -414,7 +414,7 @@ public static class Scenery
     private static void iceBlock(Canvas canvas, int stage)
     {
         var top = new[] { 70.0, 38.0, 8.0 }[stage];
-        Shape block = Shape.polygon(10, 98, 13, top + 20, 27, top + 5, 46, top, 64, top + 7, 75, top + 24, 79, 98, 62, 105, 26, 105);
+        var block = Shape.polygon(10, 98, 13, top + 20, 27, top + 5, 46, top, 64, top + 7, 75, top + 24, 79, 98, 62, 105, 26, 105);
         Shape left = Shape.polygon(10, 98, 13, top + 20, 27, top + 5, 31, top + 24, 27, 105).within(block), right = Shape.polygon(79, 98, 75, top + 24, 64, top + 7, 60, top + 27, 62, 105).within(block);
         var lid = Shape.polygon(27, top + 5, 46, top, 64, top + 7, 60, top + 27, 31, top + 24).within(block);
         canvas.fill(block, Palette.water[3], 0.42);
@@ -436,7 +436,7 @@ public static class Scenery
             var high = tall * (0.7 + 0.15 * stage);
             canvas.layer(crystal =>
             {
-                Shape spike = Shape.polygon(x - 6, 107, x - 5 + lean * 0.6, 107 - high * 0.7, x + lean, 107 - high, x + 5 + lean * 0.5, 107 - high * 0.62, x + 6, 107);
+                var spike = Shape.polygon(x - 6, 107, x - 5 + lean * 0.6, 107 - high * 0.7, x + lean, 107 - high, x + 5 + lean * 0.5, 107 - high * 0.62, x + 6, 107);
                 crystal.fill(spike, Palette.water[3]);
                 crystal.fill(Shape.polygon(x - 6, 107, x - 5 + lean * 0.6, 107 - high * 0.7, x + lean, 107 - high, x - 1, 107).within(spike), Palette.water[5]);
             }, Palette.water[1]);

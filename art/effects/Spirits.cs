@@ -305,7 +305,7 @@ public static class Spirits
         {
             blade(canvas, pose, (x, y) =>
             {
-                Shape thorn = Shape.blob(x, y - 3, x + 16, y - 10, x + 33, y - 9, x + 46, y + 2, x + 30, y + 3, x + 14, y + 5, x, y + 3);
+                var thorn = Shape.blob(x, y - 3, x + 16, y - 10, x + 33, y - 9, x + 46, y + 2, x + 30, y + 3, x + 14, y + 5, x, y + 3);
                 return [(thorn, Palette.leaf, 0.7), (Shape.stroke(5, 5, x - 12, y, x + 8, y), Palette.earth, 0.2), (Shape.star(x + 6, y, 7, 3.4, 5), Palette.lotus, 0.4)];
             });
         }

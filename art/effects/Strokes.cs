@@ -124,7 +124,7 @@ public static class Strokes
         };
         void strand(double bulge, double start, double thick, uint colour, double strength)
         {
-            double first = from + (to - from) * start;
+            var first = from + (to - from) * start;
             canvas.fill(band(arc(bulge), at => thick * reach * Math.Pow(Math.Sin(Math.PI * Math.Pow(Math.Clamp((at - first) / (to - first), 0, 1), 1.7)), 0.8), first, to), colour, strength);
         }
 

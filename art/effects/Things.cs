@@ -79,9 +79,9 @@ public static class Things
             double x = w * foot, high = (h - 4) * tall * height, tip = x + w * lean, bend = -w * lean * 0.5;
             canvas.layer(root =>
             {
-                Shape stem = Shape.curve(w * thick, 1, x, h + 2, x + bend * 0.8, h - high * 0.36, x + w * lean * 0.9, h - high * 0.7, tip, h - high);
+                var stem = Shape.curve(w * thick, 1, x, h + 2, x + bend * 0.8, h - high * 0.36, x + w * lean * 0.9, h - high * 0.7, tip, h - high);
                 var side = lean > 0 ? -1 : 1;
-                Shape fork = Shape.curve(w * thick * 0.55, 1, x + bend * 0.7, h - high * 0.34, x + bend + side * w * 0.05, h - high * 0.52, x + bend + side * w * 0.09, h - high * 0.72);
+                var fork = Shape.curve(w * thick * 0.55, 1, x + bend * 0.7, h - high * 0.34, x + bend + side * w * 0.05, h - high * 0.52, x + bend + side * w * 0.09, h - high * 0.72);
                 root.body(tall > 0.5 ? stem.and(fork) : stem, Palette.timber, w * thick * 0.5, 0.5);
                 for (var i = 1; i < 4; i++)
                 {
@@ -102,7 +102,7 @@ public static class Things
             double high = (h - 8) * height * (side == 0 ? 1 : 0.97 - 0.22 * Math.Abs(side)), wide = side * w * (0.34 + 0.06 * height), tip = side * w * (0.4 - 0.27 * closing);
             canvas.layer(talon =>
             {
-                Shape water = Shape.curve(w * 0.17, 1, x + side * w * 0.17, h + 2, x + wide, h - high * 0.42, x + wide * 0.98, h - high * 0.72, x + tip + (side == 0 ? w * 0.05 : 0), h - high);
+                var water = Shape.curve(w * 0.17, 1, x + side * w * 0.17, h + 2, x + wide, h - high * 0.42, x + wide * 0.98, h - high * 0.72, x + tip + (side == 0 ? w * 0.05 : 0), h - high);
                 talon.fill(water, Palette.water[2]);
                 talon.fill(water.grow(-1.4).move(-1.2, -0.6).within(water), Palette.water[3]);
                 talon.fill(water.grow(-w * 0.045).move(-1.6, 0).within(water), Palette.water[4]);
@@ -140,7 +140,7 @@ public static class Things
 
             canvas.layer(vine =>
             {
-                Shape stem = Shape.stroke(w * 0.115, 2, [.. line]);
+                var stem = Shape.stroke(w * 0.115, 2, [.. line]);
                 vine.body(stem, Palette.timber, w * 0.05, 0.7);
                 for (var i = 2; i < 13; i += 2)
                 {
@@ -159,7 +159,7 @@ public static class Things
     public static void cracks(Canvas canvas, double size, uint dark, uint light)
     {
         double x = canvas.width / 2.0, y = canvas.height / 2.0, thick = Math.Min(x, y) * 0.17;
-        Shape all = Shape.ellipse(x, y, x * 0.08 * size, y * 0.1 * size);
+        var all = Shape.ellipse(x, y, x * 0.08 * size, y * 0.1 * size);
         for (var i = 0; i < 7; i++)
         {
             double angle = (i + 0.6 * Noise.at(101, i)) * 2 * Math.PI / 7, reach = size * (0.66 + 0.3 * Noise.at(102, i));
@@ -197,9 +197,9 @@ public static class Things
                 points[2 * i + 1] = y + Math.Sin(angle) * reach;
             }
 
-            Shape rock = Shape.polygon(points);
+            var rock = Shape.polygon(points);
             front.body(rock, Palette.ash, room * 0.55, 0.2);
-            Shape veins = Shape.stroke(0, 0, x, y, x, y);
+            var veins = Shape.stroke(0, 0, x, y, x, y);
             for (var i = 0; i < 5; i++)
             {
                 double angle = (i + 0.5 * Noise.at(shape + 5, i)) * 2 * Math.PI / 5 + shape, bend = i % 2 == 0 ? 0.5 : -0.5;
@@ -249,7 +249,7 @@ public static class Things
         double x = canvas.width / 2.0, y = canvas.height / 2.0, radius = x - 4;
         canvas.layer(ball =>
         {
-            Shape iron = Shape.circle(x, y, radius);
+            var iron = Shape.circle(x, y, radius);
             ball.body(iron, Palette.cave, radius * 0.9, -1);
             double turn = Math.Cos(time * Math.PI), bow = radius * 0.98 * turn;
             ball.glaze(Shape.curve(1.6, 1.6, x - radius, y + radius * 0.2, x, y + bow, x + radius, y - radius * 0.2).within(iron), Palette.cave[0]);

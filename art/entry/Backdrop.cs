@@ -68,10 +68,10 @@ public static class Backdrop
         {
             double x = (i + 0.7 * Noise.at(seed, i)) * SKY_WIDTH / count, height = lowest + (highest - lowest) * Noise.at(seed + 1, i);
             double width = height * (0.42 + 0.25 * Noise.at(seed + 2, i)), foot = SKY_HEIGHT;
-            Shape rock = Shape.blob(x - width, foot + 6, x - width * 0.86, foot - height * 0.45, x - width * 0.34, foot - height * 0.94,
+            var rock = Shape.blob(x - width, foot + 6, x - width * 0.86, foot - height * 0.45, x - width * 0.34, foot - height * 0.94,
                 x + width * 0.1, foot - height, x + width * 0.52, foot - height * 0.7, x + width * 0.7, foot - height * 0.3, x + width, foot + 6);
             canvas.fill(rock, lit);
-            Shape shade = Shape.blob(x + width * 0.05, foot - height * 1.02, x + width * 0.34, foot - height * 0.55, x + width * 0.12, foot - height * 0.3,
+            var shade = Shape.blob(x + width * 0.05, foot - height * 1.02, x + width * 0.34, foot - height * 0.55, x + width * 0.12, foot - height * 0.3,
                 x + width * 0.42, foot + 8, x + width * 1.3, foot + 8, x + width * 0.9, foot - height * 0.8);
             canvas.fill(shade.within(rock), shaded);
         }
@@ -84,7 +84,7 @@ public static class Backdrop
         {
             double x = Noise.at(41, i) * 256, y = (i + 0.5) * 128 / 26, length = 14 + 30 * Noise.at(42, i);
             var bright = i % 3 == 0;
-            Shape wave = Shape.curve(1, bright ? 3.2 : 2.4, x, y, x + length / 2, y - 2.5, x + length, y);
+            var wave = Shape.curve(1, bright ? 3.2 : 2.4, x, y, x + length / 2, y - 2.5, x + length, y);
             canvas.fill(wave, bright ? Palette.water[3] : Palette.water[1], bright ? 1 : 0.6);
             if (i % 6 == 0)
             {
@@ -142,7 +142,7 @@ public static class Backdrop
         foreach ((var bx, var by, var r) in balls)
         {
             double radius = r * size * (0.9 + 0.2 * Noise.at(seed, (int)bx)), px = x + bx * size, py = y + by * size;
-            Shape ball = Shape.circle(px, py, radius);
+            var ball = Shape.circle(px, py, radius);
             Shape middle = Shape.circle(px, py - radius * 0.3, radius), upper = Shape.circle(px - radius * 0.12, py - radius * 0.55, radius * 0.9);
             cloud = cloud == null ? ball : cloud.and(ball);
             belly = belly == null ? middle : belly.and(middle);
@@ -154,7 +154,7 @@ public static class Backdrop
 
     private static void island(Canvas canvas)
     {
-        Shape rock = Shape.blob(6, 24, 26, 42, 40, 52, 58, 70, 76, 78, 88, 68, 108, 54, 124, 42, 146, 24, 76, 16);
+        var rock = Shape.blob(6, 24, 26, 42, 40, 52, 58, 70, 76, 78, 88, 68, 108, 54, 124, 42, 146, 24, 76, 16);
         canvas.body(rock, Palette.stone, 14, -0.2);
         foreach ((var x, var y, var length) in new[] { (34.0, 34.0, 14.0), (56, 40, 24), (78, 42, 30), (100, 40, 18), (120, 34, 10) })
         {
@@ -164,7 +164,7 @@ public static class Backdrop
 
         canvas.layer(top =>
         {
-            Shape turf = Shape.ellipse(76, 21, 73, 14);
+            var turf = Shape.ellipse(76, 21, 73, 14);
             for (var i = 0; i < 15; i++)
             {
                 double angle = Math.PI * (i + 0.5) / 15, x = 76 + Math.Cos(angle) * 70, y = 21 + Math.Sin(angle) * 12;

@@ -10,7 +10,7 @@ public static class Boat
         canvas.body(Shape.box(58, 6, 4, 68), Palette.earth, 2);
         canvas.layer(sail =>
         {
-            Shape cloth = Shape.blob(62, 8, 92, 16, 108, 34, 112, 62, 86, 66, 64, 64);
+            var cloth = Shape.blob(62, 8, 92, 16, 108, 34, 112, 62, 86, 66, 64, 64);
             sail.body(cloth, Palette.red, 10, 0.2);
             for (var i = 0; i < 4; i++)
             {
@@ -19,13 +19,13 @@ public static class Boat
         }, Palette.PLUM);
         canvas.layer(jib =>
         {
-            Shape cloth = Shape.blob(55, 14, 56, 62, 24, 62, 34, 40);
+            var cloth = Shape.blob(55, 14, 56, 62, 24, 62, 34, 40);
             jib.body(cloth, Palette.red, 8, 0.4);
             jib.fill(Shape.stroke(1.6, 1.6, 30, 48, 56, 44).and(Shape.stroke(1.6, 1.6, 42, 30, 56, 28)).within(cloth), Palette.red[1]);
         }, Palette.PLUM);
         canvas.layer(hull =>
         {
-            Shape body = Shape.blob(6, 64, 24, 72, 64, 74, 104, 72, 122, 60, 116, 78, 100, 87, 64, 89, 28, 87, 14, 78);
+            var body = Shape.blob(6, 64, 24, 72, 64, 74, 104, 72, 122, 60, 116, 78, 100, 87, 64, 89, 28, 87, 14, 78);
             hull.body(body, Palette.earth, 7);
             hull.fill(Shape.curve(2, 2, 12, 74, 36, 80, 92, 80, 116, 73).within(body), Palette.wood[2]);
         }, Palette.PLUM);

@@ -21,7 +21,7 @@ public static class Bed
     {
         var shades = isMoist ? moist : dry;
         int width = WIDTH * Gallery.SCALE, height = DEPTH * Gallery.SCALE;
-        Shape area = Shape.box(left, foot - height, width, height, 7);
+        var area = Shape.box(left, foot - height, width, height, 7);
         canvas.paint(area, (x, y) =>
         {
             int column = x - left, row = foot - y;

@@ -79,7 +79,7 @@ public static class Chores
 
         layer(canvas, wicker =>
         {
-            Shape side = Shape.polygon(-27, -25, -14, -20, 0, -18.6, 14, -20, 27, -25, 21, -1, 10, 2, -10, 2, -21, -1);
+            var side = Shape.polygon(-27, -25, -14, -20, 0, -18.6, 14, -20, 27, -25, 21, -1, 10, 2, -10, 2, -21, -1);
             wicker.body(side, Palette.straw, 9, 0.3);
             for (var row = 0; row < 5; row++)
             {
@@ -105,7 +105,7 @@ public static class Chores
 
         layer(canvas, corn =>
         {
-            Shape cob = Shape.ellipse(0, -45, 6.4, 14);
+            var cob = Shape.ellipse(0, -45, 6.4, 14);
             corn.body(cob, new Ramp(0x8E4F22, 0xC48A34, 0xF8B848, 0xFFE36B, Palette.CREAM), 5, 0.4);
             for (var i = 0; i < 6; i++)
             {
@@ -256,7 +256,7 @@ public static class Chores
         canvas.part(24, 14 + dip, frame * 2 - 3, 1, () => layer(canvas, bob =>
         {
             bob.fill(Shape.box(-1, -13, 2, 6), Palette.bamboo[3]);
-            Shape ball = Shape.ellipse(0, 0, 6.4, 7.4);
+            var ball = Shape.ellipse(0, 0, 6.4, 7.4);
             bob.body(ball, Palette.red, 5, 0.2);
             bob.fill(Shape.box(-8, 1, 16, 10).within(ball), Palette.WHITE);
             bob.fill(Shape.box(1, 2, 8, 10).within(ball), 0xDCE1E0);
@@ -271,7 +271,7 @@ public static class Chores
     private static void splash(Canvas canvas, int frame)
     {
         double high = new[] { 20.0, 42, 40, 26 }[frame], wide = new[] { 13.0, 19, 25, 29 }[frame];
-        Shape pool = Shape.ellipse(40, 62, wide + 8, 8);
+        var pool = Shape.ellipse(40, 62, wide + 8, 8);
         canvas.fill(pool, Palette.pond[3], 0.8);
         canvas.fill(pool.minus(Shape.ellipse(40, 61, wide + 5, 5.8)), Palette.WHITE);
         if (frame < 3)
@@ -281,7 +281,7 @@ public static class Chores
                 foreach ((var lean, var tall) in new[] { (-0.2, 0.78), (0.24, 0.84), (-1.0, 0.66), (1, 0.7), (-0.58, 1.0), (0.62, 0.94), (0.04, 0.62) })
                 {
                     double tipX = 40 + lean * wide * 1.2, tipY = 62 - high * tall;
-                    Shape jet = Shape.polygon(40 + lean * wide * 0.72 - 8, 64, tipX - 1.6, tipY, tipX + 1.6, tipY, 40 + lean * wide * 0.72 + 8, 64);
+                    var jet = Shape.polygon(40 + lean * wide * 0.72 - 8, 64, tipX - 1.6, tipY, tipX + 1.6, tipY, 40 + lean * wide * 0.72 + 8, 64);
                     crown.fill(jet, Palette.pond[lean > 0.4 ? 3 : 4]);
                     crown.fill(Shape.ellipse(tipX, tipY, 2.6, 3), Palette.pond[4]);
                     crown.fill(Shape.polygon(40 + lean * wide * 0.72 - 5, 64, tipX - 1, tipY + 6, 40 + lean * wide * 0.72, 64), Palette.WHITE);

@@ -164,7 +164,7 @@ public static class Crops
         });
         if (root > 0)
         {
-            Shape top = Shape.blob(-7.4, -root * 0.66, -4, -root - 1.6, 0, -root - 2, 4, -root - 1.6, 7.4, -root * 0.66, 6, 1, -6, 1);
+            var top = Shape.blob(-7.4, -root * 0.66, -4, -root - 1.6, 0, -root - 2, 4, -root - 1.6, 7.4, -root * 0.66, 6, 1, -6, 1);
             var seen = stage == HARVEST ? top : Shape.ellipse(0, -1.4, 4.6, 2.4);
             canvas.fill(seen.grow(1.1), 0x782A12);
             canvas.body(seen, orange, 5, 0.1);
@@ -204,7 +204,7 @@ public static class Crops
                 foreach (var side in new[] { -1, 1 })
                 {
                     double rise = i == pairs - 1 ? 8 : 6;
-                    Shape arch = Shape.curve(5.4, 1.2, 0, y + side * 2, side * reach * 0.55, y - rise, side * reach, y - 1 + (seed + i) % 2);
+                    var arch = Shape.curve(5.4, 1.2, 0, y + side * 2, side * reach * 0.55, y - rise, side * reach, y - 1 + (seed + i) % 2);
                     stalk.fill(arch, Palette.leaf[side < 0 ? 3 : 2]);
                     stalk.fill(arch.move(0, -1.6).within(arch), Palette.leaf[side < 0 ? 4 : 3]);
                 }
@@ -230,7 +230,7 @@ public static class Crops
             {
                 if (stage == HARVEST)
                 {
-                    Shape cob = Shape.ellipse(0, -4, 5, 9.5);
+                    var cob = Shape.ellipse(0, -4, 5, 9.5);
                     ear.body(cob, new Ramp(0x8E4F22, 0xC48A34, 0xF8B848, 0xFFE36B, Palette.CREAM), 4, 0.4);
                     for (var i = 0; i < 5; i++)
                     {
@@ -264,7 +264,7 @@ public static class Crops
             {
                 Plant.layer(canvas, leaf =>
                 {
-                    Shape frill = Shape.ellipse(x, y, wide, tall);
+                    var frill = Shape.ellipse(x, y, wide, tall);
                     leaf.body(frill, cabbageLeaf, 5, y < -10 ? -0.3 : 0.1);
                     leaf.fill(Shape.stroke(1.6, 1, 0, -6, x * 1.25, y * 1.15).within(frill), cabbageLeaf[4]);
                 });
@@ -275,7 +275,7 @@ public static class Crops
                 var ball = stage == HARVEST ? 10.5 : 7;
                 Plant.layer(canvas, heart =>
                 {
-                    Shape head = Shape.ellipse(0, -11, ball, ball * 0.94);
+                    var head = Shape.ellipse(0, -11, ball, ball * 0.94);
                     heart.body(head, cabbageHeart, 8, 0.3);
                     heart.fill(Shape.curve(1.3, 1, -ball * 0.2, -11 - ball, -ball * 0.5, -10, -ball * 0.15, -3)
                         .and(Shape.curve(1.3, 1, ball * 0.1, -11 - ball, ball * 0.62, -12, ball * 0.6, -6)).within(head), cabbageHeart[1]);
@@ -302,7 +302,7 @@ public static class Crops
         climber(canvas, stage, seed, new Ramp(0x1C3835, 0x2A5A3C, 0x38703E, 0x5C9A45, 0x94C95A), 10, 0xD79FEC, 0x965CC4, (x, y, isRipe) =>
         {
             var size = isRipe ? 1 : 0.55;
-            Shape skin = Shape.blob(x - 2.6 * size, y - 6 * size, x + 2.6 * size, y - 6 * size, x + 5.2 * size, y + 4 * size, x, y + 9.6 * size, x - 5.2 * size, y + 4 * size);
+            var skin = Shape.blob(x - 2.6 * size, y - 6 * size, x + 2.6 * size, y - 6 * size, x + 5.2 * size, y + 4 * size, x, y + 9.6 * size, x - 5.2 * size, y + 4 * size);
             Plant.fruit(canvas, skin, isRipe ? aubergine : new Ramp(Palette.PLUM, 0x5A3488, 0x965CC4, 0x965CC4, 0xD79FEC), 4, Palette.PLUM, x - 2.2 * size, y + 1.5 * size);
             canvas.fill(Shape.blob(x - 4.4 * size, y - 3.4 * size, x, y - 8.4 * size, x + 4.4 * size, y - 3.4 * size, x, y - 5 * size), Palette.leaf[3]);
         });
@@ -373,7 +373,7 @@ public static class Crops
             {
                 Plant.layer(canvas, leaf =>
                 {
-                    Shape blade = Shape.blob(x, y + wide * 0.5, x - wide * 0.8, y + wide * 0.7, x - wide, y - wide * 0.1, x - wide * 0.4, y - wide * 0.45, x, y - wide * 0.8, x + wide * 0.5, y - wide * 0.4, x + wide, y, x + wide * 0.75, y + wide * 0.7);
+                    var blade = Shape.blob(x, y + wide * 0.5, x - wide * 0.8, y + wide * 0.7, x - wide, y - wide * 0.1, x - wide * 0.4, y - wide * 0.45, x, y - wide * 0.8, x + wide * 0.5, y - wide * 0.4, x + wide, y, x + wide * 0.75, y + wide * 0.7);
                     leaf.body(blade, Palette.leaf, 5, 0.2);
                     leaf.fill(Shape.stroke(1.4, 1, x, y + wide * 0.4, x, y - wide * 0.5).and(Shape.stroke(1.2, 1, x, y + 2, x - wide * 0.6, y - 1)).and(Shape.stroke(1.2, 1, x, y + 2, x + wide * 0.6, y - 1)), Palette.leaf[4]);
                 });
@@ -397,7 +397,7 @@ public static class Crops
         {
             foreach ((var at, var wide, var tone) in new[] { (-9.5, 6.5, 0.2), (9.5, 6.5, -0.7), (-5.0, 6.5, 0.5), (5, 6.5, -0.1), (0, 6.4, 0.3) })
             {
-                Shape rib = Shape.ellipse(at, 0, wide, 11 - Math.Abs(at) * 0.15);
+                var rib = Shape.ellipse(at, 0, wide, 11 - Math.Abs(at) * 0.15);
                 skin.fill(rib.grow(0.8), ramp[1]);
                 skin.body(rib, ramp, 6, tone);
             }
@@ -446,7 +446,7 @@ public static class Crops
             var grown = stage == HARVEST ? 1.08 : 0.7;
             canvas.part(x, y, 0, grown, () =>
             {
-                Shape berry = Shape.blob(-5, -3.6, 0, -5, 5, -3.6, 4.2, 2.4, 0, 7, -4.2, 2.4);
+                var berry = Shape.blob(-5, -3.6, 0, -5, 5, -3.6, 4.2, 2.4, 0, 7, -4.2, 2.4);
                 Plant.fruit(canvas, berry, stage == HARVEST ? scarlet : unripe, 5, stage == HARVEST ? Palette.RIM_DEEP : Palette.leaf[0], -2.4, -1.6);
                 foreach ((var dx, var dy) in new[] { (1.6, -0.6), (-0.8, 2.4), (2, 3) })
                 {

@@ -46,7 +46,7 @@ public static class Fish
     /// <summary>A fin whose rays run from its root to its edge.</summary>
     private static void fin(Canvas canvas, Ramp ramp, double rootX, double rootY, params double[] outline) => layer(canvas, web =>
     {
-        Shape skin = Shape.blob(outline);
+        var skin = Shape.blob(outline);
         web.fill(skin, ramp[2]);
         for (var i = 0; i + 1 < outline.Length; i += 2)
         {
@@ -135,7 +135,7 @@ public static class Fish
     {
         fin(canvas, koi, 16, 0, 16, -2, 26, -15, 33, -11, 27, 0, 33, 10, 24, 14, 16, 3);
         fin(canvas, koi, 0, -7, -9, -9, -3, -19, 8, -15, 11, -7);
-        Shape skin = Shape.blob(-30, 1, -21, -9, -6, -12, 8, -9, 20, -2, 20, 3, 8, 9, -8, 12, -21, 9);
+        var skin = Shape.blob(-30, 1, -21, -9, -6, -12, 8, -9, 20, -2, 20, 3, 8, 9, -8, 12, -21, 9);
         trunk(canvas, koi, skin, Palette.CREAM, 6);
         canvas.fill(Shape.blob(-8, -9, 2, -12, 4, -2, -4, 1).and(Shape.ellipse(13, -1, 4.4, 4)).within(skin.grow(-1)), Palette.WHITE);
         fin(canvas, koi, -7, 5, -9, 4, 2, 6, 5, 16, -4, 13);
@@ -150,7 +150,7 @@ public static class Fish
         fin(canvas, trout, 20, 0, 18, -2, 32, -11, 28, 0, 32, 10, 18, 3);
         fin(canvas, trout, 0, -6, -6, -7, -3, -16, 7, -12, 9, -6);
         fin(canvas, trout, 14, -4, 13, -5, 18, -9, 19, -3);
-        Shape skin = Shape.blob(-33, 2, -24, -6, -8, -9, 6, -7, 22, -2, 22, 3, 6, 8, -10, 9, -25, 7);
+        var skin = Shape.blob(-33, 2, -24, -6, -8, -9, 6, -7, 22, -2, 22, 3, 6, 8, -10, 9, -25, 7);
         trunk(canvas, trout, skin, Palette.WHITE, 5, hasScales: false);
         canvas.fill(Shape.curve(3.4, 2.4, -17, 1, 0, 2, 20, 1).within(skin), 0xEA809F);
         for (var i = 0; i < 8; i++)
@@ -173,7 +173,7 @@ public static class Fish
         }
 
         fin(canvas, puffer, 15, 0, 14, -3, 26, -9, 28, 0, 26, 8, 14, 3);
-        Shape ball = Shape.ellipse(-3, 0, 19, 18);
+        var ball = Shape.ellipse(-3, 0, 19, 18);
         layer(canvas, body =>
         {
             body.body(ball, puffer, 9, 0.4);
@@ -229,14 +229,14 @@ public static class Fish
     {
         fin(canvas, koi, 20, 0, 18, -3, 27, -17, 34, -14, 29, -4, 35, 3, 29, 8, 31, 16, 20, 10, 16, 4);
         fin(canvas, koi, 0, -7, -12, -8, -9, -15, -4, -13, -1, -20, 5, -14, 11, -17, 13, -8);
-        Shape skin = Shape.blob(-27, 4, -22, -7, -9, -11, 6, -9, 21, -3, 21, 4, 6, 10, -9, 12, -20, 11);
+        var skin = Shape.blob(-27, 4, -22, -7, -9, -11, 6, -9, 21, -3, 21, 4, 6, 10, -9, 12, -20, 11);
         trunk(canvas, jade, skin, 0xFFE36B, 7);
         fin(canvas, koi, -5, 5, -8, 4, 3, 5, 9, 13, 2, 17, -3, 12);
         layer(canvas, horn => horn.fill(Shape.curve(3.6, 1.4, -18, -8, -13, -15, -6, -17).and(Shape.curve(3, 1.2, -14, -13, -14, -18, -11, -21)), 0xF8B848));
         layer(canvas, mane => mane.body(Shape.polygon(-13, -12, -6, -9, -9, -4, -3, 0, -9, 3, -5, 9, -13, 9), koi, 4, 0.3));
         layer(canvas, head =>
         {
-            Shape skull = Shape.blob(-34, 3, -32, -2, -25, -3, -21, -9, -12, -9, -9, 0, -13, 8, -24, 9, -33, 8);
+            var skull = Shape.blob(-34, 3, -32, -2, -25, -3, -21, -9, -12, -9, -9, 0, -13, 8, -24, 9, -33, 8);
             head.body(skull, jade, 7, 0.5);
             head.fill(Shape.curve(1.5, 1.5, -33, 5, -26, 6, -19, 3.4), Palette.PLUM);
         });

@@ -104,7 +104,7 @@ public static class Livestock
 
             layer(canvas, head =>
             {
-                Shape skull = Shape.blob(-11, -6, -6, -12, 5, -12, 10, -6, 9, 5, 0, 9, -9, 5);
+                var skull = Shape.blob(-11, -6, -6, -12, 5, -12, 10, -6, 9, 5, 0, 9, -9, 5);
                 head.body(skull, hide, 8, 0.2);
                 head.fill(Shape.blob(2, -13, 12, -10, 11, 3, 4, 2).within(skull), Coats.black[2]);
             });
@@ -153,7 +153,7 @@ public static class Livestock
         double grown = pose == READY ? 1.14 : 1, middleX = (body.shoulder.x + body.hip.x) / 2 + 2, middleY = body.hip.y - 4;
         canvas.part(middleX, middleY, 0, grown, () => layer(canvas, fleece =>
         {
-            Shape wool = Shape.ellipse(0, 0, 17, 12);
+            var wool = Shape.ellipse(0, 0, 17, 12);
             for (var i = 0; i < 12; i++)
             {
                 var turn = i * Math.Tau / 12;
@@ -197,7 +197,7 @@ public static class Livestock
             {
                 layer(canvas, ball =>
                 {
-                    Shape yarn = Shape.circle(0, 0, 8.6);
+                    var yarn = Shape.circle(0, 0, 8.6);
                     ball.body(yarn, rose, 6, 0.3);
                     ball.fill(Shape.ring(-6, 4, 7, 1.2).and(Shape.ring(-6, 4, 10.5, 1.2)).and(Shape.ring(-6, 4, 14, 1.2)).within(yarn), rose[1]);
                 });
@@ -235,7 +235,7 @@ public static class Livestock
             {
                 layer(canvas, truffle =>
                 {
-                    Shape lump = Shape.blob(x - size, y, x - size * 0.5, y - size * 0.9, x + size * 0.4, y - size, x + size, y - size * 0.1, x + size * 0.6, y + size * 0.8, x - size * 0.6, y + size * 0.8);
+                    var lump = Shape.blob(x - size, y, x - size * 0.5, y - size * 0.9, x + size * 0.4, y - size, x + size, y - size * 0.1, x + size * 0.6, y + size * 0.8, x - size * 0.6, y + size * 0.8);
                     truffle.body(lump, Coats.brown, 4, 0);
                     truffle.fill(Shape.circle(x - 1.6, y - 1, 0.9).and(Shape.circle(x + 1.8, y + 0.6, 0.9)), Coats.brown[0]);
                 });
@@ -262,7 +262,7 @@ public static class Livestock
             layer(canvas, beard => beard.body(Shape.blob(-5, 8, 3, 8, 0, 18, -3, 17), Coats.cream, 3, 0.3));
             layer(canvas, head =>
             {
-                Shape skull = Shape.blob(-9, -6, 0, -11, 9, -6, 7, 5, 0, 11, -7, 6);
+                var skull = Shape.blob(-9, -6, 0, -11, 9, -6, 7, 5, 0, 11, -7, 6);
                 head.body(skull, coat, 7, 0.3);
                 head.fill(Shape.blob(-3, -12, 2, -12, 5, 5, 4, 12, -5, 12, -6, 5).within(skull), Coats.cream[2]);
             });
@@ -322,12 +322,12 @@ public static class Livestock
             : Shape.blob(8, bodyY - 2, 13, bodyY - 18, 21, bodyY - 18, 24, bodyY - 10, 21, bodyY - 2, 14, bodyY + 4), isDuck ? coat : Coats.grey, 4, 0.2));
         layer(canvas, trunk =>
         {
-            Shape breast = Shape.blob(-14, bodyY - 4, -4, bodyY - 10, 8, bodyY - 7, 18, bodyY - 6, 15, bodyY + 6, 2, bodyY + 11, -12, bodyY + 7);
+            var breast = Shape.blob(-14, bodyY - 4, -4, bodyY - 10, 8, bodyY - 7, 18, bodyY - 6, 15, bodyY + 6, 2, bodyY + 11, -12, bodyY + 7);
             trunk.body(breast, coat, 10, 0.2);
         });
         layer(canvas, wing =>
         {
-            Shape feathers = Shape.blob(-3, bodyY - 4, 7, bodyY - 6, 17, bodyY - 2, 11, bodyY + 5, 1, bodyY + 6);
+            var feathers = Shape.blob(-3, bodyY - 4, 7, bodyY - 6, 17, bodyY - 2, 11, bodyY + 5, 1, bodyY + 6);
             wing.body(feathers, coat, 5, -0.3);
             wing.fill(Shape.curve(1.2, 1, 3, bodyY + 2, 8, bodyY + 2, 13, bodyY - 1).and(Shape.curve(1.2, 1, 2, bodyY - 1, 8, bodyY - 1, 13, bodyY - 3)), coat[1]);
         });
@@ -365,7 +365,7 @@ public static class Livestock
         {
             layer(canvas, egg =>
             {
-                Shape shell = Shape.blob(x - 5.4, y + 1, x - 3.4, y - 5.4, x, y - 7.4, x + 3.4, y - 5.4, x + 5.4, y + 1, x, y + 4.6);
+                var shell = Shape.blob(x - 5.4, y + 1, x - 3.4, y - 5.4, x, y - 7.4, x + 3.4, y - 5.4, x + 5.4, y + 1, x, y + 4.6);
                 egg.body(shell, isDuck ? Coats.blue : Coats.cream, 5, isDuck ? 1.2 : 0.3);
             });
         }

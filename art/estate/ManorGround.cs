@@ -287,7 +287,7 @@ public static class ManorGround
         {
             canvas.part(0, 0, turn, 1, () =>
             {
-                Shape petal = Shape.blob(0, 1, -3, -length * 0.55, 0, -length, 3, -length * 0.55);
+                var petal = Shape.blob(0, 1, -3, -length * 0.55, 0, -length, 3, -length * 0.55);
                 canvas.fill(petal.grow(0.8), Palette.lotus[1]);
                 canvas.fill(petal, Palette.lotus[shade]);
             });
@@ -332,7 +332,7 @@ public static class ManorGround
         canvas.rect(left - 2, top, 2, height + 8, Palette.timber[0]);
 
         // A reed mat, a coil of rope and a net lie where one steps over them.
-        Shape mat = Shape.box(left + 150, top + 150, 110, 66, 2);
+        var mat = Shape.box(left + 150, top + 150, 110, 66, 2);
         canvas.fill(mat.grow(2), Palette.timber[1]);
         canvas.paint(mat, (x, y) => Palette.straw[(x / 4 + y / 3) % 2 == 0 ? 3 : 4]);
         canvas.fill(mat.minus(mat.grow(-5)), Palette.red[2]);

@@ -24,7 +24,7 @@ public static class Apparel
     {
         var box = Box.around(worn);
         var size = Math.Clamp(Math.Min(39.0 / (box.width * 2), 39.0 / (box.height * 2)), 0.76, 0.92);
-        double outside = Math.Max(0, box.width * size - 19.5);
+        var outside = Math.Max(0, box.width * size - 19.5);
         draw(canvas.view(20 + outside - (box.x * 2 + box.width - PartSheet.FEET_X) * size, 20 - (box.y * 2 + box.height - PartSheet.FEET_Y) * size, size));
         canvas.view(0, 0, 1);
     }
@@ -35,7 +35,7 @@ public static class Apparel
         {
             foreach (var side in new[] { -1, 1 })
             {
-                Shape leg = Shape.polygon(20, 8, 20 + side * 13, 8, 20 + side * 15, 37, 20 + side * 4, 37, 20 + side * 0.5, 18);
+                var leg = Shape.polygon(20, 8, 20 + side * 13, 8, 20 + side * 15, 37, 20 + side * 4, 37, 20 + side * 0.5, 18);
                 front.body(leg, outfit.trousers, 6, side < 0 ? 0.4 : -0.3);
                 front.glaze(Shape.curve(1.4, 1, 20 + side * 7, 14, 20 + side * 9, 24, 20 + side * 8, 31).within(leg), outfit.trousers[1]);
                 // A braid down the seam and a patch on the knee show whose trousers they are.

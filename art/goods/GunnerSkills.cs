@@ -163,7 +163,7 @@ public static class GunnerSkills
 
     private static Shape sight(double x, double y, double size)
     {
-        Shape ring = Shape.ring(x, y, size, 2.4);
+        var ring = Shape.ring(x, y, size, 2.4);
         for (var i = 0; i < 4; i++)
         {
             ring = ring.and(Shape.stroke(2, 2, x, y - size - 2.6, x, y - size + 3).turn(i * 90, x, y));

@@ -135,7 +135,7 @@ public static class InkHeads
         {
             foreach ((var x, var y, var toX, var toY) in locks)
             {
-                Shape tongue = Shape.curve(7, 1, x, y, (x + toX) / 2 - 1, (y + toY) / 2 + 2, toX, toY);
+                var tongue = Shape.curve(7, 1, x, y, (x + toX) / 2 - 1, (y + toY) / 2 + 2, toX, toY);
                 front.fill(tongue, ramp[1]);
                 front.fill(tongue.grow(-1.3), ramp[2]);
             }
@@ -228,7 +228,7 @@ public static class InkHeads
             canvas.part(Shape.blob(x - 4, y - 3, x + 4, y - 3, x + 3.4, y + 3, x, y + 5.4, x - 3.4, y + 3), ink, 3, 0.7);
         }
 
-        Shape lid = Shape.blob(2, 26, 9, 17, 19, 14, 30, 18, 37, 27, 28, 32, 17, 33, 8, 31);
+        var lid = Shape.blob(2, 26, 9, 17, 19, 14, 30, 18, 37, 27, 28, 32, 17, 33, 8, 31);
         canvas.part(lid, ink, 3, 1.2);
         canvas.part(lid.grow(-3), SkillPlate.gold, 5, 0.6);
         canvas.fill(Shape.ellipse(19, 24, 2.6, 7), Palette.PLUM);

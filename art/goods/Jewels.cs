@@ -102,7 +102,7 @@ public static class Jewels
 
     public static void necklace(Canvas canvas, int rank)
     {
-        Shape arc = Shape.curve(3, 3, 6, 2, 7, 13, 14, 21, 20, 23, 26, 21, 33, 13, 34, 2);
+        var arc = Shape.curve(3, 3, 6, 2, 7, 13, 14, 21, 20, 23, 26, 21, 33, 13, 34, 2);
         if (rank is 0 or 2)
         {
             for (var i = 0; i <= 10; i++)

@@ -128,7 +128,7 @@ public static class Materials
     private static void prism(Canvas canvas, double x, double foot, double half, double tall, double lean, Ramp ramp) => canvas.group(front =>
     {
         var top = foot - tall;
-        Shape body = Shape.polygon(x - half, foot, x - half + lean * 0.8, top + half * 1.4, x + lean, top, x + half + lean * 0.8, top + half * 1.6, x + half, foot);
+        var body = Shape.polygon(x - half, foot, x - half + lean * 0.8, top + half * 1.4, x + lean, top, x + half + lean * 0.8, top + half * 1.6, x + half, foot);
         front.fill(body, ramp[2]);
         front.fill(Shape.polygon(x - half, foot, x - half + lean * 0.8, top + half * 1.4, x + lean, top, x - half * 0.2 + lean * 0.8, top + half * 1.9, x - half * 0.2, foot), ramp[3]);
         front.fill(Shape.polygon(x - half + lean * 0.8, top + half * 1.4, x + lean, top, x - half * 0.2 + lean * 0.8, top + half * 1.9), ramp[4]);
@@ -227,7 +227,7 @@ public static class Materials
         {
             canvas.group(front =>
             {
-                Shape scale = Shape.blob(x, y - 9, x + 9, y - 5, x + 8.5, y + 5, x, y + 13, x - 8.5, y + 5, x - 9, y - 5);
+                var scale = Shape.blob(x, y - 9, x + 9, y - 5, x + 8.5, y + 5, x, y + 13, x - 8.5, y + 5, x - 9, y - 5);
                 front.body(scale, Dyes.jade, 5, 0.3);
                 front.glaze(Shape.stroke(1.4, 1, x, y - 6, x, y + 9), Dyes.jade[1]);
                 front.glaze(scale.minus(scale.grow(-1.7)).within(Shape.box(0, y + 1, 40, 20)), Dyes.gold[3]);
@@ -315,7 +315,7 @@ public static class Materials
     {
         canvas.group(front =>
         {
-            Shape slip = Shape.polygon(11, 3, 30, 5, 29, 37, 9, 36);
+            var slip = Shape.polygon(11, 3, 30, 5, 29, 37, 9, 36);
             front.body(slip, paper, 4, 0.5);
             front.glaze(Shape.polygon(11, 3, 30, 5, 29.8, 9.4, 10.7, 7.6), ink[2]);
             front.glaze(Shape.polygon(9.2, 32, 29.2, 33, 29, 37, 9, 36), ink[2]);

@@ -166,7 +166,7 @@ public static class Overlays
         {
             canvas.layer(front =>
             {
-                Shape cape = Shape.blob(-12, -39, 12, -39, 18, -20, 23 + wind * 0.5, -2, 8, -4, 0, -1, -8, -4, -23 - wind * 0.5, -2, -18, -20);
+                var cape = Shape.blob(-12, -39, 12, -39, 18, -20, 23 + wind * 0.5, -2, 8, -4, 0, -1, -8, -4, -23 - wind * 0.5, -2, -18, -20);
                 front.body(cape, Dyes.scarlet, 8, 0.2);
                 front.glaze(cape.minus(cape.grow(-2.4)).within(Shape.box(-40, -16, 80, 30)), Dyes.gold[3]);
                 front.glaze(Shape.curve(3, 1.4, -7, -12, -9, -20, 1, -21, 6, -26, 0, -31, -6, -28).within(cape), Dyes.gold[3]);
@@ -368,7 +368,7 @@ public static class Overlays
 
             canvas.layer(board =>
             {
-                Shape wood = Shape.blob(-30, -7, 0, -9, 30, -7, 33, 0, 30, 8, 0, 10, -30, 8, -33, 0);
+                var wood = Shape.blob(-30, -7, 0, -9, 30, -7, 33, 0, 30, 8, 0, 10, -30, 8, -33, 0);
                 board.body(wood, Dyes.gold, 4, 0.3);
                 board.body(wood.grow(-3.4), Dyes.scarlet, 4, -0.2);
                 double gleam = -44 + i * 17;

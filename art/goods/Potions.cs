@@ -130,7 +130,7 @@ public static class Potions
 
     private static void phoenixFeather(Canvas canvas)
     {
-        Shape vane = Shape.blob(27, 2, 33, 12, 28, 24, 17, 32, 10, 30, 9, 20, 16, 8);
+        var vane = Shape.blob(27, 2, 33, 12, 28, 24, 17, 32, 10, 30, 9, 20, 16, 8);
         canvas.group(front =>
         {
             front.body(vane, Dyes.scarlet, 6, 0.4);
@@ -414,7 +414,7 @@ public static class Potions
         canvas.part(Shape.stroke(2, 2, 15, 24, 5, 38), Dyes.leather, 1.5, 0.9);
         canvas.group(front =>
         {
-            Shape tube = Shape.stroke(10, 10, 14, 25, 24, 11);
+            var tube = Shape.stroke(10, 10, 14, 25, 24, 11);
             front.body(tube, Dyes.scarlet, 4, 0.2);
             front.glaze(Shape.stroke(2.4, 2.4, 11, 18, 20.6, 24.6).within(tube), Dyes.gold[3]);
             front.glaze(Shape.stroke(2.4, 2.4, 15, 12, 25, 19).within(tube), Dyes.gold[3]);

@@ -105,7 +105,7 @@ public static class QuestItems
 
     private static void bone(Canvas canvas) => canvas.group(front =>
     {
-        Shape shaft = Shape.stroke(7, 7, 10, 26, 26, 10);
+        var shaft = Shape.stroke(7, 7, 10, 26, 26, 10);
         foreach ((var x, var y) in new[] { (6.0, 25.0), (11.0, 30.0), (25, 6), (30, 11) })
         {
             shaft = shaft.melt(Shape.circle(x, y, 5), 2);
@@ -152,7 +152,7 @@ public static class QuestItems
     {
         canvas.group(front =>
         {
-            Shape plate = Shape.blob(3, 17, 6, 8, 18, 3, 30, 8, 33, 17, 18, 18);
+            var plate = Shape.blob(3, 17, 6, 8, 18, 3, 30, 8, 33, 17, 18, 18);
             for (var i = 0; i < 8; i++)
             {
                 front.body(Shape.polygon(4 + i * 3.7, 15, 6.4 + i * 3.7, 15, 6 + i * 3.5, i is 0 or 7 ? 30 : 33, 4.6 + i * 3.5, i is 0 or 7 ? 30 : 33), Dyes.cream, 1.6, 0);
@@ -261,7 +261,7 @@ public static class QuestItems
     {
         canvas.part(Shape.stroke(6, 5, 18, 24, 18, 34), Dyes.scarlet, 3, 0.2);
         canvas.part(Shape.circle(18, 14.4, 13), Dyes.gold, 3, 0.2);
-        Shape glass = Shape.circle(18, 14.4, 9.6);
+        var glass = Shape.circle(18, 14.4, 9.6);
         canvas.fill(glass, Palette.water[3]);
         canvas.fill(Shape.polygon(8, 5, 20, 2, 12, 24, 6, 20).within(glass), Palette.water[5]);
         canvas.fill(Shape.polygon(18, 14, 30, 6, 30, 20, 22, 26).within(glass), Palette.water[2]);

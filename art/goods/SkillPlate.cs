@@ -99,7 +99,7 @@ public static class SkillPlate
     public static void shield(Canvas canvas, Ramp rim, Ramp field, Action<Canvas> badge)
     {
         Shine.light(canvas, 20, 20, 20, 20, rim[4], 0.7);
-        Shape plate = Shape.blob(20, 3.5, 27, 7, 34, 7.5, 33.5, 20, 28.5, 30, 20, 36.5, 11.5, 30, 6.5, 20, 6, 7.5, 13, 7);
+        var plate = Shape.blob(20, 3.5, 27, 7, 34, 7.5, 33.5, 20, 28.5, 30, 20, 36.5, 11.5, 30, 6.5, 20, 6, 7.5, 13, 7);
         canvas.part(plate, rim, 4, 0.3);
         canvas.body(plate.grow(-3.2), field, 5, 0);
         badge(canvas);
@@ -129,7 +129,7 @@ public static class SkillPlate
     /// <summary>A crystal standing on its foot.</summary>
     public static void spike(Canvas canvas, double x, double foot, double half, double tall, double lean, Ramp ramp) => canvas.group(front =>
     {
-        Shape body = Shape.polygon(x - half, foot, x - half * 0.7 + lean * 0.6, foot - tall * 0.6, x + lean, foot - tall, x + half * 0.8 + lean * 0.5, foot - tall * 0.54, x + half, foot);
+        var body = Shape.polygon(x - half, foot, x - half * 0.7 + lean * 0.6, foot - tall * 0.6, x + lean, foot - tall, x + half * 0.8 + lean * 0.5, foot - tall * 0.54, x + half, foot);
         front.fill(body, ramp[2]);
         front.fill(Shape.polygon(x - half, foot, x - half * 0.7 + lean * 0.6, foot - tall * 0.6, x + lean, foot - tall, x + lean * 0.2, foot), ramp[4]);
         front.fill(Shape.polygon(x + half * 0.5, foot, x + half * 0.5 + lean * 0.5, foot - tall * 0.55, x + half * 0.8 + lean * 0.5, foot - tall * 0.54, x + half, foot), ramp[1]);

@@ -38,7 +38,7 @@ public static class SoulRings
         canvas.fill(Shape.ring(middle, middle, 31, 1.6), plain);
 
         var rays = 3 + tier / 2;
-        Shape figure = Shape.star(middle, middle, 30, 30 * Math.Cos(Math.PI / rays), rays);
+        var figure = Shape.star(middle, middle, 30, 30 * Math.Cos(Math.PI / rays), rays);
         canvas.fill(outlineOf(figure, 2), bright);
         canvas.fill(outlineOf(figure.turn(180.0 / rays, middle, middle), 2), tier % 2 == 0 ? plain : bright);
         canvas.fill(Shape.circle(middle, middle, 6 + tier * 0.6), dark, 0.8);

@@ -136,7 +136,7 @@ public static class Treasures
         canvas.body(Shape.polygon(22, 0, 27, 8, 22, 14, 17, 8), Palette.brass, 3);
         canvas.layer(cloth =>
         {
-            Shape shape = Shape.blob(25, 16, 50, 18 + wave, 82, 15 - wave, 78, 40 + wave, 86, 66 - wave, 66, 60, 54, 78 + wave, 40, 64, 25, 70);
+            var shape = Shape.blob(25, 16, 50, 18 + wave, 82, 15 - wave, 78, 40 + wave, 86, 66 - wave, 66, 60, 54, 78 + wave, 40, 64, 25, 70);
             cloth.body(shape, Palette.purple, 8, -0.7);
             cloth.fill(Shape.polygon(38, 36, 50, 42, 39, 45).and(Shape.polygon(70, 36, 58, 42, 69, 45)), Palette.jade[step % 2 + 3]);
             cloth.fill(Shape.curve(2.5, 2.5, 42, 54, 54, 58, 66, 54), Palette.jade[3]);

@@ -25,7 +25,7 @@ public static class Boards
 
     private static void board(Canvas canvas, int header, uint bodyColour, uint headerColour)
     {
-        Shape edge = Shape.box(0, 0, WIDTH, HEIGHT, 14);
+        var edge = Shape.box(0, 0, WIDTH, HEIGHT, 14);
         canvas.fill(edge, Palette.wood[0]);
         canvas.body(edge.grow(-2), Palette.brass, 5);
         canvas.fill(edge.grow(-9), Palette.RIM_DARK);

@@ -30,7 +30,7 @@ public static class Buttons
 
     private static void blank(Canvas canvas, bool pressed, double corner)
     {
-        Shape shape = Shape.box(0, pressed ? 2 : 0, canvas.width, canvas.height - 2, corner);
+        var shape = Shape.box(0, pressed ? 2 : 0, canvas.width, canvas.height - 2, corner);
         if (!pressed)
         {
             canvas.fill(shape.move(0, 2), Palette.wood[0]);

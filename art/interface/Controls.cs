@@ -62,7 +62,7 @@ public static class Controls
 
     private static void ring(Canvas canvas, bool pressed, double thickness, Ramp ramp)
     {
-        Shape band = Shape.ring(50, 50, 48 - thickness / 2 - 1, thickness);
+        var band = Shape.ring(50, 50, 48 - thickness / 2 - 1, thickness);
         canvas.fill(band.grow(2), Palette.wood[0]);
         canvas.body(band, pressed ? Palette.fire : ramp, thickness / 2, pressed ? 0.8 : 0.2);
         canvas.fill(Shape.circle(50, 50, 45 - thickness), Palette.wood[0], pressed ? 0.2 : 0.35);

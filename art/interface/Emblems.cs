@@ -24,7 +24,7 @@ public static class Emblems
         });
         gallery.add("/interface/monsample", 36, 36, canvas =>
         {
-            Shape beast = Shape.blob(8, 60, 12, 36, 20, 22, 18, 6, 30, 16, 42, 16, 54, 6, 52, 22, 60, 36, 64, 60, 36, 66);
+            var beast = Shape.blob(8, 60, 12, 36, 20, 22, 18, 6, 30, 16, 42, 16, 54, 6, 52, 22, 60, 36, 64, 60, 36, 66);
             canvas.body(beast, Palette.stone, 12, -0.5);
             canvas.fill(Shape.circle(28, 32, 3.4).and(Shape.circle(44, 32, 3.4)), Palette.stone[4]);
             canvas.outline(Palette.PLUM);
@@ -39,7 +39,7 @@ public static class Emblems
         canvas.fill(Shape.ring(x, y, 99, 5), Palette.brass[2]);
         canvas.fill(Shape.ring(x, y, 100.5, 1.5), Palette.brass[3]);
         canvas.fill(Shape.ring(x, y, 86, 2), Palette.brass[1]);
-        Shape star = Shape.star(x, y, 84, rays == 5 ? 33 : 48, rays);
+        var star = Shape.star(x, y, 84, rays == 5 ? 33 : 48, rays);
         canvas.fill(star, Palette.brass[2]);
         canvas.fill(star.grow(-3), Palette.RIM_DEEP);
         canvas.fill(star.grow(-9).minus(star.grow(-10.5)), Palette.brass[1]);
@@ -57,7 +57,7 @@ public static class Emblems
 
     private static void glass(Canvas canvas)
     {
-        Shape cup = Shape.polygon(17, 4, 39, 4, 51, 56, 5, 56);
+        var cup = Shape.polygon(17, 4, 39, 4, 51, 56, 5, 56);
         canvas.body(cup, Palette.jade, 9);
         canvas.body(Shape.box(2, 54, 52, 7, 3), Palette.brass, 3);
         canvas.body(Shape.box(15, 2, 26, 5, 2), Palette.brass, 3);

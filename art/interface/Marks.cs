@@ -90,7 +90,7 @@ public static class Marks
         gallery.add("/interface/hotkey2", 22, 22, canvas => cell(canvas, Palette.red));
         gallery.add("/interface/imgselect_1", 26, 26, canvas =>
         {
-            Shape frame = Shape.box(0, 0, 52, 52, 6);
+            var frame = Shape.box(0, 0, 52, 52, 6);
             canvas.fill(frame, Palette.PLUM);
             canvas.body(frame.grow(-1), sun, 3, 0.6);
             canvas.fill(frame.grow(-4), Palette.PLUM);
@@ -128,7 +128,7 @@ public static class Marks
     private static void focusArrow(Canvas canvas, int lost)
     {
         // Low in its frame, to leave the name above it free.
-        Shape arrow = Shape.polygon(11, 12, 21, 12, 21, 19, 27, 19, 16, 30, 5, 19, 11, 19);
+        var arrow = Shape.polygon(11, 12, 21, 12, 21, 19, 27, 19, 16, 30, 5, 19, 11, 19);
         canvas.body(arrow, snow, 4);
         var top = 12 + 18 * lost / 9.0;
         canvas.body(arrow.within(Shape.box(0, top, 32, 32)), Palette.red, 4, 0.3);
@@ -164,7 +164,7 @@ public static class Marks
 
     private static void minimapMark(Canvas canvas, int kind)
     {
-        Shape arrow = Shape.polygon(2, 3, 7, 5, 12, 3, 7, 12.6);
+        var arrow = Shape.polygon(2, 3, 7, 5, 12, 3, 7, 12.6);
         switch (kind)
         {
             case < 4:
@@ -222,7 +222,7 @@ public static class Marks
 
     private static void cell(Canvas canvas, Ramp ramp)
     {
-        Shape edge = Shape.box(0, 0, 44, 44, 5);
+        var edge = Shape.box(0, 0, 44, 44, 5);
         canvas.fill(edge, Palette.wood[0]);
         canvas.body(edge.grow(-1), ramp, 2);
         canvas.fill(edge.grow(-3), Palette.wood[0]);

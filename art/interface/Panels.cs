@@ -65,9 +65,9 @@ public static class Panels
     private static void tab(Canvas canvas, int shade, bool focused)
     {
         boards(canvas, shade, focused ? 37 : 61);
-        Shape shape = Shape.box(0, 0, 200, 200, 10);
+        var shape = Shape.box(0, 0, 200, 200, 10);
         canvas.wrapsX = canvas.wrapsY = false;
-        Shape everything = Shape.box(-4, -4, 80, 80);
+        var everything = Shape.box(-4, -4, 80, 80);
         canvas.fill(everything.minus(shape.grow(-5)), Palette.brass[focused ? 2 : 1]);
         canvas.fill(everything.minus(shape.grow(-4)), Palette.brass[focused ? 4 : 2]);
         canvas.fill(everything.minus(shape.grow(-2)), Palette.wood[0]);
@@ -80,7 +80,7 @@ public static class Panels
         bool right = corner is 1 or 2, low = corner is 2 or 3;
         uint[] lit = [Palette.RIM_COPPER, Palette.RIM_PALE, Palette.RIM_DEEP];
         uint[] shaded = [Palette.RIM_DEEP, Palette.RIM_GOLD, Palette.RIM_COPPER];
-        Shape edge = Shape.box(0, 0, 60, 60, 6);
+        var edge = Shape.box(0, 0, 60, 60, 6);
         for (var y = 0; y < 10; y++)
         {
             for (var x = 0; x < 10; x++)

@@ -33,7 +33,7 @@ public static class Symbols
 
     public static void armour(Canvas canvas)
     {
-        Shape chest = Shape.polygon(6, 4, 12, 3, 16, 7, 20, 3, 26, 4, 30, 11, 25, 14, 24, 28, 16, 30, 8, 28, 7, 14, 2, 11);
+        var chest = Shape.polygon(6, 4, 12, 3, 16, 7, 20, 3, 26, 4, 30, 11, 25, 14, 24, 28, 16, 30, 8, 28, 7, 14, 2, 11);
         canvas.body(chest, Palette.stone, 5);
         canvas.body(Shape.box(8, 20, 16, 3), Palette.brass, 2);
         canvas.body(Shape.circle(16, 14, 3), Palette.red, 2.5);
@@ -108,7 +108,7 @@ public static class Symbols
 
     public static void gear(Canvas canvas)
     {
-        Shape wheel = Shape.circle(16, 16, 9.5);
+        var wheel = Shape.circle(16, 16, 9.5);
         for (var i = 0; i < 8; i++)
         {
             wheel = wheel.and(Shape.polygon(12.6, 8, 13.8, 1.6, 18.2, 1.6, 19.4, 8).turn(i * 45, 16, 16));
@@ -172,7 +172,7 @@ public static class Symbols
 
     public static void shield(Canvas canvas)
     {
-        Shape plate = Shape.blob(16, 2, 22, 4.5, 28, 5, 28, 16, 23, 25, 16, 30.5, 9, 25, 4, 16, 4, 5, 10, 4.5);
+        var plate = Shape.blob(16, 2, 22, 4.5, 28, 5, 28, 16, 23, 25, 16, 30.5, 9, 25, 4, 16, 4, 5, 10, 4.5);
         canvas.body(plate, Palette.brass, 3);
         canvas.body(plate.grow(-3.5), Palette.red, 4);
         canvas.body(Shape.star(16, 15, 6.5, 2.8, 5), Palette.brass, 2);
@@ -302,7 +302,7 @@ public static class Symbols
 
     public static void snow(Canvas canvas)
     {
-        Shape flake = Shape.circle(16, 16, 3);
+        var flake = Shape.circle(16, 16, 3);
         for (var i = 0; i < 6; i++)
         {
             flake = flake.and(Shape.stroke(3.6, 3, 16, 16, 16, 3).and(Shape.stroke(2.8, 2.2, 16, 9, 11.5, 4.5))
@@ -338,7 +338,7 @@ public static class Symbols
 
     public static void crosshair(Canvas canvas)
     {
-        Shape sight = Shape.ring(16, 16, 9.5, 3.4);
+        var sight = Shape.ring(16, 16, 9.5, 3.4);
         for (var i = 0; i < 4; i++)
         {
             sight = sight.and(Shape.box(14.3, 1, 3.4, 9).turn(i * 90, 16, 16));

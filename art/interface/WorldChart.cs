@@ -155,7 +155,7 @@ public static class WorldChart
                 {
                     if (high)
                     {
-                        Shape peak = Shape.polygon(x - 9, y + 4, x - 3, y - 9, x, y - 12, x + 4, y - 7, x + 9, y + 4);
+                        var peak = Shape.polygon(x - 9, y + 4, x - 3, y - 9, x, y - 12, x + 4, y - 7, x + 9, y + 4);
                         thing.body(peak, dry ? Palette.earth : Palette.stone, 6);
                         thing.fill(Shape.box(x - 9, y - 13, 18, cold ? 10 : 5).within(peak), cold || !dry ? Palette.WHITE : Palette.PAPER);
                     }

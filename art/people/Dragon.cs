@@ -26,7 +26,7 @@ public static class Dragon
 
     private static void tuft(Canvas canvas, params double[] outline) => layer(canvas, front =>
     {
-        Shape flame = Shape.blob(outline);
+        var flame = Shape.blob(outline);
         front.body(flame, mane, 5, 0);
         front.body(flame.grow(-3), Dyes.gold, 4, 0.6);
     });
@@ -50,7 +50,7 @@ public static class Dragon
         });
         layer(canvas, front =>
         {
-            Shape trunk = Shape.curve(23, 9, spine);
+            var trunk = Shape.curve(23, 9, spine);
             front.body(trunk, Dyes.jade, 9, 0.1);
             var under = trunk.minus(trunk.move(-1.5, -6.5));
             front.glaze(under, belly[3]);

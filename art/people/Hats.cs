@@ -212,7 +212,7 @@ public static class Hats
 
         layer(canvas, front =>
         {
-            Shape cone = Shape.polygon(0, -89, 34, y, 20, y + 4, 0, y + 5.5, -20, y + 4, -34, y);
+            var cone = Shape.polygon(0, -89, 34, y, 20, y + 4, 0, y + 5.5, -20, y + 4, -34, y);
             front.body(cone, Dyes.cream, 7, 0);
             for (var i = 1; i < 4; i++)
             {

@@ -88,7 +88,7 @@ public static class PeopleArt
                 weapons[clazz * Weapons.RANKS + rank], swings[swingOfClass[clazz]], outfits[outfit].grip == Grip.Gun);
         }
 
-        Canvas[] horses = new Canvas[Mounts.count];
+        var horses = new Canvas[Mounts.count];
         for (var i = 0; i < horses.Length; i++)
         {
             Mounts.draw(horses[i] = new Canvas(Mounts.WIDTH * Gallery.SCALE, Mounts.HEIGHT * Gallery.SCALE), i);

@@ -28,7 +28,7 @@ public static class Regalia
             double x = facing == Facing.Left ? 12 : 0, half = facing == Facing.Left ? 7 : 16;
             canvas.layer(front =>
             {
-                Shape fall = Shape.blob(x - half * 0.55, -39, x + half * 0.55, -39, x + half, -22, x + half + 3, -4, x + half * 0.4, -1.5, x - half * 0.4, -1.5, x - half - 3, -4, x - half, -22);
+                var fall = Shape.blob(x - half * 0.55, -39, x + half * 0.55, -39, x + half, -22, x + half + 3, -4, x + half * 0.4, -1.5, x - half * 0.4, -1.5, x - half - 3, -4, x - half, -22);
                 front.body(fall, cloth, 6, -0.3);
                 front.glaze(fall.minus(fall.move(0, -2.2)), Dyes.gold[3]);
                 if (facing == Facing.Down)
@@ -46,7 +46,7 @@ public static class Regalia
         {
             canvas.layer(front =>
             {
-                Shape fall = Shape.blob(-9, -39, 9, -39, 15, -24, 18, -5, 7, -2, -7, -2, -18, -5, -15, -24);
+                var fall = Shape.blob(-9, -39, 9, -39, 15, -24, 18, -5, 7, -2, -7, -2, -18, -5, -15, -24);
                 front.body(fall, cloth, 7, 0.2);
                 front.glaze(Shape.curve(1.3, 1, -5, -34, -8, -20, -9, -4), cloth[1]);
                 front.glaze(Shape.curve(1.3, 1, 5, -34, 8, -20, 9, -4), cloth[1]);

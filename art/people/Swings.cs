@@ -115,7 +115,7 @@ public static class Swings
         for (var i = 0; i < 6; i++)
         {
             double angle = (from + (to - from) * (step / 3.0) * (i + 1) / 6) * Math.PI / 180, reach = 1.02 - i % 3 * 0.18;
-            Shape star = Shape.star(x + Math.Cos(angle) * rx * reach, y + Math.Sin(angle) * ry * reach, 5.5 - step * 0.8, 1.6, 4);
+            var star = Shape.star(x + Math.Cos(angle) * rx * reach, y + Math.Sin(angle) * ry * reach, 5.5 - step * 0.8, 1.6, 4);
             canvas.fill(star.grow(0.8), Dyes.azure[2]);
             canvas.fill(star, i % 2 == 0 ? Dyes.gold[4] : Palette.WHITE);
         }

@@ -23,7 +23,7 @@ public static class WarHorse
         layer(canvas, pole => pole.body(Shape.stroke(3, 3, foot, y - 36, x, top), Dyes.leather, 2, 0.4));
         layer(canvas, flag =>
         {
-            Shape cloth = Shape.polygon(x, top + 2, x + 13, top + 4 + wave, x + 30, top + 1 - wave, x + 24, top + 12, x + 31, top + 24 - wave, x + 14, top + 24 + wave, x, top + 24);
+            var cloth = Shape.polygon(x, top + 2, x + 13, top + 4 + wave, x + 30, top + 1 - wave, x + 24, top + 12, x + 31, top + 24 - wave, x + 14, top + 24 + wave, x, top + 24);
             flag.body(cloth, Dyes.azure, 5, 0.3);
             flag.glaze(cloth.minus(cloth.grow(-2.2)), Dyes.gold[3]);
             flag.glaze(Shape.circle(x + 12, top + 13, 6).minus(Shape.circle(x + 14.6, top + 11.6, 4.8)), Dyes.gold[4]);
@@ -34,7 +34,7 @@ public static class WarHorse
     /// <summary>Cloth with a golden hem that hangs in points.</summary>
     private static void cloth(Canvas canvas, Shape whole, double hem, double from, double to)
     {
-        Shape fringe = Shape.box(from, hem - 20, to - from, 20);
+        var fringe = Shape.box(from, hem - 20, to - from, 20);
         var points = (int)Math.Round((to - from) / 9);
         for (var i = 0; i < points; i++)
         {
@@ -65,7 +65,7 @@ public static class WarHorse
 
         layer(canvas, mask =>
         {
-            Shape steel = Shape.blob(-25, y - 69, -35, y - 70, -46, y - 61, -52, y - 53, -46, y - 51, -40, y - 54, -33, y - 54, -26, y - 56);
+            var steel = Shape.blob(-25, y - 69, -35, y - 70, -46, y - 61, -52, y - 53, -46, y - 51, -40, y - 54, -33, y - 54, -26, y - 56);
             mask.body(steel, Dyes.steel, 5, 0.7);
             mask.glaze(steel.minus(steel.move(0, -2.4)), Dyes.gold[3]);
         });
@@ -82,7 +82,7 @@ public static class WarHorse
         layer(canvas, head =>
         {
             head.body(Shape.blob(-10, low - 53, 0, low - 58, 10, low - 53, 10, low - 43, 7, low - 33, 7, low - 26, 0, low - 22, -7, low - 26, -7, low - 33, -10, low - 43), coat.hide, 6, 0.2);
-            Shape steel = Shape.blob(-10.5, low - 54, 0, low - 59, 10.5, low - 54, 10, low - 43, 6, low - 33, 0, low - 30, -6, low - 33, -10, low - 43);
+            var steel = Shape.blob(-10.5, low - 54, 0, low - 59, 10.5, low - 54, 10, low - 43, 6, low - 33, 0, low - 30, -6, low - 33, -10, low - 43);
             head.body(steel, Dyes.steel, 6, 0.7);
             head.glaze(steel.minus(steel.move(0, -2.4)).and(Shape.box(-1, low - 58, 2, 26)), Dyes.gold[3]);
         });

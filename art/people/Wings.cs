@@ -90,7 +90,7 @@ public static class Wings
 
     private static void feather(Canvas canvas, Func<Shape, Shape> place, double turn, double length, double width, Ramp ramp, double tone, Ramp? tip)
     {
-        Shape whole = Shape.blob(ROOT_X, ROOT_Y - width * 0.2, ROOT_X + length * 0.55, ROOT_Y - width * 0.5, ROOT_X + length, ROOT_Y - width * 0.1,
+        var whole = Shape.blob(ROOT_X, ROOT_Y - width * 0.2, ROOT_X + length * 0.55, ROOT_Y - width * 0.5, ROOT_X + length, ROOT_Y - width * 0.1,
             ROOT_X + length * 0.8, ROOT_Y + width * 0.45, ROOT_X + length * 0.4, ROOT_Y + width * 0.5);
         var aimed = place(whole.turn(turn, ROOT_X, ROOT_Y));
         canvas.fill(aimed.grow(0.9), ramp[0]);
@@ -103,8 +103,8 @@ public static class Wings
 
     private static void butterfly(Canvas canvas, Func<Shape, Shape> place, double tone)
     {
-        Shape low = Shape.blob(6, -31, 20, -34, 34, -28, 33, -16, 27, -12, 25, -4, 19, -8, 10, -18);
-        Shape high = Shape.blob(6, -34, 14, -52, 28, -68, 44, -70, 48, -58, 42, -42, 28, -32, 12, -30);
+        var low = Shape.blob(6, -31, 20, -34, 34, -28, 33, -16, 27, -12, 25, -4, 19, -8, 10, -18);
+        var high = Shape.blob(6, -34, 14, -52, 28, -68, 44, -70, 48, -58, 42, -42, 28, -32, 12, -30);
         foreach ((var lobe, var ramp, var x, var y) in new[] { (low, Dyes.violet, 23.0, -22.0), (high, Dyes.azure, 33.0, -54.0) })
         {
             canvas.fill(place(lobe.grow(0.6)), Dyes.night[0]);

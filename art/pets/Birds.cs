@@ -21,7 +21,7 @@ public static class Birds
         };
         canvas.part(x, y, 0, size, () => layer(canvas, blade =>
         {
-            Shape feathers = Shape.polygon(outline);
+            var feathers = Shape.polygon(outline);
             blade.body(feathers, ramp, 5, isFar ? -0.9 : 0.1);
             if (!isFar)
             {
@@ -51,13 +51,13 @@ public static class Birds
             layer(canvas, tail => tail.body(Shape.blob(6, -14, 16, -6, 18, 0, 8, -3), coat, 4, -0.6));
             layer(canvas, trunk =>
             {
-                Shape belly = Shape.blob(-13, -22, 0, -32, 13, -22, 13, -10, 0, -4, -13, -10);
+                var belly = Shape.blob(-13, -22, 0, -32, 13, -22, 13, -10, 0, -4, -13, -10);
                 trunk.body(belly, coat, 9, 0.2);
                 breast(trunk, belly, -3, -15);
             });
             layer(canvas, folded =>
             {
-                Shape side = Shape.blob(5, -25, 14, -22, 16, -10, 11, -3, 5, -12);
+                var side = Shape.blob(5, -25, 14, -22, 16, -10, 11, -3, 5, -12);
                 folded.body(side, coat, 4, -0.4);
                 folded.fill(Shape.curve(1.2, 1.2, 8, -14, 11, -12, 15, -13).and(Shape.curve(1.2, 1.2, 8, -9, 11, -7, 15, -9)), coat[1]);
             });
@@ -73,7 +73,7 @@ public static class Birds
             wing(canvas, -4, -3, beat, coat, coat[3], 0.84, isFar: true);
             layer(canvas, tail =>
             {
-                Shape fan = Shape.polygon(10, -3, 24, -4, 23, 0, 26, 3, 22, 5, 22, 9, 9, 6);
+                var fan = Shape.polygon(10, -3, 24, -4, 23, 0, 26, 3, 22, 5, 22, 9, 9, 6);
                 tail.body(fan, coat, 4, -0.2);
                 tail.fill(Shape.stroke(2, 2, 19, -4, 17, 9).within(fan), coat[4]);
             });
@@ -81,7 +81,7 @@ public static class Birds
             foot(canvas, -3, 8, isHanging: moment != Moment.Strike);
             layer(canvas, trunk =>
             {
-                Shape belly = Shape.blob(-13, -5, 0, -10, 13, -5, 14, 3, 3, 11, -10, 8);
+                var belly = Shape.blob(-13, -5, 0, -10, 13, -5, 14, 3, 3, 11, -10, 8);
                 trunk.body(belly, coat, 8, 0.1);
                 breast(trunk, belly, -5, 5);
             });
@@ -135,7 +135,7 @@ public static class Birds
             layer(canvas, trunk => trunk.body(Shape.blob(-11, -28, -1, -34, 10, -27, 14, -13, 7, -5, -6, -4, -13, -14), coat, 9, 0.1));
             layer(canvas, folded =>
             {
-                Shape side = Shape.blob(1, -28, 10, -26, 16, -12, 15, 1, 6, -8, 0, -16);
+                var side = Shape.blob(1, -28, 10, -26, 16, -12, 15, 1, 6, -8, 0, -16);
                 folded.body(side, coat, 4, -0.5);
                 foreach (var y in new[] { -19.0, -14, -9 })
                 {
@@ -154,7 +154,7 @@ public static class Birds
             wing(canvas, -5, -3, beat, coat, coat[2], 0.98, isFar: true);
             layer(canvas, tail =>
             {
-                Shape fan = Shape.polygon(11, -3, 27, -6, 26, -1, 29, 2, 25, 4, 25, 9, 10, 5);
+                var fan = Shape.polygon(11, -3, 27, -6, 26, -1, 29, 2, 25, 4, 25, 9, 10, 5);
                 tail.body(fan, Coats.white, 4, 0.2);
                 tail.fill(Shape.stroke(1.3, 1.2, 13, 0, 26, -1).and(Shape.stroke(1.3, 1.2, 13, 2, 25, 4)).within(fan), Coats.white[1]);
             });
@@ -171,7 +171,7 @@ public static class Birds
     {
         layer(canvas, head =>
         {
-            Shape crown = Shape.polygon(-9, -3, -6, -9, 1, -11, 8, -8, 12, -3, 10, 1, 13, 5, 8, 6, 8, 11, 2, 8, -1, 12, -5, 7, -8, 4);
+            var crown = Shape.polygon(-9, -3, -6, -9, 1, -11, 8, -8, 12, -3, 10, 1, 13, 5, 8, 6, 8, 11, 2, 8, -1, 12, -5, 7, -8, 4);
             head.body(crown, Coats.white, 7, 0.3);
         });
         layer(canvas, bill =>

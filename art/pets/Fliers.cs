@@ -21,7 +21,7 @@ public static class Fliers
                 layer(canvas, wing =>
                 {
                     var y = -17 * up;
-                    Shape skin = Shape.polygon(s * 7, -5, s * 17, y - 6, s * 31, y * 1.25, s * 29, y * 0.7 + 8, s * 24, y * 0.5 + 4, s * 20, y * 0.3 + 11, s * 15, y * 0.2 + 6, s * 11, 11, s * 7, 7);
+                    var skin = Shape.polygon(s * 7, -5, s * 17, y - 6, s * 31, y * 1.25, s * 29, y * 0.7 + 8, s * 24, y * 0.5 + 4, s * 20, y * 0.3 + 11, s * 15, y * 0.2 + 6, s * 11, 11, s * 7, 7);
                     wing.body(skin, Coats.pink, 5, s > 0 ? -0.6 : -0.1);
                     wing.fill(Shape.stroke(1.8, 1.2, s * 17, y - 5, s * 29, y * 0.7 + 8).and(Shape.stroke(1.8, 1.2, s * 17, y - 5, s * 20, y * 0.3 + 11)).within(skin), coat[1]);
                     wing.body(Shape.stroke(3.6, 2.8, s * 7, -4, s * 17, y - 6, s * 31, y * 1.25), coat, 2, 0.2);
@@ -40,7 +40,7 @@ public static class Fliers
 
             layer(canvas, ball =>
             {
-                Shape fur = Shape.blob(-13, 0, -10, -9, 0, -11, 10, -9, 13, 0, 10, 10, 0, 13, -10, 10);
+                var fur = Shape.blob(-13, 0, -10, -9, 0, -11, 10, -9, 13, 0, 10, 10, 0, 13, -10, 10);
                 ball.body(fur, coat, 10, 0.2);
                 ball.fill(Shape.polygon(-4, -12, 1, -5, 5, -12).within(fur), coat[3]);
             });
@@ -70,7 +70,7 @@ public static class Fliers
         void wing(double x, double y, double tone) => layer(canvas, web =>
         {
             double tipY = y - 24 * up, tipX = x + 24 - Math.Abs(up) * 6;
-            Shape skin = Shape.polygon(x - 3, y + 2, x + 4, y - 13 * up - 4, tipX, tipY, tipX + 3, tipY * 0.5 + y * 0.5 + 3, tipX - 4, tipY * 0.45 + y * 0.55 + 1, tipX - 3, y + 6, x + 9, y + 3, x + 6, y + 7);
+            var skin = Shape.polygon(x - 3, y + 2, x + 4, y - 13 * up - 4, tipX, tipY, tipX + 3, tipY * 0.5 + y * 0.5 + 3, tipX - 4, tipY * 0.45 + y * 0.55 + 1, tipX - 3, y + 6, x + 9, y + 3, x + 6, y + 7);
             web.body(skin, Coats.orange, 5, tone);
             web.fill(Shape.stroke(1.6, 1.2, x + 4, y - 13 * up - 3, tipX + 2, tipY * 0.5 + y * 0.5 + 2).and(Shape.stroke(1.6, 1.2, x + 4, y - 13 * up - 3, tipX - 4, y + 5)).within(skin), Coats.orange[1]);
             web.body(Shape.stroke(3.4, 2.4, x - 1, y + 1, x + 4, y - 13 * up - 4, tipX, tipY), coat, 2, tone + 0.3);
@@ -95,7 +95,7 @@ public static class Fliers
 
             layer(canvas, trunk =>
             {
-                Shape skin = Shape.blob(-11, -5, 0, -9, 11, -3, 11, 8, 1, 13, -9, 8);
+                var skin = Shape.blob(-11, -5, 0, -9, 11, -3, 11, 8, 1, 13, -9, 8);
                 trunk.body(skin, coat, 8, 0.2);
                 var belly = Shape.ellipse(-8, 5, 8, 10).within(skin.grow(-1));
                 trunk.fill(belly, 0xFFE36B);
@@ -130,7 +130,7 @@ public static class Fliers
 
         layer(canvas, head =>
         {
-            Shape skull = Shape.blob(-17, 1, -14, -3, -8, -4, -5, -10, 3, -12, 10, -6, 10, 2, 4, 8, -6, 7, -15, 6);
+            var skull = Shape.blob(-17, 1, -14, -3, -8, -4, -5, -10, 3, -12, 10, -6, 10, 2, 4, 8, -6, 7, -15, 6);
             head.body(skull, coat, 8, 0.4);
         });
         Pet.eye(canvas, -1.5, -2.5, 3.2, 0xF2724A);

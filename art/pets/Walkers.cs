@@ -22,7 +22,7 @@ public static class Walkers
         layer(canvas, tail =>
         {
             double rootX = body.hip.x + 4, rootY = body.hip.y - 3, thick = isFox ? 1.3 : 1;
-            Shape brush = Shape.blob(rootX - 2, rootY + 1, rootX + 4, rootY - 8 * thick, rootX + 11 + wag * 0.4, rootY - 16 * thick, rootX + 19 + wag, rootY - 15, rootX + 17 + wag * 0.6, rootY - 5, rootX + 7, rootY + 5);
+            var brush = Shape.blob(rootX - 2, rootY + 1, rootX + 4, rootY - 8 * thick, rootX + 11 + wag * 0.4, rootY - 16 * thick, rootX + 19 + wag, rootY - 15, rootX + 17 + wag * 0.6, rootY - 5, rootX + 7, rootY + 5);
             tail.body(brush, coat, 6, 0.2);
             tail.fill(Shape.circle(rootX + 17 + wag, rootY - 16, isFox ? 10 : 7).within(brush), bright[2]);
         });
@@ -51,7 +51,7 @@ public static class Walkers
 
         layer(canvas, head =>
         {
-            Shape skull = Shape.polygon(-16, 4, -12, 0, -12, -6, -6, -11, 4, -11, 11, -6, 12, 0, 16, 5, 10, 6, 8, 10, -1, 12, -10, 10, -11, 6);
+            var skull = Shape.polygon(-16, 4, -12, 0, -12, -6, -6, -11, 4, -11, 11, -6, 12, 0, 16, 5, 10, 6, 8, 10, -1, 12, -10, 10, -11, 6);
             head.body(skull, coat, 9, 0.4);
             head.fill(Shape.blob(-17, 3, -8, 2, -2, 3, 4, 2, 17, 4, 8, 12, -2, 13, -12, 11).within(skull), bright[2]);
             head.fill(Shape.polygon(-4, -12, 0, -12, -2, -3).within(skull), isFox ? bright[3] : coat[1]);
@@ -89,12 +89,12 @@ public static class Walkers
 
             layer(canvas, trunk =>
             {
-                Shape chest = Shape.blob(-8, -20, 0, -25, 8, -20, 8, -10, 0, -7, -8, -10);
+                var chest = Shape.blob(-8, -20, 0, -25, 8, -20, 8, -10, 0, -7, -8, -10);
                 trunk.body(chest, coat, 6, 0.1);
             });
             layer(canvas, vest =>
             {
-                Shape cloth = Shape.polygon(-9, -21, 9, -21, 9, -11, 3, -9, -1, -12, -3, -9, -9, -11);
+                var cloth = Shape.polygon(-9, -21, 9, -21, 9, -11, 3, -9, -1, -12, -3, -9, -9, -11);
                 vest.body(cloth, Palette.red, 5, 0);
                 vest.fill(Shape.stroke(2, 2, -1, -21, -2, -10).within(cloth), 0xF8B848);
             });
@@ -118,7 +118,7 @@ public static class Walkers
 
                 layer(canvas, head =>
                 {
-                    Shape skull = Shape.blob(-12, 0, -9, -9, -2, -12, 1, -16, 3, -11, 9, -9, 12, 0, 8, 9, 0, 11, -8, 9);
+                    var skull = Shape.blob(-12, 0, -9, -9, -2, -12, 1, -16, 3, -11, 9, -9, 12, 0, 8, 9, 0, 11, -8, 9);
                     head.body(skull, coat, 8, 0.3);
                     head.fill(Shape.circle(-5, 0, 5.6).and(Shape.circle(4, 0, 5.6)).and(Shape.ellipse(-1, 6, 8, 5.4)).within(skull), skin[3]);
                 });

@@ -48,7 +48,7 @@ public static class SoundArt
 
     private static (byte[], string) music(string file, int id, List<string> faults)
     {
-        Score score = Score.read(File.ReadLines(file));
+        var score = Score.read(File.ReadLines(file));
         faults.AddRange(Harmony.faults(score).Select(fault => $"{Path.GetFileName(file)}: {fault}"));
         var sides = Concert.play(score);
         level(sides, MUSIC_LOUDNESS, Loudness.whole);

@@ -44,7 +44,7 @@ public static class Clothes
 
     public static void apron(Canvas canvas, Ramp ramp, double hem)
     {
-        Shape cloth = Shape.blob(-6.5, -34, 6.5, -34, 8, -26, 10.5, -hem - 3, 8, -hem, -8, -hem, -10.5, -hem - 3, -8, -26);
+        var cloth = Shape.blob(-6.5, -34, 6.5, -34, 8, -26, 10.5, -hem - 3, 8, -hem, -8, -hem, -10.5, -hem - 3, -8, -26);
         canvas.glaze(Shape.stroke(1.8, 1.8, -6, -33, -8, -41), ramp[2]);
         canvas.glaze(Shape.stroke(1.8, 1.8, 6, -33, 8, -41), ramp[2]);
         canvas.glaze(cloth.grow(1), ramp[0]);
@@ -119,7 +119,7 @@ public static class Clothes
     /// <summary>A scarf folded to a point over the brow and tied under the chin.</summary>
     public static void peakedScarf(Canvas canvas, Ramp cloth, Ramp lining)
     {
-        Shape opening = Shape.blob(-14.5, -42, -17, -52, -13, -59, 0, -67, 13, -59, 17, -52, 14.5, -42, 7, -35, -7, -35);
+        var opening = Shape.blob(-14.5, -42, -17, -52, -13, -59, 0, -67, 13, -59, 17, -52, 14.5, -42, 7, -35, -7, -35);
         canvas.layer(front =>
         {
             front.body(Shape.blob(-25, -55, -21, -71, -8, -79, 0, -84, 8, -79, 21, -71, 25, -55, 20, -40, 9, -33, -9, -33, -20, -40).minus(opening), cloth, 7, 0);

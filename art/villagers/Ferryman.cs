@@ -57,7 +57,7 @@ public sealed class Ferryman : Villager
                     }
                 }
 
-                Shape leaves = Shape.polygon([.. edge]);
+                var leaves = Shape.polygon([.. edge]);
                 front.body(leaves, Palette.straw, 5, row == 1 ? -0.4 : 0.3);
                 for (var i = -3; i <= 3; i++)
                 {

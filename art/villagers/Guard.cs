@@ -34,7 +34,7 @@ public sealed class Guard : Villager
         layer(canvas, front => front.body(Shape.curve(4, 2, 1, -84, 9, -87, 13, -80), Dyes.amber, 2.5, 0.5));
         layer(canvas, front =>
         {
-            Shape cone = Shape.blob(-25, -61, -17, -69, -6, -80, 0, -84, 6, -80, 17, -69, 25, -61, 14, -58, 0, -57, -14, -58);
+            var cone = Shape.blob(-25, -61, -17, -69, -6, -80, 0, -84, 6, -80, 17, -69, 25, -61, 14, -58, 0, -57, -14, -58);
             front.body(cone, Dyes.scarlet, 7, 0);
             front.glaze(Shape.curve(1.2, 1.2, -4, -80, -9, -70, -13, -60), Dyes.scarlet[1]);
             front.glaze(Shape.curve(1.2, 1.2, 4, -80, 9, -70, 13, -60), Dyes.scarlet[1]);

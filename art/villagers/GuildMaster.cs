@@ -70,7 +70,7 @@ public sealed class GuildMaster : Villager
                 edge.AddRange([pole + i * 4.4, -57 + wave(i / 6.0)]);
             }
 
-            Shape cloth = Shape.polygon([.. edge]);
+            var cloth = Shape.polygon([.. edge]);
             front.body(cloth, Dyes.scarlet, 3, 0);
             front.glaze(cloth.minus(cloth.grow(-2.4)), Dyes.gold[3]);
             var y = -70.5 + wave(0.45);

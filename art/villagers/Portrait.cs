@@ -54,7 +54,7 @@ public static class Portrait
                 continue;
             }
 
-            Shape white = Shape.ellipse(x, -51, 4.1, 5);
+            var white = Shape.ellipse(x, -51, 4.1, 5);
             canvas.fill(white, Palette.WHITE);
             canvas.fill(Shape.ellipse(x - side * 0.3, -50.8, 3.3, 4.8).within(white), iris[0]);
             canvas.fill(Shape.ellipse(x - side * 0.3, -48.8, 2.5, 2.6).within(white), iris[1]);
@@ -72,7 +72,7 @@ public static class Portrait
         canvas.fill(Shape.ellipse(0.3, -46.2, 1, 0.6), skin[1], 0.8);
         if (eyes == Eyes.Laughing)
         {
-            Shape mouth = Shape.blob(-3.6, -43.4, 0, -42.8, 3.6, -43.4, 2, -40.2, -2, -40.2);
+            var mouth = Shape.blob(-3.6, -43.4, 0, -42.8, 3.6, -43.4, 2, -40.2, -2, -40.2);
             canvas.fill(mouth.grow(0.7), 0x8C2233);
             canvas.fill(Shape.ellipse(0, -40.8, 1.9, 1), 0xF2724A);
         }

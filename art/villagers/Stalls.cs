@@ -76,7 +76,7 @@ public static class Stalls
 
     private static void awning(Canvas canvas, Ramp cloth)
     {
-        Shape roof = Shape.polygon(24, 8, 136, 8, 156, 40, 156, 46, 4, 46, 4, 40);
+        var roof = Shape.polygon(24, 8, 136, 8, 156, 40, 156, 46, 4, 46, 4, 40);
         canvas.fill(roof.grow(1), cloth[0]);
         canvas.paint(roof, (x, y) =>
         {
@@ -86,7 +86,7 @@ public static class Stalls
         });
         for (var i = 0; i < 12; i++)
         {
-            Shape lobe = Shape.ellipse(10.3 + i * 12.7, 46, 6.4, 6);
+            var lobe = Shape.ellipse(10.3 + i * 12.7, 46, 6.4, 6);
             canvas.fill(lobe.grow(1).minus(Shape.box(0, 30, 160, 16)), cloth[0]);
             canvas.fill(lobe, i % 2 == 0 ? cloth[1] : Palette.sand[2]);
         }

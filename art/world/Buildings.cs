@@ -105,7 +105,7 @@ public static class Buildings
     /// <summary>A ridge dragon that faces the middle.</summary>
     private static void dragon(Canvas canvas, double x, double y, int side)
     {
-        Shape body = Shape.curve(7, 3, x - side * 20, y - 4, x - side * 10, y + 5, x, y - 3, x + side * 12, y + 5, x + side * 24, y - 6);
+        var body = Shape.curve(7, 3, x - side * 20, y - 4, x - side * 10, y + 5, x, y - 3, x + side * 12, y + 5, x + side * 24, y - 6);
         canvas.fill(body.grow(1), Palette.leaf[0]);
         canvas.fill(body, Palette.jade[2]);
         canvas.fill(body.move(-0.5, -1.6).within(body), Palette.jade[3]);
@@ -249,7 +249,7 @@ public static class Buildings
     public static Decoration tower() => new("citadel tower", 84, 116, 3, 1, canvas =>
     {
         Foliage.shadow(canvas, 88, 228, 72);
-        Shape body = Shape.polygon(26, 100, 142, 100, 152, 224, 16, 224);
+        var body = Shape.polygon(26, 100, 142, 100, 152, 224, 16, 224);
         canvas.fill(body.grow(1), Palette.limestone[0]);
         canvas.paint(body, (x, y) =>
         {

@@ -60,7 +60,7 @@ public static class Foliage
 
     public static void trunk(Canvas canvas, double x, double foot, double height, double width, double lean = 0)
     {
-        Shape stem = Shape.curve(width * 1.15, width * 0.75, x, foot - 2, x - lean * 0.3, foot - height * 0.5, x + lean, foot - height);
+        var stem = Shape.curve(width * 1.15, width * 0.75, x, foot - 2, x - lean * 0.3, foot - height * 0.5, x + lean, foot - height);
         for (var i = -1; i <= 1; i++)
         {
             stem = stem.and(Shape.stroke(width * 0.6, width * 0.25, x, foot - 6, x + i * width * 0.9, foot - 1 + Math.Abs(i)));
@@ -85,7 +85,7 @@ public static class Foliage
     /// <summary>A long leaf that bends over, with a light upper edge.</summary>
     public static void blade(Canvas canvas, Ramp ramp, int shade, double width, params double[] points)
     {
-        Shape leaf = Shape.curve(width, 1, points);
+        var leaf = Shape.curve(width, 1, points);
         canvas.fill(leaf.grow(1), ramp[0]);
         canvas.fill(leaf, ramp[shade]);
         canvas.fill(leaf.move(-0.5, -width * 0.3).within(leaf), ramp[Math.Min(4, shade + 1)]);

@@ -41,7 +41,7 @@ public static class Mining
             Rocks.boulder(canvas, 26 + i % 4 * 20, 26 - i / 4 * 10 + i % 2 * 3, 12, 11, i % 3 == 0 ? Palette.jade : Palette.limestone, 810 + i);
         }
 
-        Shape body = Shape.polygon(8, 32, 104, 32, 94, 78, 18, 78);
+        var body = Shape.polygon(8, 32, 104, 32, 94, 78, 18, 78);
         canvas.fill(body.grow(1), Palette.timber[0]);
         canvas.paint(body, (x, y) => Palette.deck[y % 12 == 0 ? 0 : y % 12 == 1 ? 4 : x < 36 ? 3 : 2]);
         canvas.rect(6, 30, 100, 6, Palette.stone[0]);
@@ -69,7 +69,7 @@ public static class Mining
     /// <summary>A timbered gallery into the rock, to stand before a cliff.</summary>
     public static Decoration gallery() => new("mine gallery", 104, 92, 4, 1, canvas =>
     {
-        Shape mouth = Shape.blob(28, 180, 30, 60, 104, 36, 178, 60, 180, 180);
+        var mouth = Shape.blob(28, 180, 30, 60, 104, 36, 178, 60, 180, 180);
         Rocks.boulder(canvas, 104, 96, 102, 92, Palette.limestone, 850);
         canvas.fill(mouth, Palette.stone[0]);
         canvas.fill(mouth.scale(0.8, 104, 180), Palette.timber[0]);

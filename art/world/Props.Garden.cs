@@ -43,7 +43,7 @@ public static partial class Props
         Foliage.shadow(canvas, 58, 116, 48);
         canvas.rect(54, 2, 5, 20, Palette.timber[0]);
         canvas.rect(55, 3, 3, 18, Palette.timber[4]);
-        Shape hay = Shape.blob(10, 112, 12, 74, 30, 34, 56, 14, 82, 34, 100, 74, 102, 112, 56, 116);
+        var hay = Shape.blob(10, 112, 12, 74, 30, 34, 56, 14, 82, 34, 100, 74, 102, 112, 56, 116);
         canvas.fill(hay.grow(1), Palette.bamboo[0]);
         canvas.paint(hay, (x, y) =>
         {
@@ -58,7 +58,7 @@ public static partial class Props
         Joinery.post(canvas, 42, 40, 66, Palette.bamboo, 4);
         canvas.fill(Shape.stroke(5, 5, 6, 46, 82, 46).grow(1), Palette.bamboo[0]);
         canvas.fill(Shape.stroke(5, 5, 6, 46, 82, 46), Palette.bamboo[2]);
-        Shape shirt = Shape.polygon(16, 40, 72, 40, 74, 54, 58, 54, 60, 84, 52, 80, 44, 86, 36, 80, 28, 84, 30, 54, 14, 54);
+        var shirt = Shape.polygon(16, 40, 72, 40, 74, 54, 58, 54, 60, 84, 52, 80, 44, 86, 36, 80, 28, 84, 30, 54, 14, 54);
         canvas.fill(shirt.grow(1), Palette.pond[0]);
         canvas.body(shirt, Palette.pond, 6);
         canvas.rect(50, 62, 8, 8, Palette.red[2]);
@@ -71,7 +71,7 @@ public static partial class Props
 
     private static void hat(Canvas canvas, double x, double y, double half)
     {
-        Shape cone = Shape.polygon(x - half, y + 2, x, y - half * 0.85, x + half, y + 2, x, y + 6);
+        var cone = Shape.polygon(x - half, y + 2, x, y - half * 0.85, x + half, y + 2, x, y + 6);
         canvas.fill(cone.grow(1), Palette.bamboo[0]);
         canvas.paint(cone, (px, py) => Palette.straw[(int)(Math.Abs(px - x) + (py - y) * 1.4 + 90) % 6 == 0 ? 2 : px < x ? 4 : 3]);
     }
@@ -90,7 +90,7 @@ public static partial class Props
                 canvas.pattern(px - 2, py - 2, [".aa.", "aaba", "abaa", ".aa."], ('a', blooms[i][3]), ('b', blooms[i][1]));
             }
 
-            Shape pot = Shape.polygon(x - 12, 44, x + 12, 44, x + 8, 66, x - 8, 66);
+            var pot = Shape.polygon(x - 12, 44, x + 12, 44, x + 8, 66, x - 8, 66);
             canvas.fill(pot.grow(1), Palette.roof[0]);
             canvas.body(pot, Palette.roof, 5, 0.3);
             canvas.rect(x - 14, 42, 28, 6, Palette.roof[0]);
@@ -101,7 +101,7 @@ public static partial class Props
     public static Decoration bonsai() => new("bonsai", 44, 44, 1, 1, canvas =>
     {
         Foliage.shadow(canvas, 46, 85, 32);
-        Shape stem = Shape.curve(10, 5, 42, 66, 52, 54, 36, 42, 46, 28);
+        var stem = Shape.curve(10, 5, 42, 66, 52, 54, 36, 42, 46, 28);
         canvas.fill(stem.grow(1), Palette.timber[0]);
         canvas.body(stem, Palette.timber, 4, 0.4);
         foreach ((var x, var y, var size) in new[] { (22, 40, 14), (66, 36, 15), (44, 20, 17) })
@@ -110,7 +110,7 @@ public static partial class Props
             Foliage.clump(canvas, x, y, size, size * 0.55, Palette.leaf, 441 + x, 0.3);
         }
 
-        Shape pot = Shape.polygon(14, 66, 72, 66, 66, 82, 20, 82);
+        var pot = Shape.polygon(14, 66, 72, 66, 66, 82, 20, 82);
         canvas.fill(pot.grow(1), Palette.pond[0]);
         canvas.body(pot, Palette.pond, 5);
         canvas.rect(12, 64, 62, 5, Palette.pond[0]);
@@ -122,10 +122,10 @@ public static partial class Props
         Foliage.shadow(canvas, 54, 101, 42);
         foreach ((var x, var foot, var tall, var half) in new[] { (78, 92, 34, 17), (24, 94, 40, 19), (52, 99, 70, 29) })
         {
-            Shape stem = Shape.curve(half * 0.6, half * 0.45, x, foot - 3, x - 2, foot - tall * 0.5, x, foot - tall + 6);
+            var stem = Shape.curve(half * 0.6, half * 0.45, x, foot - 3, x - 2, foot - tall * 0.5, x, foot - tall + 6);
             canvas.fill(stem.grow(1), Palette.loam[0]);
             canvas.body(stem, Palette.sand, 4, 0.5);
-            Shape cap = Shape.blob(x - half, foot - tall + half * 0.4, x - half * 0.7, foot - tall - half * 0.35, x, foot - tall - half * 0.75,
+            var cap = Shape.blob(x - half, foot - tall + half * 0.4, x - half * 0.7, foot - tall - half * 0.35, x, foot - tall - half * 0.75,
                 x + half * 0.7, foot - tall - half * 0.35, x + half, foot - tall + half * 0.4, x, foot - tall + half * 0.6);
             canvas.fill(cap.grow(1), Palette.purple[0]);
             canvas.body(cap, Palette.purple, half * 0.5, -0.2);

@@ -20,7 +20,7 @@ public static partial class Props
         canvas.rect(9, 95, 142, 7, Palette.deck[3]);
         canvas.rect(9, 95, 142, 2, Palette.deck[4]);
         goods(canvas);
-        Shape awning = Shape.polygon(22, 8, 138, 8, 156, 42, 156, 48, 4, 48, 4, 42);
+        var awning = Shape.polygon(22, 8, 138, 8, 156, 42, 156, 48, 4, 48, 4, 42);
         canvas.fill(awning.grow(1), cloth[0]);
         canvas.paint(awning, (x, y) =>
         {
@@ -31,7 +31,7 @@ public static partial class Props
         });
         for (var i = 0; i < 12; i++)
         {
-            Shape lobe = Shape.ellipse(10.3 + i * 12.7, 48, 6.4, 6);
+            var lobe = Shape.ellipse(10.3 + i * 12.7, 48, 6.4, 6);
             canvas.fill(lobe.grow(1).minus(Shape.box(0, 30, 160, 18)), cloth[0]);
             canvas.fill(lobe, i % 2 == 0 ? cloth[1] : Palette.sand[2]);
         }
@@ -70,7 +70,7 @@ public static partial class Props
         Ramp[] dyes = [Palette.purple, Palette.lotus, Palette.bamboo, Palette.jade, Palette.red, Palette.pond];
         for (var i = 0; i < 6; i++)
         {
-            Shape roll = Shape.stroke(11, 11, 24 + i % 3 * 42, i < 3 ? 89 : 78, 46 + i % 3 * 42, i < 3 ? 89 : 78);
+            var roll = Shape.stroke(11, 11, 24 + i % 3 * 42, i < 3 ? 89 : 78, 46 + i % 3 * 42, i < 3 ? 89 : 78);
             canvas.fill(roll.grow(1), dyes[i][0]);
             canvas.body(roll, dyes[i], 5, 0.3);
             canvas.fill(Shape.circle(47 + i % 3 * 42, i < 3 ? 89 : 78, 3), Palette.CREAM);
@@ -79,7 +79,7 @@ public static partial class Props
 
     private static void jar(Canvas canvas, double x, double foot, double half, double tall, Ramp ramp)
     {
-        Shape body = Shape.blob(x - half * 0.6, foot, x - half, foot - tall * 0.55, x - half * 0.55, foot - tall * 0.9, x + half * 0.55, foot - tall * 0.9,
+        var body = Shape.blob(x - half * 0.6, foot, x - half, foot - tall * 0.55, x - half * 0.55, foot - tall * 0.9, x + half * 0.55, foot - tall * 0.9,
             x + half, foot - tall * 0.55, x + half * 0.6, foot);
         canvas.fill(body.grow(1), ramp[0]);
         canvas.body(body, ramp, half * 0.8, 0.2);
@@ -100,7 +100,7 @@ public static partial class Props
         Foliage.shadow(canvas, 50, 77, 42);
         foreach ((var x, var foot, var half, var tall) in new[] { (66, 62, 19, 26), (28, 70, 22, 30), (66, 76, 15, 18) })
         {
-            Shape basket = Shape.polygon(x - half, foot - tall, x + half, foot - tall, x + half - 5, foot, x - half + 5, foot);
+            var basket = Shape.polygon(x - half, foot - tall, x + half, foot - tall, x + half - 5, foot, x - half + 5, foot);
             canvas.fill(basket.grow(1), Palette.bamboo[0]);
             canvas.paint(basket, (px, py) => Palette.straw[px / 4 % 2 == py / 3 % 2 ? px < x ? 3 : 2 : px < x + half / 2 ? 2 : 1]);
             canvas.fill(Shape.ellipse(x, foot - tall, half + 1, 6), Palette.bamboo[0]);
@@ -120,7 +120,7 @@ public static partial class Props
         Foliage.shadow(canvas, 82, 100, 66);
         canvas.fill(Shape.stroke(6, 5, 96, 66, 154, 84).grow(1), Palette.timber[0]);
         canvas.fill(Shape.stroke(6, 5, 96, 66, 154, 84), Palette.timber[4]);
-        Shape hay = Shape.blob(16, 48, 26, 22, 58, 10, 94, 20, 104, 48);
+        var hay = Shape.blob(16, 48, 26, 22, 58, 10, 94, 20, 104, 48);
         canvas.fill(hay.grow(1), Palette.bamboo[0]);
         canvas.paint(hay, (x, y) => Palette.straw[Math.Clamp((int)(2.6 + (30 - y) / 26.0 + (Noise.soft(421, x / 5.0, y / 2.5, 99, 99) - 0.5) * 3), 1, 4)]);
         Joinery.boards(canvas, 12, 46, 96, 24);

@@ -19,7 +19,7 @@ public static partial class Props
         canvas.rect(22, 29, 12, 11, Palette.fire[3]);
         canvas.rect(24, 31, 8, 8, Palette.fire[4]);
         canvas.rect(27, 29, 1, 11, Palette.limestone[1]);
-        Shape roof = Shape.polygon(4, 26, 10, 24, 22, 12, 34, 12, 46, 24, 52, 26, 50, 29, 6, 29);
+        var roof = Shape.polygon(4, 26, 10, 24, 22, 12, 34, 12, 46, 24, 52, 26, 50, 29, 6, 29);
         canvas.fill(roof.grow(1), Palette.limestone[0]);
         canvas.body(roof, Palette.limestone, 7, 0.4);
         canvas.fill(Shape.circle(28, 8, 5), Palette.limestone[0]);
@@ -47,7 +47,7 @@ public static partial class Props
             canvas.fill(Shape.stroke(7, 5, x, 84, x + (x - 40) / 6.0, 99), Palette.bamboo[x < 50 ? 2 : 1]);
         }
 
-        Shape bowl = Shape.blob(14, 66, 14, 82, 28, 92, 52, 92, 66, 82, 66, 66);
+        var bowl = Shape.blob(14, 66, 14, 82, 28, 92, 52, 92, 66, 82, 66, 66);
         canvas.fill(bowl.grow(1), Palette.bamboo[0]);
         canvas.body(bowl, Palette.bamboo, 8, -0.2);
         canvas.fill(Shape.ellipse(40, 66, 28, 6), Palette.bamboo[0]);
@@ -59,7 +59,7 @@ public static partial class Props
     public static Decoration stele() => new("tortoise stele", 52, 72, 2, 1, canvas =>
     {
         Foliage.shadow(canvas, 56, 140, 46);
-        Shape stone = Shape.blob(26, 112, 26, 40, 32, 14, 52, 6, 72, 14, 78, 40, 78, 112);
+        var stone = Shape.blob(26, 112, 26, 40, 32, 14, 52, 6, 72, 14, 78, 40, 78, 112);
         canvas.fill(stone.grow(1), Palette.limestone[0]);
         canvas.body(stone, Palette.limestone, 6, 0.3);
         canvas.fill(Shape.circle(52, 24, 9), Palette.limestone[1]);
@@ -72,7 +72,7 @@ public static partial class Props
         canvas.fill(Shape.circle(92, 120, 10), Palette.limestone[0]);
         canvas.body(Shape.circle(92, 120, 9), Palette.limestone, 5, 0.2);
         canvas.rect(94, 117, 2, 2, Palette.limestone[0]);
-        Shape shell = Shape.blob(8, 136, 14, 114, 52, 104, 88, 114, 92, 136);
+        var shell = Shape.blob(8, 136, 14, 114, 52, 104, 88, 114, 92, 136);
         canvas.fill(shell.grow(1), Palette.limestone[0]);
         canvas.body(shell, Palette.limestone, 9);
         foreach (var x in new[] { 28, 48, 68 })
@@ -121,11 +121,11 @@ public static partial class Props
         }
 
         canvas.glow(32, 34, 30, 32, Palette.fire[3], 0.4, 4);
-        Shape flame = Shape.blob(16, 50, 18, 32, 25, 22, 28, 6, 38, 20, 42, 16, 48, 36, 47, 52, 32, 58);
+        var flame = Shape.blob(16, 50, 18, 32, 25, 22, 28, 6, 38, 20, 42, 16, 48, 36, 47, 52, 32, 58);
         canvas.fill(flame, Palette.fire[2]);
         canvas.fill(flame.scale(0.72, 32, 54), Palette.fire[3]);
         canvas.fill(flame.scale(0.44, 32, 54), Palette.fire[4]);
-        Shape bowl = Shape.polygon(10, 50, 54, 50, 46, 66, 18, 66);
+        var bowl = Shape.polygon(10, 50, 54, 50, 46, 66, 18, 66);
         canvas.fill(bowl.grow(1), Palette.stone[0]);
         canvas.body(bowl, Palette.stone, 6, -0.6);
         canvas.rect(9, 49, 46, 3, Palette.stone[3]);

@@ -49,7 +49,7 @@ public static partial class Props
         canvas.rect(20, 58, 64, 5, Palette.timber[0]);
         canvas.rect(20, 59, 64, 3, Palette.timber[3]);
         canvas.rect(51, 62, 2, 22, Palette.straw[2]);
-        Shape drum = Shape.box(16, 92, 72, 26, 8);
+        var drum = Shape.box(16, 92, 72, 26, 8);
         canvas.fill(drum.grow(1), Palette.limestone[0]);
         canvas.paint(drum, (x, y) =>
         {
@@ -112,12 +112,12 @@ public static partial class Props
     public static Decoration boat() => new("sampan", 88, 48, 3, 1, canvas =>
     {
         canvas.fill(Shape.ellipse(88, 78, 82, 12), Palette.pond[0], 0.5);
-        Shape hull = Shape.blob(6, 46, 40, 62, 88, 66, 136, 62, 170, 42, 150, 78, 88, 86, 26, 78);
+        var hull = Shape.blob(6, 46, 40, 62, 88, 66, 136, 62, 170, 42, 150, 78, 88, 86, 26, 78);
         canvas.fill(hull.grow(1), Palette.timber[0]);
         canvas.body(hull, Palette.deck, 7, 0.2);
         canvas.fill(Shape.curve(4, 4, 8, 46, 40, 62, 88, 66, 136, 62, 168, 43).grow(1), Palette.timber[0]);
         canvas.fill(Shape.curve(4, 4, 8, 46, 40, 62, 88, 66, 136, 62, 168, 43), Palette.deck[4]);
-        Shape cover = Shape.blob(48, 64, 52, 34, 88, 20, 124, 34, 128, 64, 88, 68);
+        var cover = Shape.blob(48, 64, 52, 34, 88, 20, 124, 34, 128, 64, 88, 68);
         canvas.fill(cover.grow(1), Palette.bamboo[0]);
         canvas.paint(cover, (x, y) => Palette.straw[x / 5 % 2 == y / 4 % 2 ? x < 84 ? 4 : 3 : x < 100 ? 2 : 1]);
         foreach (var x in new[] { 52, 88, 122 })
@@ -133,7 +133,7 @@ public static partial class Props
     {
         Foliage.shadow(canvas, 18, 141, 14);
         Joinery.post(canvas, 13, 8, 132, Palette.bamboo, 4);
-        Shape flag = Shape.polygon(18, 14, 62, 18, 56, 34, 62, 50, 56, 66, 62, 82, 18, 76);
+        var flag = Shape.polygon(18, 14, 62, 18, 56, 34, 62, 50, 56, 66, 62, 82, 18, 76);
         canvas.fill(flag.grow(1), cloth[0]);
         canvas.paint(flag, (x, y) =>
         {

@@ -17,7 +17,7 @@ public static class Rocks
             outline[2 * i + 1] = y + Math.Min(Math.Sin(angle), 0.8) * radiusY * reach;
         }
 
-        Shape shape = Shape.polygon(outline);
+        var shape = Shape.polygon(outline);
         canvas.fill(shape.grow(1.2), ramp[0]);
         canvas.paint(shape, (column, row) =>
         {
@@ -91,8 +91,8 @@ public static class Rocks
         foreach ((var x, var lean, var tall, var half) in new[] { (26, -12, 42, 9), (64, 14, 48, 9), (44, 2, 78, 13), (32, -6, 26, 7), (58, 8, 24, 7) })
         {
             int foot = 90 - Math.Abs(x - 44) / 6, top = foot - tall;
-            Shape left = Shape.polygon(x - half, foot, x - half + lean, top + half * 1.4, x + lean, top, x - half * 0.2 + lean * 0.2, foot);
-            Shape right = Shape.polygon(x - half * 0.2 + lean * 0.2, foot, x + lean, top, x + half + lean, top + half * 1.4, x + half, foot);
+            var left = Shape.polygon(x - half, foot, x - half + lean, top + half * 1.4, x + lean, top, x - half * 0.2 + lean * 0.2, foot);
+            var right = Shape.polygon(x - half * 0.2 + lean * 0.2, foot, x + lean, top, x + half + lean, top + half * 1.4, x + half, foot);
             canvas.fill(left.and(right).grow(1.2), ramp[0]);
             canvas.fill(left, ramp[3]);
             canvas.fill(right, ramp[1]);
@@ -107,7 +107,7 @@ public static class Rocks
         Ramp ramp = new(Palette.stone[0], Palette.stone[0], Palette.stone[1], Palette.cave[3], Palette.stone[2], 0x9096A6);
         foreach ((var x, var tall, var half) in new[] { (22, 50, 13), (60, 40, 12), (42, 90, 17) })
         {
-            Shape cone = Shape.blob(x - half, 98, x - half * 0.5, 98 - tall * 0.5, x - 2, 98 - tall, x + 2, 98 - tall, x + half * 0.5, 98 - tall * 0.5, x + half, 98);
+            var cone = Shape.blob(x - half, 98, x - half * 0.5, 98 - tall * 0.5, x - 2, 98 - tall, x + 2, 98 - tall, x + half * 0.5, 98 - tall * 0.5, x + half, 98);
             canvas.fill(cone.grow(1), ramp[0]);
             canvas.paint(cone, (px, py) =>
             {
@@ -132,7 +132,7 @@ public static class Rocks
     public static void tower(Canvas canvas, double x, double foot, double width, double height, Ramp ramp, int seed)
     {
         double half = width / 2, top = foot - height;
-        Shape shape = Shape.blob(x - half, foot, x - half * 0.96, foot - height * 0.45, x - half * 0.72, top + height * 0.14, x - half * 0.2, top,
+        var shape = Shape.blob(x - half, foot, x - half * 0.96, foot - height * 0.45, x - half * 0.72, top + height * 0.14, x - half * 0.2, top,
             x + half * 0.4, top + height * 0.05, x + half * 0.8, top + height * 0.25, x + half, foot - height * 0.35, x + half * 0.98, foot);
         canvas.fill(shape.grow(1.2), ramp[0]);
         canvas.paint(shape, (column, row) =>

@@ -33,14 +33,14 @@ public static class Roofs
     public static void hip(Canvas canvas, double x, double ridgeY, double ridgeHalf, double eaveY, double eaveHalf, Ramp ramp, double flare = 8)
     {
         var height = eaveY - ridgeY;
-        Shape face = Shape.polygon(curve(x, ridgeY, ridgeHalf, eaveY, eaveHalf, flare));
+        var face = Shape.polygon(curve(x, ridgeY, ridgeHalf, eaveY, eaveHalf, flare));
         canvas.fill(face.move(0, 3).grow(1), Palette.timber[0]);
         canvas.fill(face.grow(1.2), ramp[0]);
         tiles(canvas, face, ramp, ridgeY, x, (eaveHalf / ridgeHalf - 1) / height * 0.55);
         foreach (var side in new[] { -1, 1 })
         {
             double corner = x + side * eaveHalf, tip = eaveY - flare;
-            Shape hipLine = Shape.curve(4, 4, x + side * ridgeHalf, ridgeY, x + side * (ridgeHalf + (eaveHalf - ridgeHalf) * 0.42), ridgeY + height * 0.52,
+            var hipLine = Shape.curve(4, 4, x + side * ridgeHalf, ridgeY, x + side * (ridgeHalf + (eaveHalf - ridgeHalf) * 0.42), ridgeY + height * 0.52,
                 corner - side * 5, eaveY - flare * 0.62, corner + side * 3, tip - 3);
             canvas.fill(hipLine.grow(1), ramp[0]);
             canvas.fill(hipLine, ramp[side < 0 ? 3 : 2]);
@@ -53,7 +53,7 @@ public static class Roofs
     /// <summary>A thick straw roof cut in two layers.</summary>
     public static void thatch(Canvas canvas, double x, double ridgeY, double ridgeHalf, double eaveY, double eaveHalf)
     {
-        Shape face = Shape.blob(x - ridgeHalf, ridgeY + 2, x, ridgeY - 2, x + ridgeHalf, ridgeY + 2, x + (ridgeHalf + eaveHalf) * 0.52, (ridgeY + eaveY) / 2,
+        var face = Shape.blob(x - ridgeHalf, ridgeY + 2, x, ridgeY - 2, x + ridgeHalf, ridgeY + 2, x + (ridgeHalf + eaveHalf) * 0.52, (ridgeY + eaveY) / 2,
             x + eaveHalf, eaveY - 4, x + eaveHalf - 6, eaveY + 3, x, eaveY + 5, x - eaveHalf + 6, eaveY + 3, x - eaveHalf, eaveY - 4,
             x - (ridgeHalf + eaveHalf) * 0.52, (ridgeY + eaveY) / 2);
         canvas.fill(face.grow(1.2), Palette.bamboo[0]);
@@ -75,7 +75,7 @@ public static class Roofs
 
     private static void ridge(Canvas canvas, double x, double y, double half, Ramp ramp)
     {
-        Shape beam = Shape.curve(6, 6, x - half - 4, y - 6, x - half * 0.7, y - 1.5, x, y - 1, x + half * 0.7, y - 1.5, x + half + 4, y - 6);
+        var beam = Shape.curve(6, 6, x - half - 4, y - 6, x - half * 0.7, y - 1.5, x, y - 1, x + half * 0.7, y - 1.5, x + half + 4, y - 6);
         canvas.fill(beam.grow(1), ramp[0]);
         canvas.fill(beam, ramp[2]);
         canvas.fill(beam.move(0, -2).within(beam), ramp[4]);

@@ -85,7 +85,7 @@ public static class Trees
                 var place = i % 2 == 0 ? i / 2 : boughs - 1 - i / 2;
                 double across = place / (boughs - 1.0) * 2 - 1, drop = bottom - across * across * 9 + 3 * Noise.at(seed, tier, place);
                 double neck = tier == tiers - 1 ? 0.8 : 5, middle = x + (tier == tiers - 1 ? 0 : across * half * 0.2);
-                Shape bough = Shape.polygon(middle - neck, top, middle + neck, top, x + across * half + 8, drop - 5, x + across * half, drop + 3, x + across * half - 8, drop - 5);
+                var bough = Shape.polygon(middle - neck, top, middle + neck, top, x + across * half + 8, drop - 5, x + across * half, drop + 3, x + across * half - 8, drop - 5);
                 canvas.fill(bough.grow(1), ramp[0]);
                 var seedOf = seed + tier * 9 + place;
                 canvas.paint(bough, (px, py) =>
@@ -109,7 +109,7 @@ public static class Trees
             double bend = place * width * 0.42 + (Noise.at(seed + 1, i) - 0.5) * 10, base_ = foot - 6 + i * 7.0 / stems;
             double at(double t) => x + bend * t * t;
             var ramp = i % 3 == 0 ? gold : fresh;
-            Shape stem = Shape.curve(7, 3, x, base_, at(0.5), base_ - tall * 0.5, at(1), base_ - tall);
+            var stem = Shape.curve(7, 3, x, base_, at(0.5), base_ - tall * 0.5, at(1), base_ - tall);
             canvas.fill(stem.grow(1), Palette.leaf[0]);
             canvas.fill(stem, ramp[2]);
             canvas.fill(stem.move(-1.6, 0).within(stem), ramp[3]);
@@ -137,7 +137,7 @@ public static class Trees
     {
         double foot = height * 2 - 4, x = width - lean * 0.5, topX = width + lean * 0.5, topY = 44;
         Foliage.shadow(canvas, x, foot + 1, width * 0.5);
-        Shape stem = Shape.curve(9, 5, x, foot, x + lean * 0.25, foot - (foot - topY) * 0.5, topX, topY);
+        var stem = Shape.curve(9, 5, x, foot, x + lean * 0.25, foot - (foot - topY) * 0.5, topX, topY);
         canvas.fill(stem.grow(1), Palette.loam[0]);
         canvas.body(stem, Palette.loam, 4, 0.2);
         for (var y = topY + 8; y < foot - 3; y += 7)
@@ -151,7 +151,7 @@ public static class Trees
             double angle = turn * Math.PI / 180, reach = width * 0.86;
             double dx = Math.Cos(angle) * reach, dy = Math.Sin(angle) * reach * 0.55;
             double tipX = topX + dx, tipY = topY + dy + 17;
-            Shape spine = Shape.curve(7, 2, topX, topY, topX + dx * 0.55, topY + dy * 0.9 - 5, tipX, tipY);
+            var spine = Shape.curve(7, 2, topX, topY, topX + dx * 0.55, topY + dy * 0.9 - 5, tipX, tipY);
             canvas.fill(spine.grow(1.2), Palette.leaf[0]);
             canvas.fill(spine, Palette.leaf[shade]);
             for (var t = 0.2; t < 1; t += 0.1)
@@ -176,7 +176,7 @@ public static class Trees
     public static Decoration banana() => new("banana", 52, 56, 1, 1, canvas =>
     {
         Foliage.shadow(canvas, 52, 108, 30);
-        Shape stem = Shape.curve(11, 7, 52, 106, 51, 82, 52, 54);
+        var stem = Shape.curve(11, 7, 52, 106, 51, 82, 52, 54);
         canvas.fill(stem.grow(1), Palette.leaf[0]);
         canvas.body(stem, fresh, 4);
         (double x, double y, int shade)[] tips = [(12, 40, 1), (92, 42, 1), (26, 14, 2), (78, 12, 2), (52, 8, 3), (6, 66, 3), (98, 68, 2)];
@@ -184,7 +184,7 @@ public static class Trees
         {
             double midX = (x + 52) / 2, midY = Math.Min(y, 50) - 4, dx = x - 52, dy = y - 52, length = Math.Sqrt(dx * dx + dy * dy);
             double nx = -dy / length * 8, ny = dx / length * 8;
-            Shape leaf = Shape.blob(52, 54, midX + nx, midY + ny, x, y, midX - nx, midY - ny);
+            var leaf = Shape.blob(52, 54, midX + nx, midY + ny, x, y, midX - nx, midY - ny);
             canvas.fill(leaf.grow(1), Palette.leaf[0]);
             canvas.body(leaf, fresh, 4, shade - 2);
             canvas.fill(Shape.curve(1.6, 1, 52, 54, midX, midY, x, y), Palette.leaf[4]);
@@ -226,7 +226,7 @@ public static class Trees
                 branch(endX, endY, angle + 0.3 + 0.35 * Noise.at(seed, 1), length * 0.7, width * 0.66, seed * 2 + 1);
             }
 
-            Shape limb = Shape.stroke(width, width * 0.75, x, y, endX, endY);
+            var limb = Shape.stroke(width, width * 0.75, x, y, endX, endY);
             canvas.fill(limb.grow(1), Palette.timber[0]);
             canvas.fill(limb, Palette.timber[2]);
             canvas.fill(limb.move(-width * 0.25, -0.5).within(limb), Palette.timber[3]);
@@ -279,7 +279,7 @@ public static class Trees
     public static Decoration stump() => new("stump", 32, 24, 1, 1, canvas =>
     {
         Foliage.shadow(canvas, 32, 46, 26);
-        Shape body = Shape.polygon(14, 18, 50, 18, 52, 36, 58, 44, 44, 41, 32, 45, 20, 41, 7, 44, 12, 36);
+        var body = Shape.polygon(14, 18, 50, 18, 52, 36, 58, 44, 44, 41, 32, 45, 20, 41, 7, 44, 12, 36);
         canvas.fill(body.grow(1), Palette.timber[0]);
         canvas.body(body, Palette.timber, 8, 0.4);
         canvas.fill(Shape.ellipse(32, 16, 19, 8.5), Palette.timber[0]);
@@ -292,7 +292,7 @@ public static class Trees
     public static Decoration log() => new("log", 56, 26, 2, 1, canvas =>
     {
         Foliage.shadow(canvas, 56, 50, 50);
-        Shape body = Shape.stroke(22, 22, 16, 32, 92, 32);
+        var body = Shape.stroke(22, 22, 16, 32, 92, 32);
         canvas.fill(body.grow(1), Palette.timber[0]);
         canvas.body(body, Palette.timber, 9, 0.2);
         foreach (var x in new[] { 34, 52, 74 })

@@ -11,8 +11,10 @@ public class DesktopWindow : Microsoft.Xna.Framework.Game
 
     private readonly DesktopPointer pointer = new();
     private readonly HashSet<Keys> held = [];
-    private double owedMs;
     private int wheelBefore;
+
+    /// <summary>The steps until the game is built wait for nothing, so they are owed from the start.</summary>
+    private double owedMs = (Main.QuietSteps + 1) * StepMs;
 
     public DesktopWindow()
     {

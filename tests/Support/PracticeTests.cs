@@ -5,8 +5,8 @@ public abstract class PracticeTests : ServerTests
 {
     private const int StepMillis = 33;
 
-    /// <summary>Logs in and enters the world with the account's first character.</summary>
-    protected void enterWorld(string account)
+    /// <summary>Logs in and enters the world with one of the account's characters.</summary>
+    protected void enterWorld(string account, int place = 0)
     {
         // A test that has awaited something goes on in another thread.
         MainThread.claim();
@@ -14,10 +14,21 @@ public abstract class PracticeTests : ServerTests
         AppCanvas.create();
         session.setHandler(GlobalMessageHandler.gI());
         GameCanvas.listServer = [["Vardeen", server.address]];
+        GameCanvas.login.Show();
+        enterAs(account, place);
+    }
+
+    /// <summary>Logs in from the login screen, and enters the world with one of the account's characters.</summary>
+    protected void enterAs(string account, int place)
+    {
         LoginScreen.login(account, account);
+        LoginScreen.forgetLoss();
         play(() => GameCanvas.currentScreen == GameCanvas.selectChar);
-        SelectCharScreen.IDCHAR = SelectCharScreen.VecSelectChar.elementAt(0)!.ID;
-        SelectCharScreen.reSelect = SelectCharScreen.Canselect = true;
+        var character = SelectCharScreen.VecSelectChar.elementAt(place)!;
+        machine.clock.utcMillis += 400;
+        var (x, y) = (character.x * mGraphics.zoomLevel, (character.y - 20) * mGraphics.zoomLevel);
+        GameCanvas.pointerPressed(x, y);
+        GameCanvas.pointerReleased(x, y);
         play(() => GameCanvas.currentScreen == GameCanvas.game);
     }
 

@@ -16,31 +16,19 @@ public static class StaticFields
 
     private static readonly Assembly[] assemblies = [typeof(Machine).Assembly, typeof(Statics).Assembly];
 
-    /// <summary>Notes each value by the way to it, such as "GameScreen.player.hp".</summary>
-    public static Dictionary<string, string> read()
+    /// <summary>Notes each value by the way to it, such as "GameScreen.player.hp", and the objects on the way.</summary>
+    public static Dictionary<string, string> read(HashSet<object>? reached = null)
     {
         var values = new Dictionary<string, string>();
         foreach (var field in fields())
         {
-            note(nameOf(field), field.GetValue(null), values, []);
+            note(nameOf(field), field.GetValue(null), values, [], reached);
         }
 
         return values;
     }
 
-    /// <summary>Changes every number, switch and text that can be changed, as a long game would.</summary>
-    public static void spoil()
-    {
-        foreach (var field in fields().Where(static field => !field.IsInitOnly))
-        {
-            if (spoilt(field.GetValue(null), field.FieldType) is { } value)
-            {
-                field.SetValue(null, value);
-            }
-        }
-    }
-
-    private static IEnumerable<FieldInfo> fields() =>
+    internal static IEnumerable<FieldInfo> fields() =>
         from assembly in assemblies
         from type in assembly.GetTypes()
         where !type.ContainsGenericParameters && !around.Contains(type) && !type.IsDefined(typeof(CompilerGeneratedAttribute))
@@ -48,10 +36,27 @@ public static class StaticFields
         where !field.IsLiteral
         select field;
 
-    private static string nameOf(FieldInfo field) =>
+    /// <summary>All of an object's own fields, those of its base classes too.</summary>
+    internal static IEnumerable<FieldInfo> fieldsOf(object value)
+    {
+        for (var part = value.GetType(); part != null && part != typeof(object); part = part.BaseType)
+        {
+            foreach (var field in part.GetFields(BindingFlags.Instance | Own))
+            {
+                yield return field;
+            }
+        }
+    }
+
+    internal static bool isOfGame(Type type) => assemblies.Contains(type.Assembly);
+
+    internal static string textOf(object? value) => Convert.ToString(value, CultureInfo.InvariantCulture) ?? "null";
+
+    public static string nameOf(FieldInfo field) =>
         $"{field.DeclaringType!.Name}.{(field.Name.StartsWith('<') ? field.Name[1..field.Name.IndexOf('>')] : field.Name)}";
 
-    private static object? spoilt(object? value, Type type) => value switch
+    /// <summary>Another value in place of a number, a switch or a text; null for anything else.</summary>
+    internal static object? spoilt(object? value, Type type) => value switch
     {
         bool yes => !yes,
         sbyte number => (sbyte)(number ^ 1),
@@ -65,14 +70,15 @@ public static class StaticFields
         _ => null,
     };
 
-    private static void note(string name, object? value, Dictionary<string, string> values, HashSet<object> above)
+    private static void note(string name, object? value, Dictionary<string, string> values, HashSet<object> above, HashSet<object>? reached)
     {
         if (value == null || value is string || value.GetType() is { IsPrimitive: true } or { IsEnum: true })
         {
-            values[name] = Convert.ToString(value, CultureInfo.InvariantCulture) ?? "null";
+            values[name] = textOf(value);
             return;
         }
 
+        reached?.Add(value);
         var type = value.GetType();
         values[name] = type.Name;
         if (above.Count == Deepest || !above.Add(value))
@@ -85,7 +91,7 @@ public static class StaticFields
             values[name + ".Count"] = $"{table.Count}";
             foreach (DictionaryEntry entry in table)
             {
-                note($"{name}[{entry.Key}]", entry.Value, values, above);
+                note($"{name}[{entry.Key}]", entry.Value, values, above, reached);
             }
         }
         else if (value is Array { Length: > 0 } array && array.GetType().GetElementType()!.IsPrimitive)
@@ -98,17 +104,14 @@ public static class StaticFields
             var index = 0;
             foreach (var element in list)
             {
-                note($"{name}[{index++}]", element, values, above);
+                note($"{name}[{index++}]", element, values, above, reached);
             }
         }
-        else if (assemblies.Contains(type.Assembly) && value is not Delegate)
+        else if (isOfGame(type) && value is not Delegate)
         {
-            for (var part = type; part != null && part != typeof(object); part = part.BaseType)
+            foreach (var field in fieldsOf(value))
             {
-                foreach (var field in part.GetFields(BindingFlags.Instance | Own))
-                {
-                    note($"{name}.{field.Name}", field.GetValue(value), values, above);
-                }
+                note($"{name}.{field.Name}", field.GetValue(value), values, above, reached);
             }
         }
 

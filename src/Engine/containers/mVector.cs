@@ -43,6 +43,18 @@ public class mVector<T> where T : class
 
     public void removeElement(T? element) => removeElementAt(indexOf(element));
 
+    /// <summary>Takes out all that are unwanted. The last are asked first.</summary>
+    public void removeWhere(Predicate<T> isUnwanted)
+    {
+        for (var i = a.Count - 1; i >= 0; i--)
+        {
+            if (elementAt(i) is { } element && isUnwanted(element))
+            {
+                removeElementAt(i);
+            }
+        }
+    }
+
     public virtual void removeAllElements() => a.Clear();
 
     public bool contains(T? element) => a.Contains(element);

@@ -61,4 +61,24 @@ public sealed class mFont
     public int getWidth(string? st) => fontS.getWidth(st);
 
     public string[] splitFontArray(string? src, int lineWidth) => fontS.splitFontArray(src, lineWidth);
+
+    /// <summary>The beginning of a text that has too many letters for its place.</summary>
+    public static string cut(string text, int longest) => text.Length < longest ? text : text[..(longest - 3)] + "...";
+
+    /// <summary>The same for a text of any length, and a place of some width.</summary>
+    public string fit(string text, int width)
+    {
+        if (getWidth(text) <= width)
+        {
+            return text;
+        }
+
+        var length = text.Length - 1;
+        while (length > 0 && getWidth(text[..length] + "...") > width)
+        {
+            length--;
+        }
+
+        return text[..length] + "...";
+    }
 }

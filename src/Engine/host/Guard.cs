@@ -40,6 +40,52 @@ public static class Guard
         }
     }
 
+    /// <summary>
+    /// Steps the elements of a list, each on its own, and drops those that are done or fail. A step may add elements, which
+    /// have theirs at once, and take out any.
+    /// </summary>
+    public static void stepAll<T>(mVector<T> list, Func<T, bool> isDone) where T : class
+    {
+        for (var i = 0; i < list.size(); i++)
+        {
+            if (list.elementAt(i) is not { } element)
+            {
+                continue;
+            }
+
+            var isOver = step(element, isDone);
+            var place = placeOf(list, element, i);
+            if (place >= 0 && isOver)
+            {
+                list.removeElementAt(place);
+            }
+
+            // What came after it is there now.
+            i = place < 0 ? i - 1 : isOver ? place - 1 : place;
+        }
+    }
+
+    /// <summary>The same, the last first: what a step adds waits for the next time.</summary>
+    public static void stepAllBackwards<T>(mVector<T> list, Func<T, bool> isDone) where T : class
+    {
+        for (var i = list.size() - 1; i >= 0; i--)
+        {
+            if (list.elementAt(i) is not { } element)
+            {
+                continue;
+            }
+
+            var isOver = step(element, isDone);
+            var place = placeOf(list, element, i);
+            if (place >= 0 && isOver)
+            {
+                list.removeElementAt(place);
+            }
+
+            i = place < 0 ? i : Math.Min(i, place);
+        }
+    }
+
     /// <summary>Tells once of something that is missing, however often it is asked for.</summary>
     public static void note(string what)
     {
@@ -56,4 +102,20 @@ public static class Guard
             Machine.log.error($"{what} error: {failure}");
         }
     }
+
+    private static bool step<T>(T element, Func<T, bool> isDone)
+    {
+        try
+        {
+            return isDone(element);
+        }
+        catch (Exception failure)
+        {
+            report($"{typeof(T).Name} update", failure);
+            return true;
+        }
+    }
+
+    private static int placeOf<T>(mVector<T> list, T element, int expected) where T : class =>
+        list.elementAt(expected) == element ? expected : list.indexOf(element);
 }

@@ -74,7 +74,7 @@ public sealed class ActorEffects(MainObject actor)
         }
     }
 
-    public void removeEffectCharWearing(int typeEff) => drop(vecEffectCharWearing, effect => effect.type == typeEff);
+    public void removeEffectCharWearing(int typeEff) => vecEffectCharWearing.removeWhere(effect => effect.type == typeEff);
 
     public void removeAllEffCharWearing() => vecEffectCharWearing.removeAllElements();
 
@@ -146,11 +146,11 @@ public sealed class ActorEffects(MainObject actor)
         replaceEffAuto(vecEffauto, new EffectAuto(id, x, y, dx, dy, typeeff, valueeff));
     }
 
-    public void removeEffAuto(int id, bool isUnder) => drop(isUnder ? veclowEffauto : vecEffauto, effect => effect.IDItem == id);
+    public void removeEffAuto(int id, bool isUnder) => (isUnder ? veclowEffauto : vecEffauto).removeWhere(effect => effect.IDItem == id);
 
     public void updateEffauto() => updateEffauto(vecEffauto);
 
-    public void updateDataEffect() => WorldSteps.stepAll(vecDataSkillEff, static effect =>
+    public void updateDataEffect() => Guard.stepAll(vecDataSkillEff, static effect =>
     {
         effect.update();
         return effect.wantDetroy;
@@ -267,7 +267,7 @@ public sealed class ActorEffects(MainObject actor)
         return false;
     }
 
-    private static void updateEffauto(mVector<EffectAuto> effects) => WorldSteps.stepAll(effects, static effect =>
+    private static void updateEffauto(mVector<EffectAuto> effects) => Guard.stepAll(effects, static effect =>
     {
         effect.update();
         return effect.wantdestroy;
@@ -275,11 +275,11 @@ public sealed class ActorEffects(MainObject actor)
 
     private static void replaceEffAuto(mVector<EffectAuto> effects, EffectAuto effect)
     {
-        drop(effects, other => other.IDItem == effect.IDItem);
+        effects.removeWhere(other => other.IDItem == effect.IDItem);
         effects.addElement(effect);
     }
 
-    public void updateBuffs() => WorldSteps.stepAll(vecBuff, static buff =>
+    public void updateBuffs() => Guard.stepAll(vecBuff, static buff =>
     {
         buff.update();
         return buff.isRemove;
@@ -291,7 +291,7 @@ public sealed class ActorEffects(MainObject actor)
         vecDataSkillEff.addElement(effect);
     }
 
-    private void dropDataEff(int id) => drop(vecDataSkillEff, effect => effect.idEff == id);
+    private void dropDataEff(int id) => vecDataSkillEff.removeWhere(effect => effect.idEff == id);
 
     private void paintBuffs(mGraphics g, bool isLast)
     {
@@ -314,15 +314,4 @@ public sealed class ActorEffects(MainObject actor)
     }
 
     private bool isEffectHidden() => MainObject.hideEff == 1 && !actor.isMainChar();
-
-    private static void drop<T>(mVector<T> effects, Predicate<T> isUnwanted) where T : class
-    {
-        for (var i = effects.size() - 1; i >= 0; i--)
-        {
-            if (isUnwanted(effects.elementAt(i)!))
-            {
-                effects.removeElementAt(i);
-            }
-        }
-    }
 }

@@ -38,14 +38,7 @@ public class MainParty
             return true;
         }
 
-        for (var i = vecPartys.size() - 1; i >= 0; i--)
-        {
-            if (vecPartys.elementAt(i)!.isRemove)
-            {
-                vecPartys.removeElementAt(i);
-            }
-        }
-
+        vecPartys.removeWhere(static member => member.isRemove);
         return false;
     }
 

@@ -7,7 +7,7 @@ public class SelectCharScreen : MainScreen
 
     private const int StepsToRun = 18;
     private const int CmdExit = 1;
-    private const int TapLeft = 5, TapAbove = 65, TapWidth = 50, TapHeight = 90;
+    private const int TapAbove = 65, TapWidth = 50, TapHeight = 90;
     private const int HairAbove = 5;
     private const int Centred = mGraphics.HCENTER | mGraphics.VCENTER;
 

@@ -19,27 +19,16 @@ public sealed class EffectManager
     public void addElement(MainEffect eff) => effects.addElement(eff);
 
     /// <summary>Steps every effect, the last first: one that an update adds waits for the next step.</summary>
-    public void updateAll()
+    public void updateAll() => Guard.stepAllBackwards(effects, static effect =>
     {
-        for (var i = effects.size() - 1; i >= 0; i--)
+        // An effect that has failed would fail again and again.
+        if (!Guard.run("Effect update", effect, static effect => effect.update()))
         {
-            if (effects.elementAt(i) is not { } effect)
-            {
-                continue;
-            }
-
-            // An effect that has failed would fail again and again.
-            if (!Guard.run("Effect update", effect, static effect => effect.update()))
-            {
-                effect.isRemove = true;
-            }
-
-            if (effect.isRemove && effects.elementAt(i) == effect)
-            {
-                effects.removeElementAt(i);
-            }
+            effect.isRemove = true;
         }
-    }
+
+        return effect.isRemove;
+    });
 
     public void paintAll(mGraphics g)
     {

@@ -57,13 +57,9 @@ public class EffectMonster
             {
                 return;
             }
-
-            if (overlay.monster.ID == mon.ID)
-            {
-                listEffectMonster.removeElement(overlay);
-            }
         }
 
+        listEffectMonster.removeWhere(overlay => overlay.monster.ID == mon.ID);
         listEffectMonster.addElement(new EffectMonster(mon));
     }
 

@@ -150,15 +150,16 @@ internal static class ServedEffectMessages
             return;
         }
 
-        var items = LoadMap.mItemMap;
-        for (var i = items.size() - 1; i >= 0; i--)
+        LoadMap.mItemMap.removeWhere(item =>
         {
-            if (items.elementAt(i) is EffectAuto { isServed: true } effect && effect.idActor == actorId)
+            if (item is not EffectAuto { isServed: true } effect || effect.idActor != actorId)
             {
-                items.removeElementAt(i);
-                GameCanvas.loadmap.freeBlock(effect.x, effect.y, effect.blocks.w, effect.blocks.h);
+                return false;
             }
-        }
+
+            GameCanvas.loadmap.freeBlock(effect.x, effect.y, effect.blocks.w, effect.blocks.h);
+            return true;
+        });
     }
 
     private static bool isOnMap(short actorId)

@@ -10,6 +10,13 @@ public partial class Item
 
     private static readonly sbyte[] frameicon = [0, 1, 2, 1];
 
+    /// <summary>Icons by id.</summary>
+    public static readonly mHashTable<int, MainImage> HashImageItem = new(), HashImagePotion = new(), HashImageQuestItem = new();
+    public static readonly mHashTable<int, MainImage> HashImageMaterial = new(), HashImageIconClan = new(), HashImageIconArcheClan = new();
+    public static readonly mHashTable<int, MainImage> HashImagePetIcon = new(), HashImageMount = new();
+
+    public static FrameImage? fraeffitemdrop;
+
     /// <summary>The lights around upgraded equipment.</summary>
     public static readonly Effect_UpLv_Item eff_UpLv = new();
 

@@ -59,16 +59,7 @@ public sealed partial class MainTemplateItem
     public static MainTemplateItem? getPotionTem(short id) => hashPotionTem.get(id);
 
     /// <summary>Takes all items of a kind out of a list.</summary>
-    public static void removeUpdateItemVec(int type, mVector<Item> list)
-    {
-        for (var i = list.size() - 1; i >= 0; i--)
-        {
-            if (list.elementAt(i)?.ItemCatagory == type)
-            {
-                list.removeElementAt(i);
-            }
-        }
-    }
+    public static void removeUpdateItemVec(int type, mVector<Item> list) => list.removeWhere(item => item.ItemCatagory == type);
 
     public static void removeUpdateItemInventory(int type) => removeUpdateItemVec(type, Item.VecInvetoryPlayer);
 

@@ -3,7 +3,8 @@ namespace Vardeen.Requests;
 /// <summary>One web request at a time, beside the game connection. Its text goes to a command; a failure is an empty text.</summary>
 public static class HttpRequester
 {
-    private static readonly HttpClient client = new();
+    /// <summary>Made with the first request: the game's start has no time for it.</summary>
+    private static readonly Lazy<HttpClient> client = new(static () => new HttpClient());
 
     private static Task<string>? www;
     private static iCommand? h;
@@ -17,7 +18,7 @@ public static class HttpRequester
     /// <summary>Starts a request; one still pending is forgotten.</summary>
     public static void connectHTTP(string link, iCommand command)
     {
-        www = Task.Run(() => client.GetStringAsync(link));
+        www = Task.Run(() => client.Value.GetStringAsync(link));
         h = command;
     }
 

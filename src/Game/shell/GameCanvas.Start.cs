@@ -34,6 +34,7 @@ public partial class GameCanvas
     /// <summary>The screens and windows of the world begin anew with each login, in the language of its server.</summary>
     internal static void remakeScreens()
     {
+        menu2 = new Menu2();
         game = new GameScreen();
         AllInfo = new TabScreenNew();
         msgchat = new MsgChat();

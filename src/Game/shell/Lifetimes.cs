@@ -11,6 +11,7 @@ public static class Lifetimes
     {
         GlobalLogicHandler.ac_admin = 0;
         Player.autoExpire = 0;
+        GameCanvas.timenextLogin = 0;
         SelectCharScreen.isSelectOk = false;
         GameScreen.infoGame = new PaintInfoGameScreen();
         // Not every answer lists the characters, and whoever enters is described anew.
@@ -20,8 +21,13 @@ public static class Lifetimes
         GameScreen.Vecplayers.removeAllElements();
         StallCommands.emptyStall();
         GameCanvas.remakeScreens();
+        Menu2.initStatics();
+        (TabShopNew.idSeller, TabShopNew.isTabHopNL) = (0, false);
         List_Server.initStatics();
         Info_Other_Player.initStatics();
+        Clan_Screen.initStatics();
+        BlackMarketScreen.initStatics();
+        RankingEventDialog.initStatics();
         EventScreen.initStatics();
         ChatTextField.initStatics();
         MsgChat.closeAll();
@@ -43,6 +49,7 @@ public static class Lifetimes
         MsgDialog.leaveBehind();
         EstateView.initStatics();
         AutoDailyQuestManager.initStatics();
+        AutoConfigDialog.initStatics();
         MailboxDialog.initStatics();
         PaintInfoGameScreen.leaveBehind();
     }
@@ -52,6 +59,8 @@ public static class Lifetimes
     {
         GameScreen.gI().wRec = 0;
         GameScreen.gI().isFullScreen = false;
+        LoadMap.timeVibrateScreen = 0;
+        GameScreen.xMoveCam = GameScreen.yMoveCam = 0;
         GameScreen.infoGame.idCharLoiDai1 = GameScreen.infoGame.idCharLoiDai2 = -1;
         if (!GameScreen.infoGame.isMapArena(next))
         {

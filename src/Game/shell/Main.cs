@@ -4,7 +4,7 @@ namespace Vardeen.Shell;
 public static partial class Main
 {
     /// <summary>Steps that only serve the records, before the game is built.</summary>
-    private const int QuietSteps = 9;
+    public const int QuietSteps = 9;
 
     public static readonly bool isPC = true;
 

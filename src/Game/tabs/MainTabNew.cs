@@ -32,6 +32,7 @@ public partial class MainTabNew : AvMain
     {
         Focus = TAB;
         instance = null;
+        nameCur = null;
         timePaintInfo = 0;
     }
 

@@ -24,9 +24,17 @@ public partial class T
         using var texts = JsonDocument.Parse(stream);
         foreach (var key in keys)
         {
-            key.SetValue(null, texts.RootElement.GetProperty(key.Name).Deserialize(key.FieldType));
+            key.SetValue(null, value(texts.RootElement.GetProperty(key.Name), key.FieldType));
         }
     }
+
+    /// <summary>By hand: the serialiser would take longer to get ready than the game's first picture.</summary>
+    private static object value(JsonElement text, Type type) =>
+        type == typeof(string) ? text.GetString()!
+        : type == typeof(string[]) ? list(text)
+        : text.EnumerateArray().Select(list).ToArray();
+
+    private static string[] list(JsonElement texts) => [.. texts.EnumerateArray().Select(static text => text.GetString()!)];
 }
 
 /// <summary>English.</summary>

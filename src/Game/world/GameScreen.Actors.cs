@@ -64,15 +64,17 @@ public partial class GameScreen
         // What both have begun counts for those whom it was meant for.
         player.ownCasting?.clear();
         pet?.attackNow.settle();
-        for (var i = Vecplayers.size() - 1; i >= 0; i--)
+        Vecplayers.removeWhere(static actor =>
         {
-            if (Vecplayers.elementAt(i) is { } actor && actor != player && actor != pet)
+            if (actor == player || actor == pet)
             {
-                actor.isRemove = true;
-                free(actor);
-                Vecplayers.removeElementAt(i);
+                return false;
             }
-        }
+
+            actor.isRemove = true;
+            free(actor);
+            return true;
+        });
 
         ObjFocus = null;
         MainMonster.pendingSpawns.removeAllElements();

@@ -79,7 +79,6 @@ public partial class GameScreen
     public static void initStatics()
     {
         player = null!;
-        help = new MainHelp();
         infoGame = new PaintInfoGameScreen();
         ObjFocus = null;
         Vecplayers.removeAllElements();
@@ -112,6 +111,7 @@ public partial class GameScreen
     /// <summary>What belongs to the last character isn't the next one's.</summary>
     public static void leaveBehind()
     {
+        help = new MainHelp();
         pet = null;
         timeArena = -1;
         isFinishHelp = isSleepMode = false;

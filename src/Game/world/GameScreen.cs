@@ -5,6 +5,7 @@ public partial class GameScreen : MainScreen
 {
     private readonly SleepPainter sleep = new();
     private readonly WorldHud hud;
+    private readonly RoadSearch roads = new();
 
     public static GameScreen gI() => GameCanvas.game ??= new GameScreen();
 
@@ -51,6 +52,12 @@ public partial class GameScreen : MainScreen
     }
 
     public bool canpaint18plus() => idmap18 == null || Array.IndexOf(idmap18, (short)GameCanvas.loadmap.idMap) < 0;
+
+    /// <summary>
+    /// Looks for a way between two tiles and returns it from its second tile to its first, each packed as column × 256 + row:
+    /// walkers pass their destination first. Null when there is no way to go, more than <paramref name="maxSize"/> entries when none was found.
+    /// </summary>
+    public short[]? updateFindRoad(int xF, int yF, int xTo, int yTo, int maxSize) => roads.find(GameCanvas.loadmap, xF, yF, xTo, yTo, maxSize);
 
     public static void AddEffWeather(sbyte type, bool isSt, int num, int time) =>
         vecWeather.addElement(new AnimateEffect(type, isSt, num, time));

@@ -1,11 +1,22 @@
 namespace Vardeen.World;
 
 /// <summary>Stands between two maps until everything that the next one needs has come. It also counts down to a new login.</summary>
-public partial class LoadMapScreen : MainScreen
+public class LoadMapScreen : MainScreen
 {
     private const int StallMillis = 181_000, SavingMillis = 46_000, LoginMillis = 16_000, SilentMillis = 60_000;
     private const int MostUnsaved = 6;
     private const int ExitCommand = 0, LoginFailedCommand = 16;
+
+    /// <summary>The music of each map; later maps have the first one.</summary>
+    private static readonly byte[] mMusic =
+    [
+        2, 0, 3, 2, 3, 2, 6, 2, 2, 2,
+        6, 5, 5, 5, 6, 4, 4, 3, 6, 8,
+        8, 8, 8, 8, 8, 4, 4, 4, 6, 3,
+        3, 3, 6, 1, 1, 1, 5, 5, 5, 5,
+        5, 5, 8, 8, 8, 8, 5, 6, 5, 5,
+        5, 2, 5,
+    ];
 
     /// <summary>The new map's description has been applied.</summary>
     public static bool isNextMap;
@@ -110,6 +121,14 @@ public partial class LoadMapScreen : MainScreen
         GlobalService.gI().Ok_Change_Map();
         GlobalService.gI().send_cmd_server(Cmd_Message.PLAYER_SUCKHOE);
         PlayMusicLang();
+    }
+
+    /// <summary>Starts the music of the current map.</summary>
+    public static void PlayMusicLang()
+    {
+        var map = GameCanvas.loadmap.idMap;
+        mSound.stopSoundAll();
+        mSound.playMus((uint)map < (uint)mMusic.Length ? mMusic[map] : 0, mSound.volumeMusic, true);
     }
 
     private void showWorld(MainHelp help)

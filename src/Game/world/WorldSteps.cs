@@ -12,19 +12,19 @@ internal static class WorldSteps
     private static readonly Action<GameScreen>[] steps =
     [
         static _ => AutoDailyQuestManager.Update(),
-        static _ => stepAll(vecDataeff, static effect =>
+        static _ => Guard.stepAll(vecDataeff, static effect =>
         {
             effect.update();
             return effect.wantDetroy;
         }),
         static _ => stepMarks(vecEffInMap),
-        static _ => stepAll(vecTimecountDown, static countdown =>
+        static _ => Guard.stepAll(vecTimecountDown, static countdown =>
         {
             countdown.update();
             return countdown.wantdestroy;
         }),
         static _ => stepMarks(vecStep),
-        static _ => stepAll(LoadMap.Thacnuoc, static waterfall =>
+        static _ => Guard.stepAll(LoadMap.Thacnuoc, static waterfall =>
         {
             waterfall.update();
             return false;
@@ -32,7 +32,7 @@ internal static class WorldSteps
         static _ => stepTutorial(),
         static _ => GameCanvas.mapBack?.updateCloud(),
         static _ => AmbientMapEffects.update(),
-        static _ => stepAll(LoadMap.mItemMap, static item =>
+        static _ => Guard.stepAll(LoadMap.mItemMap, static item =>
         {
             if (item.TypeItem == MainItemMap.EFF_MAP)
             {
@@ -55,14 +55,14 @@ internal static class WorldSteps
         static _ => calmSounds(),
         static _ => EffectManager.hiEffects.updateAll(),
         static _ => EffectManager.lowEffects.updateAll(),
-        static _ => stepAll(vecHightEffAuto, static effect =>
+        static _ => Guard.stepAll(vecHightEffAuto, static effect =>
         {
             var isDone = effect.wantdestroy;
             effect.update();
             return isDone;
         }),
         static _ => infoGame.countTimeHS(),
-        static _ => stepAll(EffectMonster.listEffectMonster, static overlay =>
+        static _ => Guard.stepAll(EffectMonster.listEffectMonster, static overlay =>
         {
             overlay.update();
             return false;
@@ -77,32 +77,7 @@ internal static class WorldSteps
         }
     }
 
-    /// <summary>Steps the elements of a list, and drops those that are done. One that fails is dropped too.</summary>
-    public static void stepAll<T>(mVector<T> list, Func<T, bool> isDone) where T : class
-    {
-        for (var i = 0; i < list.size(); i++)
-        {
-            if (list.elementAt(i) is { } element && isOver(element, isDone))
-            {
-                list.removeElementAt(i--);
-            }
-        }
-    }
-
-    private static bool isOver<T>(T element, Func<T, bool> isDone)
-    {
-        try
-        {
-            return isDone(element);
-        }
-        catch (Exception failure)
-        {
-            Guard.report($"{typeof(T).Name} update", failure);
-            return true;
-        }
-    }
-
-    private static void stepMarks(mVector<Point> marks) => stepAll(marks, static mark =>
+    private static void stepMarks(mVector<Point> marks) => Guard.stepAll(marks, static mark =>
     {
         mark.updateInMap();
         return mark.isRemove;
@@ -121,29 +96,24 @@ internal static class WorldSteps
         }
     }
 
-    private static void stepActors()
+    private static void stepActors() => Guard.stepAll(Vecplayers, static actor =>
     {
-        for (var i = 0; i < Vecplayers.size(); i++)
+        if (actor.isRemove)
         {
-            if (Vecplayers.elementAt(i) is not { } actor)
-            {
-                continue;
-            }
-
-            if (actor.isRemove)
-            {
-                Vecplayers.removeElementAt(i--);
-            }
-            else if (actor.isStop)
-            {
-                actor.isRemove = ++actor.timeStop >= StopSteps;
-            }
-            else
-            {
-                stepActor(actor);
-            }
+            return true;
         }
-    }
+
+        if (actor.isStop)
+        {
+            actor.isRemove = ++actor.timeStop >= StopSteps;
+        }
+        else
+        {
+            stepActor(actor);
+        }
+
+        return false;
+    });
 
     private static void stepActor(MainObject actor)
     {
@@ -161,23 +131,11 @@ internal static class WorldSteps
         actor.ySort = actor.y + actor.ysai;
     }
 
-    private static bool stepArrow(IArrow arrow)
+    private static void stepProjectiles() => Guard.stepAllBackwards(arrowsUp, static arrow =>
     {
         arrow.update();
         return arrow.wantDestroy;
-    }
-
-    /// <summary>The last first: what one of them starts waits for the next step.</summary>
-    private static void stepProjectiles()
-    {
-        for (var i = arrowsUp.size() - 1; i >= 0; i--)
-        {
-            if (arrowsUp.elementAt(i) is { } arrow && isOver(arrow, stepArrow))
-            {
-                arrowsUp.removeElement(arrow);
-            }
-        }
-    }
+    });
 
     /// <summary>Marks players who stand so close that their names need another layout.</summary>
     private static void checkPaintNamearena()
@@ -212,7 +170,7 @@ internal static class WorldSteps
         }
     }
 
-    private static void stepNumbers() => stepAll(VecNum, static number =>
+    private static void stepNumbers() => Guard.stepAll(VecNum, static number =>
     {
         if (!number.isRemove && !number.isStop)
         {
@@ -260,7 +218,7 @@ internal static class WorldSteps
             return;
         }
 
-        stepAll(vecWeather, static weather =>
+        Guard.stepAll(vecWeather, static weather =>
         {
             weather.update();
             var isEmpty = weather.list.size() == 0;

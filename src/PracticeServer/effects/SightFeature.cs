@@ -7,7 +7,7 @@ internal static class SightFeature
 {
     private const int Butterflies = 60, Blessing = 1, Lotus = 165;
     private const int OnMap = 1, InLayers = 2, EndOnMap = 101;
-    private const int Forever = -1, Loop = 1, Beam = 2, NoSight = -1;
+    private const int Loop = 1, Beam = 2, NoSight = -1;
     private const int Tint = 1, Drawn = 7, Explodes = 0, Leaps = 1;
 
     /// <summary>Stands for the butterflies, so that they can be taken away.</summary>

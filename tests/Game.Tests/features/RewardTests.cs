@@ -66,8 +66,8 @@ public sealed class RewardTests : HandlerTests
     public void ATextOfAnyLengthStaysInItsPlace()
     {
         var font = mFont.tahoma_7_white;
-        Assert.Equal("Toàn server", ListPanel.fit(font, "Toàn server", font.getWidth("Toàn server")));
-        Assert.InRange(font.getWidth(ListPanel.fit(font, new string('m', 200), 100)), 80, 100);
+        Assert.Equal("Toàn server", font.fit("Toàn server", font.getWidth("Toàn server")));
+        Assert.InRange(font.getWidth(font.fit(new string('m', 200), 100)), 80, 100);
     }
 
     [Fact]

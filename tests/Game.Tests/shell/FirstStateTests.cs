@@ -1,25 +1,13 @@
-using System.Reflection;
-using System.Runtime.Loader;
-
 namespace Vardeen.Game.Tests.Shell;
 
 [Collection("game")]
 public sealed class FirstStateTests
 {
-    /// <summary>Plays in a copy of the game that no other test has touched.</summary>
     [Fact]
     public async Task NothingOutlivesAReset()
     {
-        var game = new OwnGame().LoadFromAssemblyName(typeof(Visit).Assembly.GetName());
-        var play = game.GetType(typeof(Visit).FullName!)!.GetMethod(nameof(Visit.survivors))!;
-        var survivors = await (Task<string[]>)play.Invoke(null, null)!;
+        var survivors = await OwnGame.run<Visit, string[]>(nameof(Visit.survivors));
         Assert.True(survivors.Length == 0, string.Join(Environment.NewLine, survivors));
-    }
-
-    private sealed class OwnGame() : AssemblyLoadContext("first state")
-    {
-        protected override Assembly? Load(AssemblyName name) =>
-            name.Name!.StartsWith("Vardeen.", StringComparison.Ordinal) ? LoadFromAssemblyPath(Path.Combine(AppContext.BaseDirectory, name.Name + ".dll")) : null;
     }
 
     public sealed class Visit : PracticeTests
@@ -37,7 +25,7 @@ public sealed class FirstStateTests
             }
 
             await visit.DisposeAsync();
-            StaticFields.spoil();
+            _ = new Spoiling(static field => !field.IsStatic || field.IsInitOnly, []);
             var last = begin();
             return [.. first.Keys.Union(last.Keys)
                 .Where(name => first.GetValueOrDefault(name) != last.GetValueOrDefault(name))

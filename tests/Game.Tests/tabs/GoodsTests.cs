@@ -2,7 +2,7 @@ namespace Vardeen.Game.Tests.Tabs;
 
 public sealed class GoodsTests : HandlerTests
 {
-    private const sbyte Equipment = MainObject.CAT_ITEM, Potion = MainObject.CAT_POTION, Material = MainObject.CAT_MATERIAL, QuestItem = MainObject.CAT_QUEST_ITEM;
+    private const sbyte Equipment = MainObject.CAT_ITEM, Potion = MainObject.CAT_POTION, Material = MainObject.CAT_MATERIAL;
     private const string More = "Khác";
 
     public GoodsTests()

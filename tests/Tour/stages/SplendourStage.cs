@@ -102,7 +102,7 @@ internal static class SplendourStage
         foreach (var blow in petBlows)
         {
             ground.say("thucung", blow switch { 0 or 1 => blow, 10 => 3, > 10 => 6, _ => 2 });
-            Monster prey = FightStage.prepare(tourist, ground, 0);
+            var prey = FightStage.prepare(tourist, ground, 0);
             sheet.add(() => ground.say("thudanh", blow), 2);
             tourist.server.inTurn(() => FightStage.remove(FightStage.visitorOf(tourist, ground), prey));
         }

@@ -20,15 +20,11 @@ internal sealed class FrenzyLines : BuffLook
             }
         }
 
-        for (var i = lines.size() - 1; i >= 0; i--)
+        Guard.stepAll(lines, static line =>
         {
-            var line = lines.elementAt(i)!;
             line.update();
-            if (line.f >= line.fRe)
-            {
-                lines.removeElementAt(i);
-            }
-        }
+            return line.f >= line.fRe;
+        });
     }
 
     public override void paint(mGraphics g, int x, int y)

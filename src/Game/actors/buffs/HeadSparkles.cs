@@ -30,15 +30,11 @@ internal sealed class HeadSparkles : BuffLook
             add();
         }
 
-        for (var i = sparkles.size() - 1; i >= 0; i--)
+        Guard.stepAll(sparkles, static sparkle =>
         {
-            var sparkle = sparkles.elementAt(i)!;
             sparkle.update();
-            if (sparkle.f > LastStep)
-            {
-                sparkles.removeElementAt(i);
-            }
-        }
+            return sparkle.f > LastStep;
+        });
     }
 
     public override void paint(mGraphics g, int x, int y)

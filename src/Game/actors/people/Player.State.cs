@@ -67,7 +67,7 @@ public partial class Player
     public static void init0()
     {
         diemTiemNang = accountCoin = autoExpire = 0;
-        diemKyNang = PointSucKhoe = PointArena = 0;
+        diemKyNang = 0;
         mTiemnang = [new long[4], new long[4]];
         TabSkillsNew.vecPaintSkill.removeAllElements();
         mKillPlayer = new int[MaxSkill];
@@ -90,6 +90,7 @@ public partial class Player
     public static void leaveBehind()
     {
         (maxInven, maxChest, maxPet) = (42, 20, 24);
+        PointSucKhoe = PointArena = 0;
         typeX2 = 0;
         timeX2 = levelTab = 0;
         timeSetX2 = 0;

@@ -50,6 +50,7 @@ public sealed class AutoConfigDialog : ButtonSheet
 
     private static readonly Option speed = new(CmdSpeed, static () => "Tốc Độ: x" + autoSpeed, static () => autoSpeed = next(autoSpeed, 1, MIN_AUTO_SPEED, MAX_AUTO_SPEED)) { isGated = true };
 
+    private readonly iCommand speedButton;
     private string term = "";
     private long termDays = -1;
 
@@ -58,12 +59,13 @@ public sealed class AutoConfigDialog : ButtonSheet
         autoSpeed = Math.Clamp(autoSpeed, MIN_AUTO_SPEED, MAX_AUTO_SPEED);
         foreach (var option in options)
         {
-            vecCmd.addElement(new iCommand(option.caption(), option.action, this));
+            cells.Add(new iCommand(option.caption(), option.action, this));
         }
 
         place(60);
-        headButton = new iCommand(speed.caption(), CmdSpeed, this);
-        headButton.setPos(xDia + wDia - 45, yDia + 30, null, headButton.caption);
+        speedButton = new iCommand(speed.caption(), CmdSpeed, this);
+        speedButton.setPos(xDia + wDia - 45, yDia + 30, null, speedButton.caption);
+        buttons.Add(speedButton);
     }
 
     private static long daysLeft => Math.Max(0, (Player.autoExpire - mSystem.currentTimeMillis() + DayMillis - 1) / DayMillis);
@@ -148,10 +150,10 @@ public sealed class AutoConfigDialog : ButtonSheet
     {
         for (var i = 0; i < options.Length; i++)
         {
-            vecCmd.elementAt(i)!.caption = options[i].caption();
+            cells[i].caption = options[i].caption();
         }
 
-        headButton!.caption = speed.caption();
+        speedButton.caption = speed.caption();
     }
 
     private static string word(bool isOn) => isOn ? "BẬT" : "TẮT";

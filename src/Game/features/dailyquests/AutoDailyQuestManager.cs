@@ -8,9 +8,12 @@ public static class AutoDailyQuestManager
     private const int ServerVillager = -127, ServerMenu = 1, Receive = 1, HandIn = 3, Teleport = 5;
     private const int delayActionMs = 2000, TravelMillis = 1000;
 
-    /// <summary>Without backtracking, so that no text can hold up the game. Longer numbers are no counts.</summary>
-    private static readonly Regex count = new(@"nhiệm vụ.*hàng ngày(?:.*?[^\d\n])?(?<current>\d{1,9})\s*/\s*(?<max>\d{1,9})(?:\D|$)",
-        RegexOptions.IgnoreCase | RegexOptions.CultureInvariant | RegexOptions.NonBacktracking);
+    /// <summary>
+    /// Without backtracking, so that no text can hold up the game. Longer numbers are no counts. Made when it is first
+    /// needed: the game's start has no time for it.
+    /// </summary>
+    private static readonly Lazy<Regex> count = new(static () => new Regex(@"nhiệm vụ.*hàng ngày(?:.*?[^\d\n])?(?<current>\d{1,9})\s*/\s*(?<max>\d{1,9})(?:\D|$)",
+        RegexOptions.IgnoreCase | RegexOptions.CultureInvariant | RegexOptions.NonBacktracking));
 
     public static AutoDailyQuestState currentState = AutoDailyQuestState.STOPPED;
     private static long lastActionTime;
@@ -150,5 +153,5 @@ public static class AutoDailyQuestManager
     private static bool says(string text, string phrase) => text.Contains(phrase, StringComparison.OrdinalIgnoreCase);
 
     private static (int current, int max)? countOf(string text) =>
-        count.Match(text) is { Success: true } found ? (int.Parse(found.Groups["current"].ValueSpan), int.Parse(found.Groups["max"].ValueSpan)) : null;
+        count.Value.Match(text) is { Success: true } found ? (int.Parse(found.Groups["current"].ValueSpan), int.Parse(found.Groups["max"].ValueSpan)) : null;
 }

@@ -203,16 +203,7 @@ public sealed class EventScreen : MainScreen
         return null;
     }
 
-    private static void dropAnswered()
-    {
-        for (var i = vecListEvent.size() - 1; i >= 0; i--)
-        {
-            if (vecListEvent.elementAt(i)!.isRemove)
-            {
-                vecListEvent.removeElementAt(i);
-            }
-        }
-    }
+    private static void dropAnswered() => vecListEvent.removeWhere(static pending => pending.isRemove);
 
     private void updateList()
     {

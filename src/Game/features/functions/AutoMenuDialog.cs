@@ -17,7 +17,7 @@ public sealed class AutoMenuDialog : ButtonSheet
     {
         for (var i = 0; i < upgrades.Length; i++)
         {
-            vecCmd.addElement(new iCommand(upgrades[i].caption, i + 1, this));
+            cells.Add(new iCommand(upgrades[i].caption, i + 1, this));
         }
 
         place(30);

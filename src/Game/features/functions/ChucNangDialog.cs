@@ -43,7 +43,7 @@ public sealed class ChucNangDialog : ButtonSheet
         mailboxMenuIcon ??= mImage.createImage("/interface/mailbox_icon.png");
         foreach (var (caption, action, _) in functions)
         {
-            vecCmd.addElement(new iCommand(caption, action, this));
+            cells.Add(new iCommand(caption, action, this));
         }
 
         place(30);
@@ -125,11 +125,5 @@ public sealed class ChucNangDialog : ButtonSheet
             var count = MailboxDialog.unreadCount > MostShown ? "99+" : unread.plain(MailboxDialog.unreadCount);
             mFont.tahoma_7b_white.drawString(g, count, button.xCmd + 34, button.yCmd - 18, mFont.CENTER, mGraphics.isTrue);
         }
-    }
-
-    private static void outline(mGraphics g, int x, int y, int w, int h, int colour)
-    {
-        g.setColor(colour);
-        g.drawRect(x, y, w, h, mGraphics.isTrue);
     }
 }

@@ -20,10 +20,10 @@ internal sealed class GiftcodeRow : PanelRow
     {
         this.entry = entry;
         this.cells = cells;
-        title = ListPanel.cut(entry.title, 35);
+        title = mFont.cut(entry.title, 35);
         code = "MÃ: " + entry.code.ToUpperInvariant();
-        description = ListPanel.cut(entry.description, 58);
-        condition = ListPanel.fit(mFont.tahoma_7_red, entry.condition, panelWidth - 40);
+        description = mFont.cut(entry.description, 58);
+        condition = mFont.tahoma_7_red.fit(entry.condition, panelWidth - 40);
     }
 
     public override bool isOpen => !entry.processing;

@@ -22,9 +22,9 @@ internal sealed class MailRow : PanelRow
         this.mail = mail;
         this.icon = icon;
         this.cells = cells;
-        title = ListPanel.cut(mail.title, 30);
+        title = mFont.cut(mail.title, 30);
         sender = "Từ: " + mail.sender;
-        content = ListPanel.cut(mail.content, 59);
+        content = mFont.cut(mail.content, 59);
     }
 
     public override bool isOpen => !mail.processing;

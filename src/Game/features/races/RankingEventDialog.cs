@@ -34,7 +34,7 @@ public sealed class RankingEventDialog : ListPanel
         var slot = Math.Min(130, (wDia - 30) / Math.Max(1, events.Length));
         var left = xDia + (wDia - slot * events.Length) / 2 + slot / 2;
         var width = Math.Min(TabWidth, slot - 4);
-        scopeTabs = [.. events.Select((race, i) => box(fit(mFont.tahoma_7b_yellow, race.audienceName, width - 6), CmdEvent + i, -1, left + i * slot, yDia + 77, width, 20))];
+        scopeTabs = [.. events.Select((race, i) => box(mFont.tahoma_7b_yellow.fit(race.audienceName, width - 6), CmdEvent + i, -1, left + i * slot, yDia + 77, width, 20))];
         rankingTab = box("BẢNG XẾP HẠNG", CmdRanking, -1, xDia + wDia / 2 - 63, yDia + 99, TabWidth, 20);
         rewardTab = box("PHẦN THƯỞNG", CmdRewards, -1, xDia + wDia / 2 + 63, yDia + 99, TabWidth, 20);
         buttons.AddRange([.. scopeTabs, rankingTab, rewardTab]);
@@ -130,7 +130,7 @@ public sealed class RankingEventDialog : ListPanel
     {
         (selectedEvent, selectedTab) = (race, tab);
         var chosen = events[race];
-        eventName = fit(mFont.tahoma_7b_yellow, chosen.eventName, wDia - 60);
+        eventName = mFont.tahoma_7b_yellow.fit(chosen.eventName, wDia - 60);
         var measure = $"{chosen.metric}: {chosen.formula}";
         formula = measure.Length > LongestFormula ? measure[..(LongestFormula - 3)] + "..." : measure;
         own = chosen.ownRank <= 0

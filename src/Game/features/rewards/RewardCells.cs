@@ -21,7 +21,7 @@ public sealed class RewardCells
         addMoney("Ngọc", gems, Purse);
         addMoney("Coin", coin, 0, isCoin: true);
         cells.AddRange(items.Select(reward => new Cell(
-            ListPanel.cut(reward.item.itemName ?? "", look.longestName), "x" + reward.quantity.ToString(CultureInfo.InvariantCulture), reward.item, 0, false)));
+            mFont.cut(reward.item.itemName ?? "", look.longestName), "x" + reward.quantity.ToString(CultureInfo.InvariantCulture), reward.item, 0, false)));
     }
 
     public int height => Math.Max(1, (cells.Count + columns - 1) / columns) * look.lineHeight;

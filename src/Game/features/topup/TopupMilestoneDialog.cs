@@ -67,7 +67,7 @@ public sealed class TopupMilestoneDialog : ListPanel
             claimed.status = isGranted ? TopupMilestoneData.Claimed : TopupMilestoneData.Claimable;
         }
 
-        resultMessage = fit(mFont.tahoma_7b_white, message, wDia - 24);
+        resultMessage = mFont.tahoma_7b_white.fit(message, wDia - 24);
         resultMessageUntil = GameCanvas.timeNow + ResultMillis;
     }
 

@@ -6,7 +6,7 @@ internal sealed record PlayerAttackRecord(
 {
     public static PlayerAttackRecord read(myReader r, sbyte targetKind)
     {
-        short attacker = r.readShort();
+        var attacker = r.readShort();
         var skill = r.readByte();
         var count = r.readByte();
 

@@ -179,16 +179,7 @@ public class TabRebuildItem : MainTabNew
         return false;
     }
 
-    public static void removeKhamNgoc(Item gem)
-    {
-        for (var i = vecGem.size() - 1; i >= 0; i--)
-        {
-            if (vecGem.elementAt(i)?.Id == gem.Id)
-            {
-                vecGem.removeElementAt(i);
-            }
-        }
-    }
+    public static void removeKhamNgoc(Item gem) => vecGem.removeWhere(other => other.Id == gem.Id);
 
     /// <summary>Counts the materials of upgrades in the bag.</summary>
     public static void countMaterials()
@@ -273,14 +264,11 @@ public class TabRebuildItem : MainTabNew
     public override void update()
     {
         show.update();
-        foreach (var effect in vecEffRe)
+        Guard.stepAll(vecEffRe, static effect =>
         {
             effect.update();
-            if (effect.isStop)
-            {
-                vecEffRe.removeElement(effect);
-            }
-        }
+            return effect.isStop;
+        });
 
         if (--stepsToNews <= 0)
         {

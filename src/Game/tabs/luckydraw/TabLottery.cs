@@ -72,15 +72,11 @@ public sealed class TabLottery : MainTabNew
             return;
         }
 
-        foreach (var effect in vecEffEnd)
+        Guard.stepAll(vecEffEnd, static effect =>
         {
             effect.update();
-            if (effect.isStop)
-            {
-                vecEffEnd.removeElement(effect);
-            }
-        }
-
+            return effect.isStop;
+        });
         game.update();
         offer();
     }

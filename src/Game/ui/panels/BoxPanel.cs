@@ -78,16 +78,11 @@ public sealed class BoxPanel(MsgDialog dialog) : DialogPanel(dialog)
             end();
         }
 
-        var effects = TabRebuildItem.vecEffRe;
-        for (var i = effects.size() - 1; i >= 0; i--)
+        Guard.stepAll(TabRebuildItem.vecEffRe, static effect =>
         {
-            var effect = effects.elementAt(i)!;
             effect.update();
-            if (effect.isRemove)
-            {
-                effects.removeElementAt(i);
-            }
-        }
+            return effect.isRemove;
+        });
     }
 
     private int xCell(int index)

@@ -4,7 +4,7 @@ public sealed class AutoPlayTests : HandlerTests
 {
     private const int Wolf = 3, FirstWolf = 30, Boss = 40, Caged = 50, Rope = 100;
     private const int Blow = 40, StepMillis = 33, StepsToReturn = 90;
-    private const int HealthPotion = 11, OtherPotion = 12, ManaPotion = 14;
+    private const int HealthPotion = 11, OtherPotion = 12;
 
     private readonly Player player;
 

@@ -1,6 +1,6 @@
 using static Vardeen.Net.Cmd_Message;
 
-namespace Vardeen.Game.Tests.Net;
+namespace Vardeen.Game.Tests.Practice;
 
 [Collection("game")]
 public sealed class PracticeServerTests : ServerTests

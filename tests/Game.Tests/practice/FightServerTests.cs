@@ -1,7 +1,7 @@
 using Vardeen.PracticeServer.Monsters;
 using static Vardeen.Net.Cmd_Message;
 
-namespace Vardeen.Game.Tests.Net;
+namespace Vardeen.Game.Tests.Practice;
 
 /// <summary>A fight on the practice server, told from what arrives.</summary>
 public sealed class FightServerTests : WireTests

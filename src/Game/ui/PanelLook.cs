@@ -1,4 +1,4 @@
-namespace Vardeen.Features.Rewards;
+namespace Vardeen.Ui;
 
 /// <summary>
 /// How a panel with a list differs from the others: its picture (a plain frame without one), where its list begins and

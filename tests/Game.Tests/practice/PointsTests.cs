@@ -1,4 +1,4 @@
-namespace Vardeen.Game.Tests.Net;
+namespace Vardeen.Game.Tests.Practice;
 
 public sealed class PointsTests : PracticeTests
 {

@@ -1,7 +1,7 @@
 using Vardeen.PracticeServer.Clans;
 using Character = Vardeen.PracticeServer.World.Character;
 
-namespace Vardeen.Game.Tests.Net;
+namespace Vardeen.Game.Tests.Practice;
 
 /// <summary>What two players begin when one looks at the other: a purchase, a duel, a friendship.</summary>
 [Collection("game")]

@@ -1,11 +1,11 @@
-namespace Vardeen.Features.Rewards;
+namespace Vardeen.Ui;
 
 /// <summary>A dialog with a list that scrolls: a picture behind it, a head, rows with a button each, and a bar.</summary>
 public abstract class ListPanel : FeatureDialog
 {
     protected const int CmdRow = 1;
 
-    private const int Beyond = 20, BarWidth = 3, SmallestThumb = 18;
+    private const int Beyond = 20;
 
     protected readonly int listTop, listHeight;
 
@@ -79,7 +79,7 @@ public abstract class ListPanel : FeatureDialog
         }
 
         GameCanvas.resetTrans(g);
-        paintBar(g);
+        paintBar(g, scroll, listTop, listHeight, look.track, look.thumb);
         paintOver(g);
         paintCmd(g);
     }
@@ -151,26 +151,6 @@ public abstract class ListPanel : FeatureDialog
     {
     }
 
-    /// <summary>The beginning of a text that is longer than its place.</summary>
-    internal static string cut(string text, int longest) => text.Length < longest ? text : text[..(longest - 3)] + "...";
-
-    /// <summary>The same for a text of the server's that may have any length, and a place of some width.</summary>
-    internal static string fit(mFont font, string text, int width)
-    {
-        if (font.getWidth(text) <= width)
-        {
-            return text;
-        }
-
-        var length = text.Length - 1;
-        while (length > 0 && font.getWidth(text[..length] + "...") > width)
-        {
-            length--;
-        }
-
-        return text[..length] + "...";
-    }
-
     private void place(PanelRow row) => row.button!.setPosXY(xDia + wDia - look.buttonRight, listTop + row.offset + look.buttonDown);
 
     /// <summary>Leaves some of the picture's head out, or shows some twice, so that its edge lies over the list.</summary>
@@ -188,17 +168,4 @@ public abstract class ListPanel : FeatureDialog
 
     private ListNew newScroll(int contentHeight) =>
         new(xDia + 4, listTop, wDia - 8, listHeight, look.wheelStep, 1, contentHeight - listHeight);
-
-    private void paintBar(mGraphics g)
-    {
-        if (scroll.cmxLim == 0)
-        {
-            return;
-        }
-
-        int x = xDia + wDia - 7, length = listHeight - 6;
-        var thumb = Math.Max(SmallestThumb, listHeight * length / (scroll.cmxLim + listHeight));
-        fill(x, listTop + 3, BarWidth, length, look.track, g);
-        fill(x, listTop + 3 + Math.Clamp(scroll.cmx, 0, scroll.cmxLim) * (length - thumb) / scroll.cmxLim, BarWidth, thumb, look.thumb, g);
-    }
 }

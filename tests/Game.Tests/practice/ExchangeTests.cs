@@ -1,7 +1,7 @@
 using Vardeen.PracticeServer.Goods;
 using Character = Vardeen.PracticeServer.World.Character;
 
-namespace Vardeen.Game.Tests.Net;
+namespace Vardeen.Game.Tests.Practice;
 
 /// <summary>A trade between the game and another player: whatever way it goes, nothing is lost and nothing is made.</summary>
 [Collection("game")]

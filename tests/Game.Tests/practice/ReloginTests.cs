@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using Vardeen.PracticeServer;
 
-namespace Vardeen.Game.Tests.Net;
+namespace Vardeen.Game.Tests.Practice;
 
 /// <summary>The whole game against the practice server, which goes away and comes back.</summary>
 [Collection("game")]
@@ -36,6 +36,7 @@ public sealed class ReloginTests : IDisposable
         MsgDialog.isAutologin = true;
         playUntil(() => GameCanvas.currentScreen is GameScreen);
         var name = GameScreen.player.name;
+        (Player.autoTrainMapId, Player.autoTrainX) = (12, 340);
 
         close(server);
         playUntil(() => GameCanvas.currentDialog != null);
@@ -45,6 +46,7 @@ public sealed class ReloginTests : IDisposable
         playUntil(() => GameCanvas.currentScreen is GameScreen && server.online.Any(player => player.isOnMap));
         Assert.Equal(name, server.online[0].character?.name);
         Assert.Equal(name, GameScreen.player.name);
+        Assert.Equal((12, 340), (Player.autoTrainMapId, Player.autoTrainX));
         close(server);
     }
 

@@ -1,7 +1,7 @@
 using Vardeen.PracticeServer.Clans;
 using static Vardeen.Net.Cmd_Message;
 
-namespace Vardeen.Game.Tests.Net;
+namespace Vardeen.Game.Tests.Practice;
 
 /// <summary>A clan from its founding to its end, by the game and a member elsewhere.</summary>
 [Collection("game")]

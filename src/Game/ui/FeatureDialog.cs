@@ -1,9 +1,11 @@
-namespace Vardeen.Features.Rewards;
+namespace Vardeen.Ui;
 
 /// <summary>A dialog in the middle of the screen, closed by the cross at its corner. The keys reach all of its buttons.</summary>
 public abstract class FeatureDialog : MainDialog
 {
     protected const int CmdClose = 0;
+
+    private const int BarWidth = 3, SmallestThumb = 18;
 
     /// <summary>The button that the keys have chosen, null before they were used, and its place among the others.</summary>
     private iCommand? chosen;
@@ -45,8 +47,7 @@ public abstract class FeatureDialog : MainDialog
 
     public override void updatekey()
     {
-        var by = ListKeys.left() || ListKeys.up() ? -1 : ListKeys.right() || ListKeys.down() ? 1 : 0;
-        if (by != 0)
+        if (keySteps() is not 0 and var by)
         {
             choose(by);
         }
@@ -73,13 +74,19 @@ public abstract class FeatureDialog : MainDialog
         }
     }
 
-    protected void choose(int by)
+    /// <summary>How many buttons the pressed key goes on or back.</summary>
+    protected virtual int keySteps() => ListKeys.left() || ListKeys.up() ? -1 : ListKeys.right() || ListKeys.down() ? 1 : 0;
+
+    /// <summary>The place to which the keys go from another.</summary>
+    protected virtual int placeAfter(int place, int by) => place + by;
+
+    private void choose(int by)
     {
         var all = reachable.ToList();
         if (all.Count > 0)
         {
             // A button that can't be pressed any more has left its place to the next.
-            var place = chosen == null ? 0 : all.IndexOf(chosen) is >= 0 and var now ? now + by : chosenPlace + Math.Min(by, 0);
+            var place = chosen == null ? 0 : all.IndexOf(chosen) is >= 0 and var now ? placeAfter(now, by) : chosenPlace + Math.Min(by, 0);
             chosenPlace = Math.Clamp(place, 0, all.Count - 1);
             chosen = all[chosenPlace];
             onChosen(chosen);
@@ -103,7 +110,7 @@ public abstract class FeatureDialog : MainDialog
         paintChoice(g, button);
     }
 
-    protected void paintButton(mGraphics g, iCommand button)
+    protected virtual void paintButton(mGraphics g, iCommand button)
     {
         button.paint(g, button.xCmd, button.yCmd);
         paintChoice(g, button);
@@ -126,7 +133,22 @@ public abstract class FeatureDialog : MainDialog
     /// <summary>A darker part of the dialog, on which every colour of text can be read.</summary>
     protected static void paintPanel(mGraphics g, int x, int y, int width, int height) => frame(g, x, y, width, height, 0x2E1F18, 0x8E6428);
 
-    private void paintChoice(mGraphics g, iCommand button)
+    /// <summary>How far a list has been scrolled, at the dialog's right edge.</summary>
+    protected void paintBar(mGraphics g, ListNew list, int top, int height, int track, int thumbColour)
+    {
+        if (list.cmxLim == 0)
+        {
+            return;
+        }
+
+        int x = xDia + wDia - 7, length = height - 6;
+        var thumb = Math.Max(SmallestThumb, height * length / (list.cmxLim + height));
+        fill(x, top + 3, BarWidth, length, track, g);
+        fill(x, top + 3 + Math.Clamp(list.cmx, 0, list.cmxLim) * (length - thumb) / list.cmxLim, BarWidth, thumb, thumbColour, g);
+    }
+
+    /// <summary>Marks the button if the keys have chosen it.</summary>
+    protected void paintChoice(mGraphics g, iCommand button)
     {
         if (button == chosen)
         {

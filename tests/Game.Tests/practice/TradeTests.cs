@@ -1,7 +1,7 @@
 using Vardeen.PracticeServer.Goods;
 using Character = Vardeen.PracticeServer.World.Character;
 
-namespace Vardeen.Game.Tests.Net;
+namespace Vardeen.Game.Tests.Practice;
 
 /// <summary>What a player owns is the same in the game and on the server, whatever they do with it.</summary>
 [Collection("game")]

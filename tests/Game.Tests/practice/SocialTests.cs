@@ -1,7 +1,7 @@
 using Vardeen.PracticeServer.Goods;
 using static Vardeen.Net.Cmd_Message;
 
-namespace Vardeen.Game.Tests.Net;
+namespace Vardeen.Game.Tests.Practice;
 
 /// <summary>Two players on the practice server, and those that it plays itself.</summary>
 public sealed class SocialTests : WireTests

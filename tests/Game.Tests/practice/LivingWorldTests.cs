@@ -2,7 +2,7 @@ using Vardeen.PracticeServer.Villagers;
 using Vardeen.PracticeServer.World;
 using static Vardeen.Net.Cmd_Message;
 
-namespace Vardeen.Game.Tests.Net;
+namespace Vardeen.Game.Tests.Practice;
 
 /// <summary>What a player meets on the practice server's maps, told from what arrives.</summary>
 public sealed class LivingWorldTests : WireTests

@@ -1,6 +1,6 @@
 using static Vardeen.Net.Cmd_Message;
 
-namespace Vardeen.Game.Tests.Net;
+namespace Vardeen.Game.Tests.Practice;
 
 /// <summary>Who sees whom on the practice server, told from what two players receive.</summary>
 public sealed class ZoneTests : WireTests

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 using Vardeen.PracticeServer;
 using static Vardeen.Net.Cmd_Message;
 
-namespace Vardeen.Game.Tests.Net;
+namespace Vardeen.Game.Tests.Practice;
 
 /// <summary>A player without a game: speaks to the practice server byte by byte. Several may play at once.</summary>
 internal sealed class WirePlayer : IDisposable

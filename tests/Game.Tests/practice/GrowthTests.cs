@@ -1,4 +1,4 @@
-namespace Vardeen.Game.Tests.Net;
+namespace Vardeen.Game.Tests.Practice;
 
 /// <summary>Gifts and upgrades change the same things in the game and on the server.</summary>
 [Collection("game")]

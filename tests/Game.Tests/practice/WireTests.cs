@@ -1,6 +1,6 @@
 using Vardeen.PracticeServer;
 
-namespace Vardeen.Game.Tests.Net;
+namespace Vardeen.Game.Tests.Practice;
 
 /// <summary>Tests of the practice server alone, told from what it sends. They need no game, and run side by side.</summary>
 public abstract class WireTests : IAsyncLifetime

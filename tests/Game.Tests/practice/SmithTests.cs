@@ -2,7 +2,7 @@ using Vardeen.PracticeServer.Forge;
 using Vardeen.PracticeServer.Goods;
 using Character = Vardeen.PracticeServer.World.Character;
 
-namespace Vardeen.Game.Tests.Net;
+namespace Vardeen.Game.Tests.Practice;
 
 /// <summary>What the smith does with a piece is the same in the game and on the server.</summary>
 [Collection("game")]

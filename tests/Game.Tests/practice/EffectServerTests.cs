@@ -1,6 +1,6 @@
 using static Vardeen.Net.Cmd_Message;
 
-namespace Vardeen.Game.Tests.Net;
+namespace Vardeen.Game.Tests.Practice;
 
 /// <summary>Buffs, served effects and the way back to the hunting ground, as the practice server gives them.</summary>
 public sealed class EffectServerTests : WireTests

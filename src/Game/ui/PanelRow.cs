@@ -1,4 +1,4 @@
-namespace Vardeen.Features.Rewards;
+namespace Vardeen.Ui;
 
 /// <summary>An entry in a panel's list.</summary>
 public abstract class PanelRow(int height, int gap)
