@@ -70,7 +70,14 @@ public class WatchedWindow : DesktopWindow
 
         var camera = MainScreen.cameraMain;
         var (menu, help) = (GameCanvas.menu2, GameScreen.help);
-        AvMain view = GameCanvas.currentDialog ?? (menu.isShowMenu ? menu : GameCanvas.subDialog ?? (ChatTextField.isShow ? ChatTextField.gI() : (AvMain)screen));
+        if (GameScreen.timePaintCmdGiaotiep > 0)
+        {
+            // It floats over whoever was chosen, with a picture for a caption.
+            var contact = GameScreen.gI().cmdGiaotiep;
+            texts.Add(new Shown(T.giaotiep, contact.xCmd, contact.yCmd));
+        }
+
+        var view = GameCanvas.currentDialog ?? (menu.isShowMenu ? menu : GameCanvas.subDialog ?? (ChatTextField.isShow ? ChatTextField.gI() : (AvMain)screen));
         return new Sight(
             GameCanvas.gameTick,
             screen.GetType().Name,

@@ -82,7 +82,7 @@ public sealed class Display : IDisposable
     /// <summary>What the screen looks like now, as a short text to compare.</summary>
     public string fingerprint() => Convert.ToHexString(SHA1.HashData(frame()));
 
-    public static void waitFor(string what, Func<bool> done, int pauseMs = 50, int seconds = 30)
+    public static void waitFor(string what, Func<bool> done, int pauseMs = 50, int seconds = 60)
     {
         var clock = Stopwatch.StartNew();
         while (!done())

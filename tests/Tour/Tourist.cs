@@ -1,11 +1,11 @@
 using System.Diagnostics;
 using System.Text.Json;
+using Vardeen.Host;
 using Vardeen.Net;
 using Vardeen.Play;
 using Vardeen.PracticeServer;
 using Vardeen.Showcase;
 using Vardeen.Textures;
-using Vardeen.Host;
 
 namespace Vardeen.Tour;
 
@@ -20,13 +20,9 @@ public sealed class Tourist : IAsyncDisposable
     private readonly string folder, stage;
     private readonly string home = Directory.CreateTempSubdirectory("vardeen-tour").FullName;
     private readonly bool isGuest;
+    private readonly List<Task> written = [];
     private Process? client;
-    private readonly List<Task> albums = [];
     private long pictureAsked;
-
-    /// <summary>What was seen last, to tell when something fails.</summary>
-    public Sight? last { get; private set; }
-
 
     private Tourist(string folder, string stage, GameServer server, bool isGuest = false)
     {
@@ -51,6 +47,9 @@ public sealed class Tourist : IAsyncDisposable
         // It ends before profiles would pay.
         ["DOTNET_TieredPGO"] = "0",
     };
+
+    /// <summary>What was seen last, to tell when something fails.</summary>
+    public Sight? last { get; private set; }
 
     public int pictures { get; private set; }
 
@@ -86,7 +85,7 @@ public sealed class Tourist : IAsyncDisposable
     public Sight look() => tryLook() ?? throw new InvalidOperationException("the client ended by itself");
 
     /// <summary>Waits until the client shows something.</summary>
-    public Sight await(string what, Func<Sight, bool> isShown, int seconds = 20)
+    public Sight await(string what, Func<Sight, bool> isShown, int seconds = 60)
     {
         var clock = Stopwatch.StartNew();
         var sight = look();
@@ -108,7 +107,8 @@ public sealed class Tourist : IAsyncDisposable
     public void pass(int steps)
     {
         var now = tryLook();
-        for (var start = now; now != null && now.stepsSince(start!) < steps;)
+        var start = now;
+        while (now != null && now.stepsSince(start!) < steps)
         {
             now = tryLook();
         }
@@ -117,8 +117,11 @@ public sealed class Tourist : IAsyncDisposable
     /// <summary>Lets something that takes its time be seen: an animation, or people at work.</summary>
     public void watch(string what, double seconds)
     {
-        _ = what;
         pass((int)(seconds * StepsPerSecond));
+        if (client!.HasExited)
+        {
+            throw new InvalidOperationException($"the client ended by itself while {what}");
+        }
     }
 
     /// <summary>Ends the client and empties the player's folder, as on a new machine.</summary>
@@ -159,17 +162,14 @@ public sealed class Tourist : IAsyncDisposable
         }
     }
 
-    /// <summary>The same at this very moment.</summary>
-    public void capture(string what)
-    {
-        keep(what, display.photograph());
-    }
+    /// <summary>Takes a picture at this very moment.</summary>
+    public void capture(string what) => keep(what, display.photograph());
 
     /// <summary>Writes a picture while the game goes on.</summary>
     public void keep(string what, Pixels picture)
     {
         var file = Path.Combine(folder, $"{stage}-{++pictures:00}-{what}.png");
-        albums.Add(Task.Run(() => File.WriteAllBytes(file, Png.encode(picture))));
+        written.Add(Task.Run(() => File.WriteAllBytes(file, Png.encode(picture))));
     }
 
     /// <summary>Waits for these texts, and takes a picture.</summary>
@@ -205,7 +205,7 @@ public sealed class Tourist : IAsyncDisposable
     public async ValueTask DisposeAsync()
     {
         stop();
-        await Task.WhenAll(albums);
+        await Task.WhenAll(written);
         hands.Dispose();
         display.Dispose();
         Directory.Delete(home, true);

@@ -69,7 +69,12 @@ internal sealed class ForgePage(Tourist tourist, Ground ground)
         tourist.capture(name + "-work");
         if (isLeft)
         {
-            goods.close();
+            // On a busy machine he may have spoken by now.
+            if (!talk.isOpen)
+            {
+                goods.close();
+            }
+
             hear(name + "-told");
             return;
         }

@@ -139,8 +139,13 @@ internal sealed class Ground(Tourist tourist)
         }
     }
 
-    /// <summary>Taps the button that floats over somebody who was chosen.</summary>
-    public void tapContact(Character other) => tap(ActorKind.Person, other.id, Waist + 58);
+    /// <summary>Chooses somebody, and presses the button that floats over them for a moment.</summary>
+    public void contact(Character other)
+    {
+        tap(other);
+        tourist.hands.press("Giao tiếp");
+        tourist.awaitView("Menu2");
+    }
 
     /// <summary>Holds a direction until the way out of the map is found.</summary>
     public void leave(string key)

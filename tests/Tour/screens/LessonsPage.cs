@@ -22,12 +22,17 @@ internal sealed class LessonsPage(Tourist tourist)
         }
     }
 
-    /// <summary>Goes to the mark on the ground.</summary>
-    public void walkToMark()
+    /// <summary>Goes to the mark on the ground. A tap on somebody who passes there only chooses them.</summary>
+    public void walkToMark(Ground ground) => Display.waitFor("the way to the mark", () =>
     {
-        var mark = tourist.await("the mark", static sight => sight is { isOpen: true, mark: not null }).mark!;
-        hands.click(mark.x, mark.y);
-    }
+        if (tourist.look().mark is { } mark)
+        {
+            hands.click(mark.x, mark.y);
+            ground.rest();
+        }
+
+        return isBox(tourist.look());
+    });
 
     private static bool isBox(Sight sight) => sight.view == "MsgDialog" && sight.find(Next) != null;
 }

@@ -14,6 +14,7 @@ internal sealed class LoginPage(Tourist tourist)
         tourist.awaitView(Screen);
     }
 
+    /// <summary>Without a name and a password, those that were typed last.</summary>
     public void register(string name, string password)
     {
         fillForm(name, password);
@@ -57,7 +58,7 @@ internal sealed class LoginPage(Tourist tourist)
 
         void type(string text)
         {
-            if (isFilled)
+            if (isFilled && text != "")
             {
                 hands.erase();
             }

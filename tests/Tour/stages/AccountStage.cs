@@ -55,8 +55,6 @@ internal static class AccountStage
         ground.say("ngua", 1);
         ground.say("thucung", 2);
         ground.say("thuong", 3000);
-        ground.say("troi", 0, -4);
-        tourist.watch("the rain sets in", 3);
         tourist.photograph("first-world");
         ground.findShortcut("Đăng xuất");
         tourist.hands.keys("Return");

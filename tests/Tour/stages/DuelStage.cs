@@ -17,7 +17,7 @@ internal static class DuelStage
         var (own, other, rival) = (new Ground(tourist), friend.ground, friend.tourist);
         enter(tourist, own, "daosi", Swordsman, weapon: 8, Place.Glade);
         enter(tourist, other, "thuatsi", Mage, weapon: 11, Place.Glade with { column = Place.Glade.column + 2 });
-        tourist.server.inTurn(() => FightStage.empty(FightStage.visitorOf(tourist, own)));
+        tourist.server.inTurn(() => FightStage.empty(own.visitor));
         own.say("phe", AgainstEveryone);
         other.say("phe", AgainstEveryone);
 

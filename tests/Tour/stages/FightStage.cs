@@ -54,7 +54,7 @@ internal static class FightStage
         var ground = new Ground(tourist);
         enter(tourist, ground, 0);
         Monster boss = null!;
-        tourist.server.inTurn(() => boss = MonsterFeature.come(visitorOf(tourist, ground), dragon, isChallenge: false, Distance + 1));
+        tourist.server.inTurn(() => boss = MonsterFeature.come(ground.visitor, dragon, isChallenge: false, Distance + 1));
         tourist.photograph("boss");
         var sheet = new ContactSheet(tourist);
         for (var skill = first; skill <= last; skill++)
@@ -105,7 +105,7 @@ internal static class FightStage
         {
             var monster = prepare(tourist, ground, skill.id);
             sheet.add(() => tourist.hands.keys("1"), 1.4);
-            tourist.server.inTurn(() => remove(visitorOf(tourist, ground), monster));
+            tourist.server.inTurn(() => remove(ground.visitor, monster));
         }
 
         sheet.save(classes[clazz].name);
@@ -127,9 +127,9 @@ internal static class FightStage
         });
 
         ground.enter(name, 0, clazz == GameWorld.ZonesOfMap ? Place.Mountains : Place.Glade);
-        tourist.server.inTurn(() => empty(visitorOf(tourist, ground)));
+        tourist.server.inTurn(() => empty(ground.visitor));
         prepare(tourist, ground, 0);
-        tourist.server.inTurn(() => empty(visitorOf(tourist, ground)));
+        tourist.server.inTurn(() => empty(ground.visitor));
     }
 
     internal static void add(Tourist tourist, string name, Character character) => tourist.server.inTurn(() =>
@@ -138,15 +138,13 @@ internal static class FightStage
         tourist.server.world.add(account, character);
     });
 
-    internal static Visitor visitorOf(Tourist tourist, Ground ground) => tourist.server.visitors.First(visitor => visitor.character == ground.self);
-
     /// <summary>A fresh character with the skill on every slot, and a sturdy monster before it that stays where it is.</summary>
     internal static Monster prepare(Tourist tourist, Ground ground, sbyte skill, bool isSturdy = true)
     {
         Monster monster = null!;
         tourist.server.inTurn(() =>
         {
-            var visitor = visitorOf(tourist, ground);
+            var visitor = ground.visitor;
             monster = MonsterFeature.come(visitor, Lantern, isChallenge: false, Distance);
             if (isSturdy)
             {

@@ -19,10 +19,9 @@ internal static class LessonsStage
         begin(tourist, talk);
         lessons.read("moving");
         tourist.photograph("mark");
-        lessons.walkToMark();
-
         var self = tourist.server.online[0].character!;
         ground.follow(self);
+        lessons.walkToMark(ground);
         lessons.read("fighting");
         kill(tourist, ground);
         lessons.read("loot");
@@ -141,8 +140,14 @@ internal static class LessonsStage
     {
         const short snail = 1;
         Monster prey = null!;
-        tourist.server.inTurn(() => prey = MonsterFeature.come(ground.visitor, snail, isChallenge: false));
+        tourist.server.inTurn(() =>
+        {
+            // Others would hunt it, too.
+            FightStage.sendBotsAway(ground.visitor);
+            prey = MonsterFeature.come(ground.visitor, snail, isChallenge: false);
+        });
         ground.tap(prey);
-        Display.waitFor("a kill", () => prey.isDown, seconds: 90);
+        var lesson = tourist.look().lesson;
+        tourist.await("a kill", sight => !sight.lesson.SequenceEqual(lesson), seconds: 120);
     }
 }

@@ -26,7 +26,7 @@ internal static class NeighbourStage
 
         ground.tap(friend.ground.self);
         tourist.photograph("chosen");
-        ground.tapContact(friend.ground.self);
+        ground.contact(friend.ground.self);
         tourist.photograph("what-to-do-together");
         tourist.hands.keys("Escape");
 

@@ -26,8 +26,7 @@ internal static class PeopleStage
         var ground = new Ground(tourist);
         ground.enter(Account, Knight, Place.FarFromFoundThings);
         friend.ground.enter(Account, Artist, Place.BesideFoundThings);
-        ground.tap(friend.ground.self);
-        ground.tapContact(friend.ground.self);
+        ground.contact(friend.ground.self);
         tourist.hands.press("Giao dịch");
         guest.hands.press("Mời bạn giao dịch");
         guest.photograph("asked-to-trade");

@@ -52,7 +52,7 @@ internal static class SplendourStage
             {
                 var monster = FightStage.prepare(tourist, ground, skill);
                 sheet.add(() => tourist.hands.keys("1"), 1.4);
-                tourist.server.inTurn(() => FightStage.remove(FightStage.visitorOf(tourist, ground), monster));
+                tourist.server.inTurn(() => FightStage.remove(ground.visitor, monster));
             }
 
             tourist.watch("the form at rest", 1.2);
@@ -104,7 +104,7 @@ internal static class SplendourStage
             ground.say("thucung", blow switch { 0 or 1 => blow, 10 => 3, > 10 => 6, _ => 2 });
             var prey = FightStage.prepare(tourist, ground, 0);
             sheet.add(() => ground.say("thudanh", blow), 2);
-            tourist.server.inTurn(() => FightStage.remove(FightStage.visitorOf(tourist, ground), prey));
+            tourist.server.inTurn(() => FightStage.remove(ground.visitor, prey));
         }
 
         sheet.save("pet-blows");
