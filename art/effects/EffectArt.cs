@@ -253,7 +253,7 @@ public static partial class EffectArt
         each(gallery, 137, (canvas, frame) =>
         {
             var flat = new Canvas(64, 40);
-            magicCircle(flat, frame * 10, 1, smoke);
+            rayCircle(flat, frame * 10, smoke);
             canvas.draw(flat, 0, 12);
         });
         each(gallery, 36, (canvas, frame) => roots(canvas, new[] { 0.4, 0.72, 1, 0.97 }[frame]));
@@ -329,15 +329,14 @@ public static partial class EffectArt
 
         each(gallery, 111, (canvas, frame) =>
         {
-            var size = 1.45 - 0.1 * frame;
-            var sight = Shape.ring(32, 30, 17 * size, 3);
+            // It closes in on whoever has been chosen.
+            var size = 1.1 - 0.05 * frame;
+            canvas.layer(ring => ring.body(Shape.ring(32, 30, 21 * size, 4.5), Palette.brass, 2.5, 0.4), Palette.PLUM);
             for (var i = 0; i < 4; i++)
             {
-                sight = sight.and(Shape.stroke(3, 3, 32, 30 - 20 * size, 32, 30 - 12 * size).turn(i * 90 + frame * 8, 32, 30));
+                var head = Shape.polygon(24, 0, 32, 4, 40, 0, 32, 18).move(0, 1 + 1.4 * frame).turn(i * 90 + 45, 32, 30);
+                canvas.layer(front => front.body(head, Palette.brass, 4, 0.6), Palette.PLUM);
             }
-
-            canvas.fill(sight, blood[2]);
-            canvas.outline(Palette.PLUM);
         });
         each(gallery, 112, (canvas, frame) =>
         {

@@ -34,68 +34,55 @@ public static class GroundMarks
         }
     }
 
-    /// <summary>Two rings with signs between them, and a star that turns inside.</summary>
-    public static void magicCircle(Canvas canvas, double turn, double size, Ramp ramp)
-    {
-        double midX = canvas.width / 2.0, midY = canvas.height / 2.0;
-        for (var y = 0; y < canvas.height; y++)
-        {
-            for (var x = 0; x < canvas.width; x++)
-            {
-                var far = reach(canvas, x, y, size);
-                if (far <= 1)
-                {
-                    canvas.dot(x, y, far is > 0.93 or (> 0.7 and < 0.76) ? ramp[far is > 0.95 or < 0.74 ? 4 : 3] : ramp[2], far is > 0.93 or (> 0.7 and < 0.76) ? 0.95 : 0.14 + 0.5 * Math.Pow(far, 3));
-                }
-            }
-        }
+    /// <summary>A point on the ground: its direction, and how far it lies from the middle to the rim.</summary>
+    private static (double x, double y) at(Canvas canvas, double degrees, double far) =>
+        (canvas.width / 2.0 + Math.Cos(degrees * Math.PI / 180) * (canvas.width / 2.0 - 1) * far, canvas.height / 2.0 + Math.Sin(degrees * Math.PI / 180) * (canvas.height / 2.0 - 1) * far);
 
-        (double x, double y) at(double degrees, double far) =>
-            (midX + Math.Cos(degrees * Math.PI / 180) * (midX - 1) * size * far, midY + Math.Sin(degrees * Math.PI / 180) * (midY - 1) * size * far);
+    private static Shape petal(Canvas canvas, double degrees, double wide, double from, double to)
+    {
+        (var footX, var footY) = at(canvas, degrees, from);
+        (var leftX, var leftY) = at(canvas, degrees - wide, from + (to - from) * 0.55);
+        (var tipX, var tipY) = at(canvas, degrees, to);
+        (var rightX, var rightY) = at(canvas, degrees + wide, from + (to - from) * 0.55);
+        return Shape.polygon(footX, footY, leftX, leftY, tipX, tipY, rightX, rightY);
+    }
+
+    private static Shape disc(Canvas canvas, double far) => Shape.ellipse(canvas.width / 2.0, canvas.height / 2.0, (canvas.width / 2.0 - 1) * far, (canvas.height / 2.0 - 1) * far);
+
+    /// <summary>A heavy hoop with six broad rays, which turn inside it.</summary>
+    public static void rayCircle(Canvas canvas, double turn, Ramp ramp)
+    {
+        Shine.light(canvas, canvas.width / 2.0, canvas.height / 2.0, canvas.width / 2.0, canvas.height / 2.0, ramp[4], 0.9);
         for (var i = 0; i < 6; i++)
         {
-            (var ax, var ay) = at(i * 60 + turn, 0.71);
-            (var bx, var by) = at(i * 60 + 120 + turn, 0.71);
-            canvas.fill(Shape.stroke(1.5, 1.5, ax, ay, bx, by), ramp[4]);
+            canvas.fill(petal(canvas, i * 60 + turn, 19, 0.1, 0.84).grow(1), ramp[1]);
+            canvas.fill(petal(canvas, i * 60 + turn, 19, 0.1, 0.84), ramp[3]);
+            canvas.fill(petal(canvas, i * 60 + turn, 10, 0.2, 0.7), ramp[5]);
         }
 
-        for (var i = 0; i < 12; i++)
-        {
-            (var ax, var ay) = at(i * 30 - turn, 0.79);
-            (var bx, var by) = at(i * 30 - turn + (i % 3 == 0 ? 9 : 0), 0.9);
-            canvas.fill(Shape.stroke(1.8, 1.4, ax, ay, bx, by), ramp[5]);
-        }
+        canvas.fill(disc(canvas, 1).minus(disc(canvas, 0.76)), ramp[1]);
+        canvas.fill(disc(canvas, 0.96).minus(disc(canvas, 0.81)), ramp[3]);
+        canvas.fill(disc(canvas, 0.94).minus(disc(canvas, 0.87)), ramp[4]);
+        canvas.fill(disc(canvas, 0.25), ramp[1]);
+        canvas.fill(disc(canvas, 0.18), ramp[5]);
     }
 
     /// <summary>A lotus of light that opens flat on the ground, within a ring of beads.</summary>
     public static void lotusCircle(Canvas canvas, double turn, double size, Ramp ramp)
     {
-        double midX = canvas.width / 2.0, midY = canvas.height / 2.0;
-        (double x, double y) at(double degrees, double far) =>
-            (midX + Math.Cos(degrees * Math.PI / 180) * (midX - 1) * size * far, midY + Math.Sin(degrees * Math.PI / 180) * (midY - 1) * size * far);
-        Shape petal(double degrees, double wide, double from, double to)
-        {
-            (var footX, var footY) = at(degrees, from);
-            (var leftX, var leftY) = at(degrees - wide, from + (to - from) * 0.55);
-            (var tipX, var tipY) = at(degrees, to);
-            (var rightX, var rightY) = at(degrees + wide, from + (to - from) * 0.55);
-            return Shape.polygon(footX, footY, leftX, leftY, tipX, tipY, rightX, rightY);
-        }
-
-        Shine.light(canvas, midX, midY, midX * size, midY * size, ramp[3], 0.9);
-        Shape disc(double far) => Shape.ellipse(midX, midY, (midX - 1) * size * far, (midY - 1) * size * far);
-        canvas.fill(disc(1).minus(disc(0.92)), ramp[3]);
-        canvas.fill(disc(0.98).minus(disc(0.94)), ramp[5]);
+        Shine.light(canvas, canvas.width / 2.0, canvas.height / 2.0, canvas.width / 2.0 * size, canvas.height / 2.0 * size, ramp[3], 0.9);
+        canvas.fill(disc(canvas, size).minus(disc(canvas, size * 0.92)), ramp[3]);
+        canvas.fill(disc(canvas, size * 0.98).minus(disc(canvas, size * 0.94)), ramp[5]);
         for (var i = 0; i < 16; i++)
         {
             var isBack = i < 8;
             var degrees = i * 45 + turn + (isBack ? 22.5 : 0);
-            canvas.fill(petal(degrees, 17, 0.2, isBack ? 0.88 : 0.76), ramp[isBack ? 2 : 3], 0.9);
-            canvas.fill(petal(degrees, 10, 0.28, isBack ? 0.78 : 0.66), ramp[isBack ? 3 : 5], 0.95);
+            canvas.fill(petal(canvas, degrees, 17, size * 0.2, size * (isBack ? 0.88 : 0.76)), ramp[isBack ? 2 : 3], 0.9);
+            canvas.fill(petal(canvas, degrees, 10, size * 0.28, size * (isBack ? 0.78 : 0.66)), ramp[isBack ? 3 : 5], 0.95);
         }
 
-        canvas.fill(disc(0.22), ramp[4]);
-        canvas.fill(disc(0.13), Palette.WHITE);
+        canvas.fill(disc(canvas, size * 0.22), ramp[4]);
+        canvas.fill(disc(canvas, size * 0.13), Palette.WHITE);
     }
 
     private static Shape spill(Canvas canvas, double size, int seed, double ragged)

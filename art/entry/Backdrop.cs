@@ -95,21 +95,13 @@ public static class Backdrop
 
     private static void openSea(Canvas canvas, int phase)
     {
-        canvas.tiling();
-        for (var y = 0; y < 48; y++)
+        canvas.tiling().rect(0, 0, 48, 48, Palette.pond[2]);
+        const int swells = 5;
+        for (var i = 0; i < swells; i++)
         {
-            for (var x = 0; x < 48; x++)
-            {
-                // Long swells in two close shades, so that the eye doesn't find the tile again.
-                var swell = 0.65 * Noise.soft(961, x / 16.0 + phase * 0.35, y / 4.0, 3, 12) + 0.35 * Noise.soft(962, x / 6.0 - phase * 0.5, y / 2.4, 8, 20);
-                canvas.put(x, y, 0xFF000000 | Palette.pond[swell > 0.5 ? 2 : 1]);
-            }
-        }
-
-        foreach ((var x, var y, var length) in new[] { (5.0, 9.5, 15.0), (29, 30.5, 10) })
-        {
-            double from = x + phase * 3, size = length - phase * 2;
-            canvas.fill(Shape.stroke(1.1, 1.1, from, y, from + size, y).and(Shape.stroke(1.1, 1.1, from + 4, y - 1, from + size * 0.6, y - 1)), Palette.SKY_SEA, 0.7);
+            // Spread by the golden section, so that they stand in no rows and the eye doesn't find the tile again.
+            double x = i * 0.618 % 1 * 48 + phase * 3, y = (i + 0.5) * 48 / swells, length = 15 + 9 * Noise.at(961, i);
+            canvas.fill(Shape.curve(1, 3.6, x, y + 1.4, x + length / 2, y - 0.8, x + length, y + 0.4), Palette.pond[1]);
         }
     }
 

@@ -10,22 +10,21 @@ public static class Apparel
     /// <summary>How a class's weapon lies in its square: its size, and how far its grip is from the middle.</summary>
     private static readonly (double size, double grip)[] weapons = [(1, 15), (1, 12), (0.9, 25), (0.95, 9), (0.86, 28), (0.86, 30)];
 
-    /// <summary>A coat as it hangs: nobody's hands in the sleeves. Scarves and spiked shoulders have to find room too.</summary>
+    /// <summary>A coat as it hangs: nobody's hands in the sleeves.</summary>
     public static void coat(Canvas canvas, Outfit outfit)
     {
-        var hung = outfit with { glove = outfit.sleeve, grip = Grip.Blade };
+        var hung = outfit with { glove = outfit.sleeve, grip = Grip.Blade, isHung = true };
         var worn = PartSheet.blank();
         Tailor.body(worn, Facing.Down, 0, hung);
         fit(canvas, worn, front => Tailor.body(front, Facing.Down, 0, hung));
     }
 
-    /// <summary>Draws what characters wear in the middle of the square, as large as it may be; the end of a long scarf may stay outside.</summary>
+    /// <summary>Draws what characters wear in the middle of the square, as large as it may be.</summary>
     private static void fit(Canvas canvas, Canvas worn, Action<Canvas> draw)
     {
         var box = Box.around(worn);
         var size = Math.Clamp(Math.Min(39.0 / (box.width * 2), 39.0 / (box.height * 2)), 0.76, 0.92);
-        var outside = Math.Max(0, box.width * size - 19.5);
-        draw(canvas.view(20 + outside - (box.x * 2 + box.width - PartSheet.FEET_X) * size, 20 - (box.y * 2 + box.height - PartSheet.FEET_Y) * size, size));
+        draw(canvas.view(20 - (box.x * 2 + box.width - PartSheet.FEET_X) * size, 20 - (box.y * 2 + box.height - PartSheet.FEET_Y) * size, size));
         canvas.view(0, 0, 1);
     }
 

@@ -303,7 +303,15 @@ public static class Overlays
         canvas.fill(isSide ? Shape.stroke(1.2, 1, -12, -46, -3, -47) : Shape.stroke(1.2, 1, -14, -49, -7, -46).and(Shape.stroke(1.2, 1, 14, -49, 7, -46)), Dyes.scarlet[2]);
     }
 
-    /// <summary>A cloud to ride on: seven frames for each facing, the far puffs behind the rider and the near ones before.</summary>
+    /// <summary>Rose, gold, jade, azure and violet, each from its shaded side to its light.</summary>
+    private static readonly Ramp[] hues =
+    [
+        new(Palette.lotus[1], Palette.lotus[2], Palette.lotus[3], Palette.CREAM), new(Palette.brass[2], Palette.fire[3], Palette.fire[4], Palette.CREAM),
+        new(Palette.jade[2], Palette.jade[3], Palette.jade[4], Palette.WHITE), new(Palette.water[2], Palette.water[3], Palette.water[4], Palette.water[5]),
+        new(Palette.purple[1], Palette.purple[2], Palette.purple[3], Palette.lotus[3]),
+    ];
+
+    /// <summary>A cloud to ride on, of five colours: seven frames for each facing, the far puffs behind the rider and the near ones before.</summary>
     private static Sheet cloud()
     {
         const int frames = 7, drawings = 3;
@@ -317,23 +325,22 @@ public static class Overlays
                 var canvas = PartSheet.blank();
                 var isBehind = i % 2 == 0;
                 double step = i / 2 * 2 * Math.PI / drawings, wide = facing == Facing.Left ? 40 : 30;
-                var lobes = new List<Billows.Lobe>();
-                for (var lobe = 0; lobe < 8; lobe++)
-                {
-                    double at = (lobe - 3.5) / 3.5, size = (isBehind ? 10 : 9) * (1.1 - 0.4 * at * at) + Math.Sin(step + lobe * 1.9);
-                    lobes.Add(new Billows.Lobe(PartSheet.FEET_X + at * wide, PartSheet.FEET_Y - (isBehind ? 14 : 6) + 2 * at * at, size, lobe % 3));
-                }
-
                 if (facing == Facing.Left && isBehind)
                 {
-                    for (var tail = 0; tail < 5; tail++)
-                    {
-                        lobes.Add(new Billows.Lobe(PartSheet.FEET_X + 46 + tail * 7, PartSheet.FEET_Y - 8 - 3 * Math.Sin(step + tail), 8 - tail * 1.3));
-                    }
+                    Billows.cloud(canvas, Enumerable.Range(0, 5).Select(tail =>
+                        new Billows.Lobe(PartSheet.FEET_X + 46 + tail * 7, PartSheet.FEET_Y - 8 - 3 * Math.Sin(step + tail), 8 - tail * 1.3)), hues[1], low: 0);
                 }
 
-                Billows.cloud(canvas, lobes, new Ramp(Palette.dawn[3], Palette.dawn[4], Palette.dawn[6], Palette.CREAM, Palette.WHITE), 1, low: 1);
-                canvas.outline(Palette.dawn[2]);
+                // From the ends inwards, so that the middle ones stand in front; what lies behind shows other colours.
+                foreach (var lobe in new[] { 0, 4, 1, 3, 2 })
+                {
+                    double at = (lobe - 2) / 2.0, size = (isBehind ? 11 : 10) * (1.1 - 0.34 * at * at) + Math.Sin(step + lobe * 1.9);
+                    double x = PartSheet.FEET_X + at * wide, y = PartSheet.FEET_Y - (isBehind ? 14 : 6) + 2 * at * at;
+                    Billows.cloud(canvas, [new(x, y, size, lobe), new(x - size * 0.7, y + 2, size * 0.7, lobe), new(x + size * 0.8, y + 1, size * 0.66, lobe)],
+                        hues[(lobe + (isBehind ? 2 : 0)) % hues.Length], low: 0);
+                }
+
+                canvas.outline(Palette.dawn[1]);
                 canvases.Add(canvas);
             }
 

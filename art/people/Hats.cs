@@ -38,7 +38,23 @@ public static class Hats
     public static void show(Canvas canvas, int index)
     {
         var style = index < 8 ? ordinaryStyle(index) : index < 24 ? painterStyle(index - 8) : spearmanStyle(index - 24);
+        if (style.hat == hood)
+        {
+            // Nobody's face fills it, so that one sees into it.
+            layer(canvas, back =>
+            {
+                var lining = Shape.blob(-19, -44, -18, -58, 0, -66, 18, -58, 19, -44, 10, -36, 0, -34, -10, -36);
+                back.fill(lining, style.dye.cloth[0]);
+                back.glaze(lining.minus(Shape.ellipse(0, -56, 16, 15)), style.dye.cloth[1]);
+                back.glaze(Shape.curve(2.4, 1, -8, -37, -7, -44, -9, -49).and(Shape.curve(2.4, 1, 1, -36, 2, -42, 0, -48)).and(Shape.curve(2.4, 1, 9, -37, 9, -44, 11, -48)), style.dye.cloth[1]);
+            });
+        }
+
         style.hat(canvas, Facing.Down, style.dye.cloth, style.dye.trim);
+        if (style.hat == hood)
+        {
+            layer(canvas, clasp => clasp.body(Shape.stroke(3, 3, -9, -36, 9, -36).and(Shape.circle(0, -36, 4)), Dyes.gold, 3, 0.4));
+        }
     }
 
     private static Sheet draw(Style style) =>
@@ -228,7 +244,7 @@ public static class Hats
         });
     }
 
-    private static void wreath(Canvas canvas, Facing facing, Ramp cloth, Ramp trim)
+    public static void wreath(Canvas canvas, Facing facing, Ramp cloth, Ramp trim)
     {
         for (var i = -3; i <= 3; i++)
         {

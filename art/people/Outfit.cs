@@ -11,6 +11,9 @@ public sealed record Outfit(string name, Grip grip, Coat coat, Ramp cloth, Ramp 
     /// <summary>Loose sleeves widen towards the hand.</summary>
     public bool isWide { get; init; }
 
+    /// <summary>Hanging up, as on an icon: the ends of a scarf fall instead of flying.</summary>
+    public bool isHung { get; init; }
+
     public Ramp glove { get; init; } = Dyes.skin;
 
     public Action<Canvas, Facing, Outfit> behind { get; init; } = static (_, _, _) => { };

@@ -154,17 +154,24 @@ public static class Regalia
     }, Dyes.OUTLINE));
 
     /// <summary>A scarf whose ends fly behind.</summary>
-    public static Action<Canvas, Facing, Outfit> streamers(Ramp cloth) => piece((canvas, facing) =>
+    public static Action<Canvas, Facing, Outfit> streamers(Ramp cloth) => (canvas, facing, outfit) =>
     {
-        if (facing != Facing.Up)
+        if (facing == Facing.Up)
         {
-            canvas.layer(front =>
-            {
-                front.body(facing == Facing.Left ? Shape.curve(6, 10, 4, -37, 16, -37, 24, -29, 34, -30) : Shape.curve(6, 9, 7, -37, 20, -35, 25, -27, 33, -25), cloth, 3.5, 0.3);
-                front.body(facing == Facing.Left ? Shape.curve(5, 8, 4, -35, 14, -30, 20, -21, 29, -18) : Shape.curve(5, 8, 7, -35, 17, -28, 20, -18, 27, -13), cloth, 3.5, -0.2);
-            }, Dyes.OUTLINE);
+            return;
         }
-    });
+
+        (var upper, var lower) = outfit.isHung
+            ? (Shape.curve(6, 8, 7, -37, 17, -34, 19, -20, 18, -8), Shape.curve(6, 8, -7, -37, -17, -34, -19, -20, -18, -13))
+            : facing == Facing.Left
+                ? (Shape.curve(6, 10, 4, -37, 16, -37, 24, -29, 34, -30), Shape.curve(5, 8, 4, -35, 14, -30, 20, -21, 29, -18))
+                : (Shape.curve(6, 9, 7, -37, 20, -35, 25, -27, 33, -25), Shape.curve(5, 8, 7, -35, 17, -28, 20, -18, 27, -13));
+        canvas.layer(front =>
+        {
+            front.body(upper, cloth, 3.5, 0.3);
+            front.body(lower, cloth, 3.5, -0.2);
+        }, Dyes.OUTLINE);
+    };
 
     public static Action<Canvas, Facing, Outfit> muffler(Ramp cloth) => piece((canvas, facing) => canvas.layer(front =>
     {

@@ -31,6 +31,21 @@ public sealed class Apothecary : Villager
             leaf(canvas, x, y, turn + (step is 3 or 4 ? 4 : 0), kind == 0 ? Dyes.moss : Dyes.jade);
         }
 
+        basket(canvas);
+    }
+
+    public override void carryPosed(Canvas canvas)
+    {
+        foreach ((var x, var y, var turn, var kind) in new[] { (-22.0, -52.0, -12.0, 1), (22, -53, 14, 0), (-26, -44, -12, 0), (26, -45, 10, 1) })
+        {
+            leaf(canvas, x, y, turn, kind == 0 ? Dyes.moss : Dyes.jade);
+        }
+
+        basket(canvas);
+    }
+
+    private static void basket(Canvas canvas)
+    {
         layer(canvas, front => front.body(Shape.blob(-26, -41, 0, -44, 26, -41, 20, -13, 0, -10, -20, -13), Palette.straw, 6, 0.2));
         for (var i = -3; i <= 3; i++)
         {

@@ -30,12 +30,7 @@ public sealed class Fisherman : Villager
 
     public override void hold(Canvas canvas, Hands hands, int step)
     {
-        layer(canvas, front =>
-        {
-            front.body(Shape.curve(3.6, 1.6, -14, -6, -19, -25, -29, -56, -42, -82), Palette.bamboo, 2, 0);
-            front.fill(Shape.circle(-25, -44, 1.4), Palette.bamboo[1]);
-            front.fill(Shape.circle(-33, -65, 1.2), Palette.bamboo[1]);
-        });
+        rod(canvas, -14, -6, -19, -25, -29, -56, -42, -82);
         canvas.fill(Shape.stroke(1, 1, -42, -82, -42, -43), Palette.WHITE, 0.8);
         layer(canvas, front =>
         {
@@ -46,13 +41,39 @@ public sealed class Fisherman : Villager
             front.fill(Shape.circle(-40.5, -38, 1.3).turn(turn, -42, -43), Dyes.OUTLINE);
         });
         grip(canvas, hands.leftX - 1, hands.leftY);
+        creel(canvas);
+    }
+
+    /// <summary>In the portrait, the rod stands straighter, and a float hangs from it.</summary>
+    public override void holdPosed(Canvas canvas, Hands hands)
+    {
+        rod(canvas, -17, -6, -19, -25, -24, -56, -27, -90);
+        canvas.fill(Shape.stroke(0.8, 0.8, -27, -90, -31, -84, -31.5, -76), Palette.WHITE);
         layer(canvas, front =>
         {
-            front.body(Shape.blob(11, -22, 21, -22, 24, -14, 22, -7, 11, -7, 9, -14), Palette.straw, 4, 0.3);
-            front.glaze(Shape.curve(1, 1, 9, -15, 16, -13, 24, -15), Palette.straw[1]);
-            front.glaze(Shape.stroke(1, 1, 13.5, -21, 13, -7), Palette.straw[1]);
-            front.glaze(Shape.stroke(1, 1, 19, -21, 19.5, -7), Palette.straw[1]);
-            front.fill(Shape.ellipse(16, -22, 5, 1.6), Palette.straw[0]);
+            front.body(Shape.ellipse(-31.5, -73.5, 2.2, 3.4), Dyes.cream, 2, 0.4);
+            front.glaze(Shape.box(-35, -78, 8, 4.4), Dyes.scarlet[2]);
         });
+        grip(canvas, hands.leftX - 1, hands.leftY);
+        creel(canvas);
     }
+
+    private static void rod(Canvas canvas, params double[] points) => layer(canvas, front =>
+    {
+        front.body(Shape.curve(3.6, 1.6, points), Palette.bamboo, 2, 0);
+        foreach ((var knot, var size) in new[] { (0.55, 1.4), (0.78, 1.2) })
+        {
+            (var x, var y) = Shape.along(points, knot);
+            front.fill(Shape.circle(x, y, size), Palette.bamboo[1]);
+        }
+    });
+
+    private static void creel(Canvas canvas) => layer(canvas, front =>
+    {
+        front.body(Shape.blob(11, -22, 21, -22, 24, -14, 22, -7, 11, -7, 9, -14), Palette.straw, 4, 0.3);
+        front.glaze(Shape.curve(1, 1, 9, -15, 16, -13, 24, -15), Palette.straw[1]);
+        front.glaze(Shape.stroke(1, 1, 13.5, -21, 13, -7), Palette.straw[1]);
+        front.glaze(Shape.stroke(1, 1, 19, -21, 19.5, -7), Palette.straw[1]);
+        front.fill(Shape.ellipse(16, -22, 5, 1.6), Palette.straw[0]);
+    });
 }

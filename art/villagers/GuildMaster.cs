@@ -79,6 +79,15 @@ public sealed class GuildMaster : Villager
         });
     }
 
+    /// <summary>In the portrait, the banner hangs down its pole.</summary>
+    public override void carryPosed(Canvas canvas) => layer(canvas, front =>
+    {
+        var cloth = Shape.polygon(23, -83, 34, -82, 33.4, -66, 34, -46, 29, -51, 23, -47);
+        front.body(cloth, Dyes.scarlet, 3, 0);
+        front.glaze(cloth.minus(cloth.grow(-1.7)), Dyes.gold[3]);
+        front.fill(Shape.star(28.8, -68, 3.6, 2.2, 8), Dyes.gold[4]);
+    });
+
     public override void hold(Canvas canvas, Hands hands, int step)
     {
         layer(canvas, front => front.body(Shape.stroke(3.4, 3.2, 23, 2, 23, -84), Dyes.leather, 2, 0.8));

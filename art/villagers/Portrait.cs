@@ -17,7 +17,7 @@ public static class Portrait
         canvas.pen = 2;
         var outfit = villager.outfit;
         var hands = villager.posed;
-        villager.carry(canvas, 0);
+        villager.carryPosed(canvas);
         outfit.behind(canvas, Facing.Down, outfit);
         Clothes.upper(canvas, outfit, hands);
         Faces.head(canvas, Facing.Down, isElf: false, villager.skin);
@@ -30,7 +30,7 @@ public static class Portrait
             Tailor.arm(canvas, 10, hands.rightX, hands.rightY, outfit, 0);
         }
 
-        villager.hold(canvas, hands, 0);
+        villager.holdPosed(canvas, hands);
         canvas.settle();
         return canvas;
     }

@@ -57,6 +57,11 @@ public abstract class Villager
     {
     }
 
+    /// <summary>The same two in the portrait, which has less room at its sides.</summary>
+    public virtual void carryPosed(Canvas canvas) => carry(canvas, 0);
+
+    public virtual void holdPosed(Canvas canvas, Hands hands) => hold(canvas, hands, 0);
+
     /// <summary>What stands on the ground beside them; the portrait leaves it out.</summary>
     public virtual void work(Canvas canvas, int step)
     {

@@ -66,28 +66,82 @@ public static class Mining
         }
     });
 
-    /// <summary>A timbered gallery into the rock, to stand before a cliff.</summary>
+    /// <summary>A timbered gallery into the rock, to stand before a cliff. Rails run in, past a second frame that the lamp still reaches.</summary>
     public static Decoration gallery() => new("mine gallery", 104, 92, 4, 1, canvas =>
     {
-        var mouth = Shape.blob(28, 180, 30, 60, 104, 36, 178, 60, 180, 180);
-        Rocks.boulder(canvas, 104, 96, 102, 92, Palette.limestone, 850);
-        canvas.fill(mouth, Palette.stone[0]);
-        canvas.fill(mouth.scale(0.8, 104, 180), Palette.timber[0]);
-        canvas.glow(104, 150, 50, 40, Palette.fire[2], 0.35, 4);
-        foreach (var x in new[] { 26, 164 })
+        foreach ((var x, var width, var height) in new[] { (40.0, 76.0, 130.0), (168.0, 76.0, 142.0), (134.0, 96.0, 158.0), (82.0, 104.0, 176.0), (20.0, 38.0, 70.0), (190.0, 34.0, 84.0) })
         {
-            canvas.rect(x, 52, 18, 130, Palette.timber[0]);
-            canvas.rect(x + 2, 53, 14, 128, Palette.deck[2]);
-            canvas.rect(x + 3, 53, 4, 128, Palette.deck[4]);
+            Rocks.tower(canvas, x, 181, width, height, Palette.limestone, 850 + (int)x);
         }
 
-        canvas.rect(12, 40, 184, 20, Palette.timber[0]);
-        canvas.rect(14, 42, 180, 16, Palette.deck[2]);
-        canvas.rect(14, 42, 180, 5, Palette.deck[4]);
-        canvas.rect(102, 58, 4, 14, Palette.timber[0]);
-        canvas.glow(104, 82, 28, 26, Palette.fire[4], 0.5, 4);
-        canvas.fill(Shape.circle(104, 80, 10), Palette.timber[0]);
-        canvas.fill(Shape.circle(104, 80, 8), Palette.fire[3]);
-        canvas.fill(Shape.circle(102, 78, 4), Palette.fire[4]);
+        var mouth = Shape.polygon(34, 181, 38, 62, 170, 62, 174, 181);
+        canvas.fill(mouth, Palette.timber[0]);
+        var floor = Shape.polygon(38, 182, 88, 124, 120, 124, 170, 182);
+        canvas.paint(floor, (x, y) => Palette.loam[Noise.soft(861, x / 5.0, y / 3.0, 99, 99) + (y - 154) / 60.0 > 0.5 ? 1 : 0]);
+        frame(canvas, 74, 134, 86, 140, 7);
+        for (var i = 0; i < 6; i++)
+        {
+            double near = Math.Pow(0.74, i), y = 118 + 62 * near, half = 40 * near;
+            canvas.fill(Shape.box(104 - half, y - 3.6 * near, half * 2, 7.2 * near), Palette.timber[i < 3 ? 2 : 1]);
+            canvas.fill(Shape.box(104 - half, y - 3.6 * near, half * 2, 2.2 * near), Palette.timber[i < 3 ? 3 : 2]);
+        }
+
+        foreach (var side in new[] { -1, 1 })
+        {
+            canvas.fill(Shape.polygon(104 + side * 24, 184, 104 + side * 31, 184, 104 + side * 4, 122, 104 + side * 3, 122), Palette.stone[2]);
+            canvas.fill(Shape.polygon(104 + side * 27 - 2, 184, 104 + side * 27 + 1, 184, 104 + side * 3.5, 122), Palette.stone[4]);
+        }
+
+        canvas.glow(104, 98, 62, 50, Palette.fire[3], 0.34, 5);
+        frame(canvas, 36, 172, 50, 181, 17);
+        lamp(canvas, 104, 68);
     });
+
+    /// <summary>Two posts with their braces, and the beam that they bear.</summary>
+    private static void frame(Canvas canvas, double left, double right, double top, double foot, double thick)
+    {
+        void timber(Shape shape, bool isLevel) => canvas.layer(front =>
+        {
+            front.fill(shape, Palette.deck[2]);
+            front.fill(shape.move(isLevel ? 0 : -thick * 0.66, isLevel ? -thick * 0.66 : 0).within(shape), Palette.deck[4]);
+            front.fill(shape.move(isLevel ? 0 : thick * 0.7, isLevel ? thick * 0.7 : 0).within(shape), Palette.deck[1]);
+            for (var i = 0; i < 5; i++)
+            {
+                double x = shape.left + (shape.right - shape.left) * Noise.at(871, i), y = shape.top + (shape.bottom - shape.top) * Noise.at(872, i);
+                front.glaze(isLevel ? Shape.box(x, y, 16, 1) : Shape.box(x, y, 1, 16), Palette.deck[1]);
+            }
+        }, Palette.timber[0]);
+
+        foreach (var side in new[] { -1, 1 })
+        {
+            double x = side < 0 ? left : right, middle = (left + right) / 2;
+            timber(Shape.polygon(x - thick / 2, top, x + thick / 2, top, x + thick / 2 + side * 2, foot, x - thick / 2 + side * 2, foot), isLevel: false);
+            timber(Shape.stroke(thick * 0.55, thick * 0.55, x, top + thick * 2.6, x + (middle - x) * 0.36, top + thick * 0.6), isLevel: false);
+        }
+
+        timber(Shape.box(left - thick, top - thick / 2, right - left + thick * 2, thick * 1.15, 1), isLevel: true);
+        foreach (var x in new[] { left, right })
+        {
+            canvas.fill(Shape.box(x - thick * 0.2, top - thick / 2 - 1, thick * 0.4, thick * 1.15 + 2), Palette.stone[0]);
+            canvas.fill(Shape.box(x - thick * 0.1, top - thick / 2, thick * 0.2, thick * 1.15), Palette.stone[3]);
+        }
+    }
+
+    private static void lamp(Canvas canvas, double x, double y)
+    {
+        canvas.fill(Shape.stroke(2, 2, x, y - 12, x, y), Palette.stone[0]);
+        canvas.glow(x, y + 15, 30, 28, Palette.fire[4], 0.5, 4);
+        canvas.layer(front =>
+        {
+            front.body(Shape.polygon(x - 4, y, x + 4, y, x + 10, y + 7, x - 10, y + 7), Palette.brass, 3, 0.3);
+            front.body(Shape.box(x - 9, y + 22, 18, 5, 1), Palette.brass, 2, 0.3);
+        }, Palette.timber[0]);
+        canvas.fill(Shape.box(x - 7, y + 8, 14, 13), Palette.fire[3]);
+        canvas.fill(Shape.blob(x, y + 8, x + 4.5, y + 16, x, y + 21, x - 4.5, y + 16), Palette.fire[4]);
+        canvas.fill(Shape.ellipse(x, y + 17, 2, 3), Palette.WHITE);
+        foreach (var side in new[] { -1, 1 })
+        {
+            canvas.fill(Shape.box(x + side * 7.5 - 1, y + 8, 2, 14), Palette.brass[1]);
+        }
+    }
 }

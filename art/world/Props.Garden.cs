@@ -189,12 +189,22 @@ public static partial class Props
     /// <summary>Carries a waterfall over the bank into the pool on the tile below its place.</summary>
     public static Decoration brook() => new("brook", 24, 28, 0, 0, canvas =>
     {
-        canvas.fill(Shape.blob(3, 0, 3, 20, 0, 36, 2, 46, 46, 46, 48, 36, 45, 20, 45, 0), Palette.leaf[1]);
-        canvas.fill(Shape.blob(5, 0, 5, 20, 2, 36, 3, 54, 45, 54, 46, 36, 43, 20, 43, 0), Palette.pond[4]);
-        canvas.fill(Shape.blob(8, 0, 8, 20, 5, 36, 2, 55, 46, 55, 43, 36, 40, 20, 40, 0), Palette.pond[2]);
-        foreach ((var x, var y, var length) in new[] { (14, 9, 10), (28, 17, 9), (19, 28, 12), (31, 36, 8) })
+        var bed = Shape.blob(7, -9, 7, 20, 6, 34, 4, 44, 12, 51, 24, 53, 36, 51, 44, 44, 42, 34, 41, 20, 41, -9);
+        canvas.fill(bed.grow(1).within(Shape.box(0, -9, 48, 48)), Palette.pond[0]);
+        canvas.paint(bed, (x, y) =>
         {
-            canvas.rect(x, y, 2, length, Palette.pond[4]);
+            double strand = Noise.soft(451, x / 3.4, y / 13.0, 32, 16), rim = -bed.at(x + 0.5, y + 0.5);
+            return Palette.pond[rim < 1.6 && y < 42 || strand > 0.84 ? 5 : strand > 0.68 ? 4 : strand > 0.38 ? 2 : 1];
+        });
+        foreach ((var x, var y, var size) in new[] { (8.0, 45.0, 4.4), (40, 45, 4.4), (15, 49, 5), (33, 49, 5), (24, 50, 5) })
+        {
+            canvas.fill(Shape.ellipse(x, y, size, size * 0.66), Palette.pond[4]);
+            canvas.fill(Shape.ellipse(x - 0.6, y - 1, size * 0.75, size * 0.44), Palette.WHITE);
+        }
+
+        foreach ((var x, var y, var size) in new[] { (6, 6, 4), (41, 10, 5), (7, 16, 6), (5, 25, 4), (42, 29, 4), (7, 38, 6), (41, 38, 5) })
+        {
+            Rocks.boulder(canvas, x, y, size, size * 0.85, Palette.limestone, 455 + y);
         }
     })
     {

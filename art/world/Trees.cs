@@ -76,7 +76,7 @@ public static class Trees
         const int tiers = 5;
         for (var tier = 0; tier < tiers; tier++)
         {
-            double t = (tiers - 1 - tier) / (tiers - 1.0), half = width * (0.32 + 0.58 * t), bottom = high * (0.29 + 0.53 * t), top = bottom - high * 0.25;
+            double t = (tiers - 1 - tier) / (tiers - 1.0), half = width * (0.3 + 0.5 * t), bottom = high * (0.33 + 0.49 * t), top = bottom - high * 0.23;
             half = tier == tiers - 1 ? 11 : half;
             top -= tier == tiers - 1 ? 10 : 0;
             var boughs = 5 + (int)(t * 3);
@@ -145,10 +145,10 @@ public static class Trees
             canvas.glaze(Shape.box(0, y, width * 2, 1.5).within(stem), Palette.loam[1]);
         }
 
-        (double turn, int shade)[] fronds = [(-160, 1), (-20, 1), (-125, 2), (-55, 2), (170, 2), (10, 1), (-90, 3), (-145, 3), (-35, 2), (150, 3), (30, 2)];
+        (double turn, int shade)[] fronds = [(-160, 1), (-20, 1), (-125, 2), (-55, 2), (170, 2), (10, 1), (-145, 3), (-35, 2), (150, 3), (30, 2)];
         foreach ((var turn, var shade) in fronds)
         {
-            double angle = turn * Math.PI / 180, reach = width * 0.86;
+            double angle = turn * Math.PI / 180, reach = Math.Min(width * 0.86, width - Math.Abs(lean) * 0.5 - 7);
             double dx = Math.Cos(angle) * reach, dy = Math.Sin(angle) * reach * 0.55;
             double tipX = topX + dx, tipY = topY + dy + 17;
             var spine = Shape.curve(7, 2, topX, topY, topX + dx * 0.55, topY + dy * 0.9 - 5, tipX, tipY);
@@ -161,6 +161,11 @@ public static class Trees
             }
 
             canvas.fill(spine.move(-0.5, -2).within(spine), Palette.leaf[Math.Min(4, shade + 1)]);
+        }
+
+        foreach ((var side, var shade) in new[] { (-1, 4), (1, 3) })
+        {
+            Foliage.blade(canvas, Palette.leaf, shade, 5, topX, topY, topX + side * 3, topY - 12, topX + side * 9, topY - 19 + side * 2);
         }
 
         if (nuts)
@@ -182,7 +187,7 @@ public static class Trees
         (double x, double y, int shade)[] tips = [(12, 40, 1), (92, 42, 1), (26, 14, 2), (78, 12, 2), (52, 8, 3), (6, 66, 3), (98, 68, 2)];
         foreach ((var x, var y, var shade) in tips)
         {
-            double midX = (x + 52) / 2, midY = Math.Min(y, 50) - 4, dx = x - 52, dy = y - 52, length = Math.Sqrt(dx * dx + dy * dy);
+            double dx = x - 52, dy = y - 52, length = Math.Sqrt(dx * dx + dy * dy), midX = 52 + dx * 0.5, midY = 52 + dy * 0.5 - Math.Abs(dx) * 0.25;
             double nx = -dy / length * 8, ny = dx / length * 8;
             var leaf = Shape.blob(52, 54, midX + nx, midY + ny, x, y, midX - nx, midY - ny);
             canvas.fill(leaf.grow(1), Palette.leaf[0]);

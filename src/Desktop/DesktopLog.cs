@@ -44,17 +44,22 @@ public sealed class DesktopLog : ILog, IDisposable
         {
             if (isTrouble)
             {
-                Console.Error.WriteLine(text);
+                writeLine(Console.Error, text);
             }
 
-            try
-            {
-                file?.WriteLine(text);
-            }
-            catch (IOException)
-            {
-                // A full disk costs the line, not the game.
-            }
+            writeLine(file, text);
+        }
+    }
+
+    private static void writeLine(TextWriter? to, string text)
+    {
+        try
+        {
+            to?.WriteLine(text);
+        }
+        catch (IOException)
+        {
+            // A full disk costs the line, not the game.
         }
     }
 }

@@ -1,6 +1,6 @@
 using System.Text.Json;
-using Vardeen.Desktop;
 using Microsoft.Xna.Framework;
+using Vardeen.Desktop;
 
 namespace Vardeen.Showcase;
 

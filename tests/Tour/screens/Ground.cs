@@ -180,4 +180,5 @@ internal sealed class Ground(Tourist tourist)
         var sight = tourist.await("whom to tap", sight => sight.isOpen && sight.finds(kind, id) != null);
         var actor = sight.finds(kind, id)!;
         tourist.hands.click(actor.x, actor.y - height);
-    }}
+    }
+}
