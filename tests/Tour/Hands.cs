@@ -29,6 +29,14 @@ public sealed class Hands(Tourist tourist) : IDisposable
         click(shown.x, shown.y, "1");
     }
 
+    /// <summary>Clicks, and then at once a button that this shows for a moment.</summary>
+    public void clickThenPress(int x, int y, string caption)
+    {
+        awaitView();
+        run($"mousemove {onDisplay(x, y)} click 1");
+        press(caption);
+    }
+
     public void click(int x, int y)
     {
         awaitView();

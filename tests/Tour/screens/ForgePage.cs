@@ -62,25 +62,20 @@ internal sealed class ForgePage(Tourist tourist, Ground ground)
         Display.waitFor($"request {request}", isHeard);
     }
 
-    /// <summary>Watches the smith at work. Who has seen enough leaves, and is told at once.</summary>
-    public void watch(string name, bool isLeft = false)
+    /// <summary>Watches the smith at work, and hears the result.</summary>
+    public void watch(string name)
     {
         tourist.watch("the smith at work", 1.5);
         tourist.capture(name + "-work");
-        if (isLeft)
-        {
-            // On a busy machine he may have spoken by now.
-            if (!talk.isOpen)
-            {
-                goods.close();
-            }
-
-            hear(name + "-told");
-            return;
-        }
-
         tourist.watch("the result", 2.4);
         tourist.capture(name + "-result");
+        hear(name + "-told");
+    }
+
+    /// <summary>Who can't wait for the result leaves, and is told at once.</summary>
+    public void leave(string name)
+    {
+        goods.close();
         hear(name + "-told");
     }
 

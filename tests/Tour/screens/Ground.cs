@@ -41,6 +41,13 @@ internal sealed class Ground(Tourist tourist)
         rest();
     }
 
+    /// <summary>Takes a picture of the place, without the map's name over it.</summary>
+    public void photograph(string what)
+    {
+        tourist.await("a clear view", static sight => sight.find("- Khu ") == null);
+        tourist.photograph(what);
+    }
+
     /// <summary>Lets the server bring the character to a place, whatever lies between.</summary>
     public void appear(Place place)
     {
@@ -142,8 +149,8 @@ internal sealed class Ground(Tourist tourist)
     /// <summary>Chooses somebody, and presses the button that floats over them for a moment.</summary>
     public void contact(Character other)
     {
-        tap(other);
-        tourist.hands.press("Giao tiếp");
+        var (x, y) = placeOf(ActorKind.Person, other.id);
+        tourist.hands.clickThenPress(x, y, "Giao tiếp");
         tourist.awaitView("Menu2");
     }
 
@@ -175,10 +182,15 @@ internal sealed class Ground(Tourist tourist)
         Actor? find(Sight sight) => sight.finds(ActorKind.Person, character.id);
     }
 
-    private void tap(int kind, int id, int height = Waist)
+    private void tap(int kind, int id)
     {
-        var sight = tourist.await("whom to tap", sight => sight.isOpen && sight.finds(kind, id) != null);
-        var actor = sight.finds(kind, id)!;
-        tourist.hands.click(actor.x, actor.y - height);
+        var (x, y) = placeOf(kind, id);
+        tourist.hands.click(x, y);
+    }
+
+    private (int x, int y) placeOf(int kind, int id)
+    {
+        var actor = tourist.await("whom to tap", sight => sight.isOpen && sight.finds(kind, id) != null).finds(kind, id)!;
+        return (actor.x, actor.y - Waist);
     }
 }

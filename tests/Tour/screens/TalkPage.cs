@@ -7,8 +7,6 @@ internal sealed class TalkPage(Tourist tourist)
 
     private readonly Hands hands = tourist.hands;
 
-    public bool isOpen => tourist.look().view == Menu;
-
     /// <summary>Waits for somebody to speak, and for the last word.</summary>
     public void hear() => tourist.await("somebody's words", static sight => sight is { view: Menu, isSpeaking: false, isOpen: true });
 

@@ -14,7 +14,7 @@ internal static class FarStage
     {
         var ground = new Ground(tourist);
         ground.enter(Account, Knight, Place.Plots);
-        tourist.photograph("plots");
+        ground.photograph("plots");
         for (var i = 0; i < 3; i++)
         {
             var isHeard = tourist.hears(Cmd_Message.ESTATE);
@@ -27,7 +27,7 @@ internal static class FarStage
         foreach (var corner in new[] { Place.ManorHouse, Place.Pasture, Place.PondEnd, Place.ManorGate })
         {
             ground.appear(corner);
-            tourist.photograph("manor");
+            ground.photograph("manor");
         }
 
         fish(tourist, ground);
@@ -39,7 +39,7 @@ internal static class FarStage
         const string aboard = "Lên thuyền";
         var ground = new Ground(tourist);
         ground.enter(Account, Knight, Place.Harbour);
-        tourist.photograph("harbour");
+        ground.photograph("harbour");
         ground.talkTo(ferryman, aboard);
         tourist.capture("departure");
         tourist.awaitView("ShipScr");
@@ -49,7 +49,7 @@ internal static class FarStage
         tourist.photograph("faster");
         await("the other shore", Place.OtherHarbour);
         ground.appear(Place.OtherHarbour);
-        tourist.photograph("other-harbour");
+        ground.photograph("other-harbour");
         ground.talkTo(otherFerryman, aboard);
         tourist.awaitView("ShipScr");
         tourist.hands.press("Tăng tốc");
@@ -60,7 +60,7 @@ internal static class FarStage
         {
             Display.waitFor(shore, () => ground.self.map == place.map, seconds: 60);
             ground.awaitMap();
-            tourist.photograph("shore");
+            ground.photograph("shore");
         }
     }
 

@@ -32,7 +32,7 @@ internal static class ForgeStage
         forge.watch("no-upgrade");
         ground.say("ketqua", Strange);
         forge.orderAndConfirm("strange-upgrade", Upgrade, Cmd_Message.REBUILD_ITEM);
-        forge.watch("strange-upgrade", isLeft: true);
+        forge.leave("strange-upgrade");
     }
 
     /// <summary>Equipment gives its tier away; then the mouse rests.</summary>
@@ -48,7 +48,7 @@ internal static class ForgeStage
         forge.putIn(Equipment, Gloves, Transfer, Cmd_Message.REPLACE_PLUS_ITEM);
         forge.order("transfer", Transfer, Cmd_Message.REPLACE_PLUS_ITEM);
         forge.confirm("transfer-price", Cmd_Message.REPLACE_PLUS_ITEM);
-        forge.watch("transfer", isLeft: true);
+        forge.watch("transfer");
 
         // To the bag, its third row, the menu, back to the smith, and his question.
         forge.open(Upgrade);
@@ -127,7 +127,7 @@ internal static class ForgeStage
         forge.closeTalk();
         forge.putIn(Equipment, Wings, better, Cmd_Message.REBUILD_WING);
         forge.orderAndConfirm("better-wings", better, Cmd_Message.REBUILD_WING);
-        forge.watch("better-wings", isLeft: true);
+        forge.leave("better-wings");
     }
 
     private static Ground enter(Tourist tourist)

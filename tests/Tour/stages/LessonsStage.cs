@@ -146,8 +146,8 @@ internal static class LessonsStage
             FightStage.sendBotsAway(ground.visitor);
             prey = MonsterFeature.come(ground.visitor, snail, isChallenge: false);
         });
-        ground.tap(prey);
         var lesson = tourist.look().lesson;
+        ground.tap(prey);
         tourist.await("a kill", sight => !sight.lesson.SequenceEqual(lesson), seconds: 120);
     }
 }

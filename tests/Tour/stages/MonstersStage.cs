@@ -36,7 +36,7 @@ internal static class MonstersStage
         foreach (var (what, map, kind) in sights)
         {
             visit(tourist, ground, map, kind);
-            tourist.photograph(what);
+            ground.photograph(what);
         }
 
         var rat = visit(tourist, ground, Meadow, kind: 5);

@@ -168,6 +168,7 @@ internal static class PeopleStage
         // By the mouse: choose a row, drag the list, and open the menu of another with a double click.
         hands.click(Middle, 130);
         hands.drag(Middle, 220, Middle, 90);
+        tourist.watch("the list runs out", 1);
         hands.doubleClick(Middle, 150);
         tourist.photograph("friend-menu");
         hands.press("Xóa");
