@@ -15,7 +15,7 @@ internal sealed class LessonsPage(Tourist tourist)
         var box = tourist.await($"a box about {what}", isBox);
         for (var i = 1; isBox(box); i++)
         {
-            tourist.photograph($"{what}-{i}");
+            tourist.capture($"{what}-{i}");
             hands.keys("Return");
             var read = box.lesson;
             box = tourist.await("the next lesson", sight => !sight.lesson.SequenceEqual(read));
