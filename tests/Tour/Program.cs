@@ -8,8 +8,8 @@ var folder = args.Length > 0 ? args[0] : throw new ArgumentException("usage: tou
 Directory.CreateDirectory(folder);
 
 // The longest come first, so that none of them is left at the end.
-var stages = new (string name, Action<Tourist> play)[]
-{
+(string name, Action<Tourist> play)[] stages =
+[
     ("lessons", LessonsStage.play),
     ("duel", DuelStage.play),
     ("world", WorldStage.play),
@@ -45,8 +45,7 @@ var stages = new (string name, Action<Tourist> play)[]
     ("served", StatusStage.wear),
     ("rewards", RewardsStage.claim),
     ("growth", RewardsStage.grow),
-    ("classes", FightStage.showOlderClasses),
-    ("newerclasses", FightStage.showNewerClasses),
+    .. FightStage.ofClasses(),
     ("fight", FightStage.play),
     ("bosses", FightStage.meetBosses),
     ("forms", SplendourStage.transform),
@@ -55,7 +54,7 @@ var stages = new (string name, Action<Tourist> play)[]
     ("manor", FarStage.farm),
     ("sea", FarStage.sail),
     ("market", FarStage.trade),
-};
+];
 
 foreach (var unknown in args.Skip(1).Where(a => stages.All(s => s.name != a)))
 {

@@ -14,7 +14,7 @@ namespace Vardeen.Tour.Stages;
 internal static class FightStage
 {
     private const short Lantern = 21, Level = 90, Meadow = 0;
-    private const int Slots = 30, Distance = 2, OlderClasses = 4;
+    private const int Slots = 30, Distance = 2;
 
     private static readonly (string name, sbyte weapon)[] classes = [("kiemsi", 8), ("songkiem", 9), ("phapsu", 11), ("xathu", 10), ("hoasu", 12), ("thuongsi", 17)];
 
@@ -25,24 +25,9 @@ internal static class FightStage
         begin(tourist, ground);
     }
 
-    public static void showOlderClasses(Tourist tourist) => showClasses(tourist, 0, OlderClasses);
-
-    public static void showNewerClasses(Tourist tourist) => showClasses(tourist, OlderClasses, classes.Length);
-
-    /// <summary>A contact sheet of each class with all its skills, from one number up to another.</summary>
-    private static void showClasses(Tourist tourist, int first, int end)
-    {
-        // Each class fights on a screen of its own, and in its own copy of the forest or the fields.
-        var fights = Array.ConvertAll(classes[first..end], fighter => Task.Run(async () =>
-        {
-            await using var guest = tourist.invite();
-            show(guest, (sbyte)Array.IndexOf(classes, fighter));
-            guest.endClient();
-        }));
-
-        // All of them, so that none is left behind when one fails.
-        Task.WhenAll(fights).GetAwaiter().GetResult();
-    }
+    /// <summary>A stage for each class, with all its skills on a contact sheet.</summary>
+    public static IEnumerable<(string name, Action<Tourist> play)> ofClasses() =>
+        classes.Select(static (fighter, clazz) => (fighter.name, (Action<Tourist>)(tourist => show(tourist, (sbyte)clazz))));
 
     /// <summary>Each attack that only bosses and towers have, by a boss that knows them all.</summary>
     internal static void meetBosses(Tourist tourist)
@@ -108,7 +93,7 @@ internal static class FightStage
             tourist.server.inTurn(() => remove(ground.visitor, monster));
         }
 
-        sheet.save(classes[clazz].name);
+        sheet.save("skills");
     }
 
     /// <summary>A strong fighter of a class, alone on the map: others would hunt in the picture.</summary>
@@ -122,11 +107,10 @@ internal static class FightStage
             hair = 1,
             eye = 8,
             level = Level,
-            zone = (sbyte)(clazz % GameWorld.ZonesOfMap),
             worn = new() { [0] = clazz, [1] = clazz, [weapon] = 1 },
         });
 
-        ground.enter(name, 0, clazz == GameWorld.ZonesOfMap ? Place.Mountains : Place.Glade);
+        ground.enter(name, 0, Place.Glade);
         tourist.server.inTurn(() => empty(ground.visitor));
         prepare(tourist, ground, 0);
         tourist.server.inTurn(() => empty(ground.visitor));
