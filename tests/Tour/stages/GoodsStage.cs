@@ -74,7 +74,7 @@ internal static class GoodsStage
         tourist.hands.keys("Right");
         tourist.hands.hammer("Return");
         Display.waitFor("the sword", isBought);
-        tourist.watch("one-sword", 1);
+        tourist.watch("buying in a hurry", 1);
         if (ground.self.bag.things.Count != things + 1)
         {
             throw new InvalidOperationException($"bought {ground.self.bag.things.Count - things} swords in a hurry");
