@@ -28,6 +28,7 @@ Directory.CreateDirectory(folder);
     ("interface", InterfaceStage.play),
     ("accounts", AccountStage.play),
     ("successor", AccountStage.change),
+    ("comeback", AccountStage.comeBackTooSoon),
     ("neighbours", NeighbourStage.play),
     ("life", LifeStage.play),
     ("errand", LifeStage.runErrand),

@@ -65,4 +65,22 @@ internal static class AccountStage
         new GoodsPage(tourist).open();
         tourist.photograph("second-bag");
     }
+
+    /// <summary>Somebody who logs out and comes back too soon waits, and then plays on.</summary>
+    public static void comeBackTooSoon(Tourist tourist)
+    {
+        var ground = new Ground(tourist);
+        ground.enter("bahiepsi", 1, Place.BeforeTheHall);
+        ground.say("hen", 6, 1);
+        ground.findShortcut("Đăng xuất");
+        tourist.hands.keys("Return");
+        tourist.awaitView("LoginScreen");
+        tourist.photograph("logged-out");
+        tourist.hands.press("Chơi");
+        tourist.await("the wait", static sight => sight.screen == "LoadMapScreen");
+        tourist.photograph("too-soon");
+        new SelectionPage(tourist).choose(1);
+        ground.awaitMap();
+        tourist.photograph("back");
+    }
 }
