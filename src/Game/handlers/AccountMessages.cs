@@ -50,7 +50,8 @@ internal static class AccountMessages
         Player.setServerCoolDown(skill, r.readInt());
     }
 
-    public static void readClassChange(Message message) => show(new ClassChangeDialog(message.reader().readLong()));
+    public static void readClassChange(Message message) =>
+        GameCanvas.currentDialog = new ClassChangeDialog(message.reader().readLong());
 
     public static void readHenshin(Message message)
     {
@@ -58,8 +59,8 @@ internal static class AccountMessages
         var count = r.readUnsignedByte();
         var active = r.readShort();
         var forms = r.readAll(count, r => (id: r.readShort(), owned: r.readBoolean(), fragments: r.readShort()));
-        show(new HenshinDialog(
-            [.. forms.Select(f => f.id)], [.. forms.Select(f => f.owned)], [.. forms.Select(f => f.fragments)], active));
+        GameCanvas.currentDialog = new HenshinDialog(
+            [.. forms.Select(f => f.id)], [.. forms.Select(f => f.owned)], [.. forms.Select(f => f.fragments)], active);
     }
 
     public static void readMailbox(Message message)
@@ -69,7 +70,7 @@ internal static class AccountMessages
         MailboxDialog.unreadCount = r.readInt();
         if (mode != 0)
         {
-            show(new MailboxRewardDialog(r.readAll(r.readUnsignedShort(), readMail)));
+            GameCanvas.currentDialog = new MailboxRewardDialog(r.readAll(r.readUnsignedShort(), readMail));
         }
     }
 
@@ -101,7 +102,7 @@ internal static class AccountMessages
     public static void readGiftcodeCatalog(Message message)
     {
         var r = message.reader();
-        show(new GiftcodeCatalogDialog(r.readAll(r.readUnsignedShort(), readGiftcode)));
+        GameCanvas.currentDialog = new GiftcodeCatalogDialog(r.readAll(r.readUnsignedShort(), readGiftcode));
     }
 
     private static GiftcodeCatalogEntry readGiftcode(myReader r)
@@ -127,11 +128,5 @@ internal static class AccountMessages
         entry.quantities = [.. rewards.Select(i => i.quantity)];
         entry.itemNames = [.. rewards.Select(i => i.name)];
         return entry;
-    }
-
-    private static void show(MainDialog dialog)
-    {
-        GameCanvas.end_Dialog();
-        GameCanvas.currentDialog = dialog;
     }
 }

@@ -99,7 +99,7 @@ internal static class CharacterMessages
         player.Action = MainObject.AC_STAND;
         player.resetAction();
         player.effects.vecBuff.removeAllElements();
-        GameCanvas.end_Dialog();
+        GameCanvas.end_Top_Dialog();
         GlobalService.gI().player_move(player.x, player.y);
     }
 

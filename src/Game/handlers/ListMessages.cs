@@ -19,7 +19,7 @@ internal static class ListMessages
         // There is nothing to show, but nothing to wait for either.
         if (rows.Length == 0)
         {
-            GameCanvas.end_Dialog();
+            GameCanvas.end_Top_Dialog();
             return;
         }
 

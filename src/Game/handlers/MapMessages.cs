@@ -87,7 +87,7 @@ internal static class MapMessages
             commands.addElement(command);
         }
 
-        GameCanvas.end_Dialog();
+        GameCanvas.end_Top_Dialog();
         GameCanvas.menu2.startAt(commands, 2, T.khuvuc, false, null);
     }
 

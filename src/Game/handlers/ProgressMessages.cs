@@ -88,7 +88,6 @@ internal static class ProgressMessages
         }
 
         var (gold, gems, kills, coin) = (r.readLong(), r.readInt(), r.readInt(), r.readInt());
-        GameCanvas.end_Dialog();
         UpgradeDialog dialog = kind == soulRing ? new HonHoanDialog() : new DanhHieuDialog();
         dialog.setDynamicConfig(gold, gems, kills, coin);
         GameCanvas.currentDialog = dialog;

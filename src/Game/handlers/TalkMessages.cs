@@ -46,7 +46,7 @@ internal static class TalkMessages
 
         // The question takes the place of what the runner may say of it.
         AutoDailyQuestManager.HandleServerMessage(text);
-        GameCanvas.end_Dialog();
+        GameCanvas.end_Top_Dialog();
         if (Player.isAutoRevive && kind == AskToRevive)
         {
             GlobalService.gI().dialog_Server(id, kind, 1);
@@ -60,7 +60,7 @@ internal static class TalkMessages
 
         void answer(int value)
         {
-            GameCanvas.end_Dialog();
+            GameCanvas.end_Top_Dialog();
             GlobalService.gI().dialog_Server(id, kind, value);
         }
     }

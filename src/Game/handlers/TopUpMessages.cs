@@ -45,7 +45,6 @@ internal static class TopUpMessages
             return;
         }
 
-        GameCanvas.end_Dialog();
         GameCanvas.currentDialog = create();
     }
 

@@ -78,7 +78,14 @@ public partial class GameCanvas
 
     public static void end_Dialog()
     {
-        currentDialog = subDialog = null;
+        subDialog = null;
+        end_Top_Dialog();
+    }
+
+    /// <summary>What lies under the top dialog stays: a talk that goes on, or the party.</summary>
+    public static void end_Top_Dialog()
+    {
+        currentDialog = null;
         clearKeyHold();
         clearKeyPressed();
         if (GameScreen.help.Step >= 0)

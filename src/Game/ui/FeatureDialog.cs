@@ -31,7 +31,7 @@ public abstract class FeatureDialog : MainDialog
     {
         if (index == CmdClose)
         {
-            GameCanvas.end_Dialog();
+            GameCanvas.end_Top_Dialog();
         }
     }
 

@@ -201,7 +201,7 @@ public partial class GameScreen
         GameCanvas.start_Left_Dialog(T.hoibatdosat, new iCommand(T.on, static () =>
         {
             GlobalService.gI().set_Pk(0);
-            GameCanvas.end_Dialog();
+            GameCanvas.end_Top_Dialog();
         }));
     }
 

@@ -35,6 +35,7 @@ public partial class MapScr : MainScreen
     {
         center = new iCommand(T.close, close);
         base.Show();
+        lastScreen = GameScreen.gI();
         imgMap = mImage.createImage("/wm.png");
         dx = Math.Max(0, (GameCanvas.w - (imgMap?.image?.getWidth() ?? 0)) / 2);
         dy = Math.Max(0, (GameCanvas.h - (imgMap?.image?.getHeight() ?? 0)) / 2);
@@ -46,6 +47,8 @@ public partial class MapScr : MainScreen
     }
 
     public override void keyBack() => close();
+
+    public override void update() => GameScreen.gI().update();
 
     public override void updatekey()
     {

@@ -76,6 +76,18 @@ public sealed class LayersTests : WorldTests
         Assert.Equal("này", texts().chat);
     }
 
+    [Fact]
+    public void ATalkGoesOnAfterWhatCameOverIt()
+    {
+        GameCanvas.start_Chat_Dialog();
+        foreach (var over in new MainDialog[] { new ChucNangDialog(), new AutoConfigDialog(), new MailboxRewardDialog([]) })
+        {
+            GameCanvas.currentDialog = over;
+            key(Key.Escape);
+            Assert.Equal((null, GameCanvas.msgchat), (GameCanvas.currentDialog, GameCanvas.subDialog));
+        }
+    }
+
     /// <summary>Nobody has read what has only just come.</summary>
     [Theory]
     [InlineData(Key.Return)]
@@ -154,6 +166,7 @@ public sealed class LayersTests : WorldTests
     [InlineData("trade")]
     [InlineData("market")]
     [InlineData("pet food")]
+    [InlineData("world map")]
     public void ADeathIsSeenUnderEveryWindow(string window)
     {
         step();
@@ -170,6 +183,9 @@ public sealed class LayersTests : WorldTests
                 break;
             case "market":
                 BlackMarketScreen.show(new MarketPage("", 5, [], 0, 1));
+                break;
+            case "world map":
+                MapScr.gI().Show();
                 break;
             default:
                 GameCanvas.AllInfo.Show(GameCanvas.game);

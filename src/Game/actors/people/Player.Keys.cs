@@ -106,14 +106,14 @@ public partial class Player
                 break;
             case Return:
                 GlobalService.gI().gohome(0);
-                GameCanvas.end_Dialog();
+                GameCanvas.end_Top_Dialog();
                 break;
             case CloseStall:
                 GlobalService.gI().do_Buy_Sell_Item(4, null, "", 0, 0, 0);
-                GameCanvas.end_Dialog();
+                GameCanvas.end_Top_Dialog();
                 break;
             case KeepStall:
-                GameCanvas.end_Dialog();
+                GameCanvas.end_Top_Dialog();
                 break;
         }
     }

@@ -24,7 +24,7 @@ public sealed class AutoConfigDialog : ButtonSheet
         new(1, static () => "Tự Đánh: " + word(Player.isAutoFire == 1), switchFight) { isSaved = true },
         new(2, static () => "Kéo Xe: " + word(Player.isAutoKeoXe), static () =>
         {
-            GameCanvas.end_Dialog();
+            GameCanvas.end_Top_Dialog();
             GlobalService.gI().Dynamic_Menu(ServerCart, Player.isAutoKeoXe ? 0 : 1, 0);
         }) { isGated = true },
         new(6, static () => "Tầm Đánh: " + Player.atkRange, static () => Player.atkRange = next(Player.atkRange, RangeStep, NearestRange, FarthestRange)),
@@ -81,7 +81,7 @@ public sealed class AutoConfigDialog : ButtonSheet
     {
         if (index == CmdClose)
         {
-            GameCanvas.end_Dialog();
+            GameCanvas.end_Top_Dialog();
             return;
         }
 
@@ -175,7 +175,7 @@ public sealed class AutoConfigDialog : ButtonSheet
 
     private static void activate()
     {
-        GameCanvas.end_Dialog();
+        GameCanvas.end_Top_Dialog();
         GlobalService.gI().chatPopup("!muaauto");
     }
 
@@ -222,12 +222,12 @@ public sealed class AutoConfigDialog : ButtonSheet
         GameScreen.sleepMonsterKills = 0;
         GameScreen.sleepCoinGained = 0;
         GameScreen.sleepStartCoin = Player.accountCoin;
-        GameCanvas.end_Dialog();
+        GameCanvas.end_Top_Dialog();
     }
 
     private static void switchDailyQuest()
     {
-        GameCanvas.end_Dialog();
+        GameCanvas.end_Top_Dialog();
         if (AutoDailyQuestManager.currentState == AutoDailyQuestState.STOPPED)
         {
             AutoDailyQuestManager.StartAuto();

@@ -30,7 +30,7 @@ public sealed class ClassChangeDialog : FeatureDialog
     {
         if (index == CmdChoose)
         {
-            GameCanvas.end_Dialog();
+            GameCanvas.end_Top_Dialog();
             GlobalService.gI().chatPopup("doiclasschon");
         }
         else

@@ -64,7 +64,7 @@ internal abstract class EventKind
         private static void give(Answer answer, MainEvent pending)
         {
             pending.isRemove = true;
-            GameCanvas.end_Dialog();
+            GameCanvas.end_Top_Dialog();
             answer.request?.Invoke(pending);
         }
     }

@@ -72,7 +72,7 @@ public sealed class HenshinDialog : FeatureDialog
         if (selected < henshinIds.Length)
         {
             GlobalService.gI().Dynamic_Menu(Server, Menu, selectedActive ? TakeOff : selected);
-            GameCanvas.end_Dialog();
+            GameCanvas.end_Top_Dialog();
         }
     }
 

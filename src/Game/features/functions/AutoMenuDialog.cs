@@ -30,7 +30,7 @@ public sealed class AutoMenuDialog : ButtonSheet
             return;
         }
 
-        GameCanvas.end_Dialog();
+        GameCanvas.end_Top_Dialog();
         if (index != CmdClose)
         {
             GlobalService.gI().chatPopup(upgrades[index - 1].word);

@@ -53,11 +53,11 @@ public sealed class ChucNangDialog : ButtonSheet
     {
         if (index == CmdClose)
         {
-            GameCanvas.end_Dialog();
+            GameCanvas.end_Top_Dialog();
         }
         else if (Array.Find(functions, function => function.action == index).act is { } act)
         {
-            GameCanvas.end_Dialog();
+            GameCanvas.end_Top_Dialog();
             act();
         }
     }

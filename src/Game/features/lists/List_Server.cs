@@ -86,7 +86,7 @@ public sealed class List_Server : MainScreen
         updateRows();
         if (GameCanvas.currentScreen == this)
         {
-            GameCanvas.end_Dialog();
+            GameCanvas.end_Top_Dialog();
         }
         else
         {

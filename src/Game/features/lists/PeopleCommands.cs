@@ -22,7 +22,7 @@ internal static class PeopleCommands
         GlobalService.gI().Friend(Unfriend, who.name);
         List_Server.vecMyFriend.removeElement(who);
         List_Server.gI().updateRows();
-        GameCanvas.end_Dialog();
+        GameCanvas.end_Top_Dialog();
     })));
 
     /// <summary>Opens a private talk, or a channel's.</summary>
@@ -32,5 +32,5 @@ internal static class PeopleCommands
         GameCanvas.start_Chat_Dialog();
     }
 
-    public static void wait(string text) => GameCanvas.start_Wait_Dialog(text, new iCommand(T.cancel, GameCanvas.end_Dialog));
+    public static void wait(string text) => GameCanvas.start_Wait_Dialog(text, new iCommand(T.cancel, GameCanvas.end_Top_Dialog));
 }

@@ -30,7 +30,7 @@ internal sealed class OfferPanel
         var id = item.marketId;
         GameCanvas.start_Left_Dialog($"Xác nhận mua\n{item.itemName}\nGiá: {MainItem.getDotNumber(item.priceItem)} Coin ?", new iCommand("Mua", () =>
         {
-            GameCanvas.end_Dialog();
+            GameCanvas.end_Top_Dialog();
             buyer();
             GlobalService.gI().Send_BlackMarket_Action(Buy, id, 0);
         }));

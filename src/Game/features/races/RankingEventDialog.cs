@@ -64,7 +64,6 @@ public sealed class RankingEventDialog : ListPanel
             return;
         }
 
-        GameCanvas.end_Dialog();
         GameCanvas.currentDialog = new RankingEventDialog(events);
     }
 

@@ -71,9 +71,9 @@ internal static class Shortcuts
         answers.addElement(new iCommand(T.yes, static () =>
         {
             GlobalService.gI().useMount(-1);
-            GameCanvas.end_Dialog();
+            GameCanvas.end_Top_Dialog();
         }));
-        answers.addElement(new iCommand(T.cancel, GameCanvas.end_Dialog));
+        answers.addElement(new iCommand(T.cancel, GameCanvas.end_Top_Dialog));
         GameCanvas.start_Select_Dialog(T.textHoiXuongNgua, answers);
     }
 
