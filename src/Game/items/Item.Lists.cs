@@ -65,6 +65,27 @@ public partial class Item
         return null;
     }
 
+    /// <summary>What was chosen, as a list has it now; null when it has gone, and another may have taken its number.</summary>
+    public static Item? findAgain(Item chosen, mVector<Item> list)
+    {
+        // Rewards may share their numbers.
+        if (list.indexOf(chosen) >= 0)
+        {
+            return chosen;
+        }
+
+        foreach (var item in list)
+        {
+            if (item.Id == chosen.Id && item.ItemCatagory == chosen.ItemCatagory
+                && (item.itemName == chosen.itemName || item.itemName == null || chosen.itemName == null))
+            {
+                return item;
+            }
+        }
+
+        return null;
+    }
+
     public static Item? getItemInventory(int category, short id) => getItemVec(category, id, VecInvetoryPlayer);
 
     /// <summary>A material's template; null when it hasn't been asked for.</summary>

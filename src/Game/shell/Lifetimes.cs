@@ -22,6 +22,7 @@ public static class Lifetimes
         StallCommands.emptyStall();
         GameCanvas.remakeScreens();
         Menu2.initStatics();
+        ItemQuestions.initStatics();
         (TabShopNew.idSeller, TabShopNew.isTabHopNL) = (0, false);
         List_Server.initStatics();
         Info_Other_Player.initStatics();

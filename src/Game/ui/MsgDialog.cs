@@ -69,6 +69,9 @@ public sealed class MsgDialog : MainDialog
     /// <summary>Tells of a lost connection. Only the player ends it, or the way back to the login.</summary>
     public bool isLoss { get; private init; }
 
+    /// <summary>The message whose arrival ends it; 0 for none.</summary>
+    internal int awaited { get; set; }
+
     /// <summary>Belongs to the tutorial.</summary>
     internal bool isHint => panel is HintPanel;
 
@@ -124,7 +127,7 @@ public sealed class MsgDialog : MainDialog
 
     public void setinfoDownload(string info, string link) => setinfo(info, new iCommand(T.yes, () => openLink(link)), false);
 
-    public void setinfoWait(string info, iCommand? cmd) => begin<MessagePanel>(NORMAL).openWaiting(info, cmd);
+    public void setinfoWait(string info, iCommand? cmd, int stepsToCommand) => begin<MessagePanel>(NORMAL).openWaiting(info, cmd, stepsToCommand);
 
     public void setinfoSHOW(string info, iCommand cmd, bool isOnlyCenter, string nameShow) =>
         begin<LongTextPanel>(SHOW).open(info, cmd, isOnlyCenter, nameShow);

@@ -94,6 +94,39 @@ public sealed class GoodsTests : HandlerTests
         void ask() => ShopCommands.sell.perform(bag, sword);
     }
 
+    /// <summary>While the player thinks about the hand, the ring goes and another piece gets its number.</summary>
+    [Fact]
+    public void OnlyTheChosenRingIsPutOn()
+    {
+        Item.VecInvetoryPlayer.addElement(make("ring"));
+        var bag = new TabShopNew(Item.VecInvetoryPlayer, MainTabNew.INVENTORY, "", -1, TabShopNew.NORMAL);
+        BagCommands.use.perform(bag, Item.VecInvetoryPlayer.elementAt(0)!);
+        Item.VecInvetoryPlayer.setElementAt(make("sword"), 0);
+        key(Key.Down);
+        key(Key.Return);
+        Assert.Empty(sent(Cmd_Message.USE_ITEM));
+
+        Item.VecInvetoryPlayer.setElementAt(make("ring"), 0);
+        BagCommands.use.perform(bag, Item.VecInvetoryPlayer.elementAt(0)!);
+        key(Key.Down);
+        key(Key.Return);
+        Assert.Single(sent(Cmd_Message.USE_ITEM));
+    }
+
+    [Fact]
+    public void WhatHasLeftTheBagIsNotOffered()
+    {
+        var sword = make("sword");
+        Item.VecInvetoryPlayer.addElement(sword);
+        Item.VecInvetoryPlayer.addElement(make("potion"));
+        Item.VecItemSell.addElement(sword);
+        Item.VecItem_Sell_in_store.addElement(new item_sell { id = (short)sword.Id, cat = Equipment, price = 5, soluuong = 1 });
+        receive(Cmd_Message.CHAR_INVENTORY, (sbyte)2, Potion, 500L, 7, Potion, (short)11);
+        Assert.Equal(1, Item.VecItemSell.size());
+        receive(Cmd_Message.CHAR_INVENTORY, (sbyte)2, Equipment, 500L, 7, Equipment, (short)sword.Id);
+        Assert.Equal((0, 0), (Item.VecItemSell.size(), Item.VecItem_Sell_in_store.size()));
+    }
+
     [Theory]
     [InlineData("12", 12)]
     [InlineData("", 1)]

@@ -21,7 +21,7 @@ internal sealed class OfferPanel
 
     private int middle => x + w / 2;
 
-    private int yButtons => y + h - 27;
+    public int yButtons => y + h - 27;
 
     private int textHeight => h - TextTop - TextBottom;
 
@@ -58,6 +58,12 @@ internal sealed class OfferPanel
 
     private static IEnumerable<(string, mFont)> describe(MainItem item)
     {
+        // Above all whose class it is for.
+        for (var i = 0; i < item.mPlusContent?.Length; i++)
+        {
+            yield return (item.mPlusContent[i], MainTabNew.setTextColor(item.mPlusColor?.ElementAtOrDefault(i) ?? 0));
+        }
+
         for (var i = 0; i < item.mcontent?.Length; i++)
         {
             yield return (item.mcontent[i], MainTabNew.setTextColor(item.mColor?.ElementAtOrDefault(i) ?? 0));

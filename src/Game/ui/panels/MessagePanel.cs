@@ -7,7 +7,8 @@ public sealed class MessagePanel(MsgDialog dialog) : ScrolledPanel(dialog)
     private const int RowOfButtons = iCommand.hButtonCmd + 5;
 
     private bool isWaiting;
-    private int fWait;
+    private int fWait, stepsToCommand;
+    private iCommand? command;
     private int textHeight;
 
     public void open(string info, iCommand command, bool isOnlyCenter)
@@ -23,15 +24,11 @@ public sealed class MessagePanel(MsgDialog dialog) : ScrolledPanel(dialog)
         layOut(info, 2 * iCommand.wButtonCmd + 10, moreRows > 0 ? moreRows * RowOfButtons - 5 : 0, moreRows > 0 ? RowOfButtons : 0);
     }
 
-    public void openWaiting(string info, iCommand? command)
+    public void openWaiting(string info, iCommand? command, int stepsToCommand)
     {
-        isWaiting = true;
-        if (command != null)
-        {
-            dialog.addButton(command);
-        }
-
+        (isWaiting, this.command, this.stepsToCommand) = (true, command, stepsToCommand);
         layOut(info, 0, command == null ? 0 : iCommand.hButtonCmd);
+        offerCommand();
     }
 
     public override void paint(mGraphics g)
@@ -53,9 +50,26 @@ public sealed class MessagePanel(MsgDialog dialog) : ScrolledPanel(dialog)
 
     public override void update()
     {
-        if (isWaiting && ++fWait > WaitingSteps && GameCanvas.currentDialog == dialog)
+        if (!isWaiting)
+        {
+            return;
+        }
+
+        fWait++;
+        offerCommand();
+        if (fWait > WaitingSteps && GameCanvas.currentDialog == dialog)
         {
             endWaiting();
+        }
+    }
+
+    private void offerCommand()
+    {
+        if (command != null && fWait >= stepsToCommand)
+        {
+            dialog.addButton(command);
+            dialog.setPosCmdNew(0);
+            command = null;
         }
     }
 
