@@ -127,6 +127,27 @@ public sealed class CharacterTabTests : WorldTests
     }
 
     [Fact]
+    public void WhatIsTrueOnlyForAWhileFollowsIt()
+    {
+        var quest = new MainQuest(4, true, "Sói", 1) { typeQuest = MainQuest.Q_NHAT_ITEM, mIdQuest = [1], mQuestGot = [1], mtotalQuest = [3] };
+        MainQuest.vecQuestDoing_Main.addElement(quest);
+        open(new TabQuest(""));
+        Assert.Contains("1/3", quest.strShowDialog);
+        MainQuest.updateQuestGetItem(1, "Nanh sói");
+        step();
+        Assert.Contains("2/3", quest.strShowDialog);
+
+        player.typeMount = 0;
+        var settings = new TabConfig("", new mVector<iCommand>(), MainTabNew.FUNCTION);
+        window.VecTabScreen.setElementAt(settings, 0);
+        step();
+        Assert.Contains(T.textXuongNgua, settings.captions);
+        player.typeMount = -1;
+        step();
+        Assert.DoesNotContain(T.textXuongNgua, settings.captions);
+    }
+
+    [Fact]
     public void ACandidateShowsItsNumbersAndIsPutOn()
     {
         player.clazz = 0;

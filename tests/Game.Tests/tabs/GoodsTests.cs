@@ -220,6 +220,34 @@ public sealed class GoodsTests : HandlerTests
         }
     }
 
+    /// <summary>Somebody else has bought the first of two potions; what was chosen is still what is asked about.</summary>
+    [Fact]
+    public void AVisitedStallTellsItsPriceAndIsRenewed()
+    {
+        receive(Cmd_Message.NPC_INFO, "Lý Thông", ReadMessenge.SHOP_OTHER_PLAYER, (short)2, offer(11), offer(13), (short)40);
+        var stall = (TabShopNew)GameCanvas.shopNpc!.VecTabScreen.elementAt(1)!;
+        stall.select(1);
+        receive(Cmd_Message.MUA_BAN, (sbyte)3, (sbyte)1, offer(13));
+        step(1);
+        Assert.Equal((1, 0, 0), (stall.items.size(), stall.idSelect, Item.VecItemSell.size()));
+        StallCommands.buy.perform(stall, stall.items.elementAt(0)!);
+        Assert.Contains("Bình 13. Giá 300 ngọc", dialogText);
+
+        static sbyte[] offer(sbyte id) => [Potion, 0, id, 0, 1, 0, 0, 1, 44];
+    }
+
+    /// <summary>They were asked for before the trade began, which can only be left from its own window.</summary>
+    [Fact]
+    public void NoLateWindowCoversATrade()
+    {
+        receive(Cmd_Message.BUY_SELL, (sbyte)1, "Lý Thông");
+        var trade = GameCanvas.currentScreen;
+        Assert.IsType<Buy_Sell_Screen>(trade);
+        receive(Cmd_Message.NPC_INFO, "Thuốc", (sbyte)0, (short)1, (short)11);
+        receive(Cmd_Message.BLACK_MARKET, (sbyte)0, "", (sbyte)5, (short)0, (short)0, (short)1);
+        Assert.Same(trade, GameCanvas.currentScreen);
+    }
+
     [Fact]
     public void AVillagerOpensAShopOrOnlySpeaks()
     {

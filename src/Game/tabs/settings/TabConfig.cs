@@ -37,6 +37,8 @@ public class TabConfig : MainTabNew
     private static (bool isLearning, bool hasClan, bool hasParty, bool hasSound, bool isRiding) now =>
         (GameScreen.help.Step >= 0, GameScreen.player?.myClan != null, Player.party != null, mSound.isEnableSound, GameScreen.player is { typeMount: not -1 });
 
+    internal IEnumerable<string?> captions => Enumerable.Range(0, vecConfig.size()).Select(i => vecConfig.elementAt(i)!.caption);
+
     public override void init()
     {
         offered = now;
