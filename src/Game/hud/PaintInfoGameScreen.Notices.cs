@@ -143,8 +143,8 @@ public partial class PaintInfoGameScreen
 
     public void paintNameServer(mGraphics g, string name) => this.name.paint(g);
 
-    /// <summary>The notice about playing time: over the quick slots where there are any.</summary>
-    public static void paintinfo18plush(mGraphics g)
+    /// <summary>The notice about playing time: over the quick slots, or between the health panel and a window that covers them.</summary>
+    public static void paintinfo18plush(mGraphics g, bool isInWorld = false)
     {
         if (paint18plush == 0)
         {
@@ -153,7 +153,9 @@ public partial class PaintInfoGameScreen
 
         GameCanvas.resetTrans(g);
         var width = mFont.tahoma_7_white.getWidth(AgeNotice);
-        var (x, y) = GameCanvas.currentScreen == GameCanvas.game ? (GameCanvas.hw - width / 2, yPaintSkill - 34) : (0, 0);
+        var (x, y) = !isInWorld ? (0, 0)
+            : GameCanvas.currentScreen == GameCanvas.game ? (GameCanvas.hw - width / 2, yPaintSkill - 34)
+            : (0, GameCanvas.h / 5 - 14);
         g.fillRect(x, y, width, 12, 0, 60, mGraphics.isFalse);
         mFont.tahoma_7_white.drawString(g, AgeNotice, x, y, mFont.LEFT, mGraphics.isFalse);
     }
