@@ -32,7 +32,7 @@ public static class GoldenSpear
         }
         else
         {
-            weapon(spear, kind, x, MIDDLE, kind == 8 ? 0.82 : 1);
+            weapon(spear, kind, x, MIDDLE, 1);
         }
 
         for (var py = 0; py < canvas.height; py++)
@@ -56,15 +56,23 @@ public static class GoldenSpear
         }
     }
 
+    private static void part(Canvas canvas, Shape shape, Ramp ramp, double depth, double tone = 0.2) =>
+        canvas.layer(front => front.body(shape, ramp, depth, tone), Palette.RIM_DEEP);
+
     private static void weapon(Canvas canvas, int kind, double x, double y, double size)
     {
         canvas.view(MIDDLE + x, y, size);
-        void part(Shape shape, Ramp ramp, double depth, double tone = 0.2) => canvas.layer(front => front.body(shape, ramp, depth, tone), Palette.RIM_DEEP);
-        part(Shape.stroke(6, 6, -78, 0, 34, 0), lacquer, 3);
-        part(Shape.polygon(-84, 0, -76, -6, -68, 0, -76, 6), gold, 3, 0.4);
+        if (kind == 8)
+        {
+            broadBlade(canvas);
+            return;
+        }
+
+        part(canvas, Shape.stroke(6, 6, -78, 0, 34, 0), lacquer, 3);
+        part(canvas, Shape.polygon(-84, 0, -76, -6, -68, 0, -76, 6), gold, 3, 0.4);
         foreach (var band in new[] { -52.0, -20, 12 })
         {
-            part(Shape.box(band, -4.5, 7, 9, 2), gold, 2, 0.4);
+            part(canvas, Shape.box(band, -4.5, 7, 9, 2), gold, 2, 0.4);
         }
 
         if (kind == 11)
@@ -75,19 +83,19 @@ public static class GoldenSpear
         // Tassel, streaming back.
         for (var i = -1; i <= 1; i++)
         {
-            part(Shape.curve(7, 1.4, 30, i * 2, 16, 7 + i * 6, 0, 8 + i * 9), lacquer, 3, 0.3);
+            part(canvas, Shape.curve(7, 1.4, 30, i * 2, 16, 7 + i * 6, 0, 8 + i * 9), lacquer, 3, 0.3);
         }
 
         if (kind is 2 or 4 or 5)
         {
-            part(Shape.curve(3, 8, 32, 3, 40, 18, 56, 20).and(Shape.polygon(50, 14, 68, 22, 50, 26)), gold, 4, 0.2);
+            part(canvas, Shape.curve(3, 8, 32, 3, 40, 18, 56, 20).and(Shape.polygon(50, 14, 68, 22, 50, 26)), gold, 4, 0.2);
         }
 
         if (kind is 3 or 7 or 10)
         {
             foreach (var side in new[] { -1, 1 })
             {
-                part(Shape.blob(32, side * 3, 36, side * 14, 50, side * 20, 46, side * 9, 42, side * 4), gold, 4, 0.3 - 0.3 * side);
+                part(canvas, Shape.blob(32, side * 3, 36, side * 14, 50, side * 20, 46, side * 9, 42, side * 4), gold, 4, 0.3 - 0.3 * side);
             }
         }
 
@@ -98,24 +106,43 @@ public static class GoldenSpear
             blade.glaze(Shape.polygon(38, 0, 86, 0, 60, 9, 46, 12, 36, 5).within(leaf), gold[2]);
             blade.glaze(Shape.stroke(2, 1, 40, 0, 82, 0), Palette.WHITE);
         }, Palette.RIM_DEEP);
-        part(Shape.box(28, -6.5, 9, 13, 3), gold, 3, 0.5);
-        part(Shape.circle(32.5, 0, 3.4), Palette.jade, 3, 0.8);
+        part(canvas, Shape.box(28, -6.5, 9, 13, 3), gold, 3, 0.5);
+        part(canvas, Shape.circle(32.5, 0, 3.4), Palette.jade, 3, 0.8);
+        canvas.view(0, 0, 1);
+    }
+
+    /// <summary>A short shaft behind a blade as broad as a spade.</summary>
+    private static void broadBlade(Canvas canvas)
+    {
+        part(canvas, Shape.stroke(8, 8, -40, 0, 24, 0), lacquer, 3);
+        part(canvas, Shape.circle(-44, 0, 7), gold, 5, 0.3);
+        part(canvas, Shape.box(-24, -5.5, 8, 11, 2), gold, 2, 0.4);
+        part(canvas, Shape.blob(14, 0, 20, -16, 24, -27, 31, -16, 34, 0, 31, 16, 24, 27, 20, 16), gold, 5, 0);
+        canvas.layer(blade =>
+        {
+            var spade = Shape.polygon(30, -10, 36, -21, 46, -23, 66, -13, 89, 0, 66, 13, 46, 23, 36, 21, 30, 10);
+            blade.body(spade, gold, 8, 0.7);
+            blade.glaze(Shape.polygon(32, 0, 88, 0, 66, 13, 46, 23, 36, 21, 30, 10).within(spade), gold[2]);
+            blade.glaze(spade.minus(spade.grow(-2.4)).within(Shape.box(30, -30, 60, 30)), Palette.WHITE);
+            blade.glaze(Shape.polygon(40, 0, 52, -8, 70, 0, 52, 8), lacquer[2]);
+            blade.glaze(Shape.polygon(44, 0, 52, -5, 64, 0), lacquer[3]);
+        }, Palette.RIM_DEEP);
+        part(canvas, Shape.circle(29, 0, 6), Palette.jade, 4, 0.6);
         canvas.view(0, 0, 1);
     }
 
     /// <summary>A dragon that holds the blade in its jaws.</summary>
     private static void dragonHead(Canvas canvas)
     {
-        void part(Shape shape, Ramp ramp, double depth, double tone = 0.2) => canvas.layer(front => front.body(shape, ramp, depth, tone), Palette.RIM_DEEP);
         for (var i = 0; i < 6; i++)
         {
-            part(Shape.curve(11, 1, 26, (i - 2.5) * 5, 8, (i - 2.5) * 10, -12 - i % 2 * 8, (i - 2.5) * 13), i % 2 == 0 ? lacquer : gold, 4, 0.2);
+            part(canvas, Shape.curve(11, 1, 26, (i - 2.5) * 5, 8, (i - 2.5) * 10, -12 - i % 2 * 8, (i - 2.5) * 13), i % 2 == 0 ? lacquer : gold, 4, 0.2);
         }
 
-        part(Shape.polygon(42, -6, 66, -9, 92, 0, 66, 9, 42, 6), Palette.stone, 6, 1.3);
-        part(Shape.blob(20, 6, 34, 9, 54, 9, 60, 15, 42, 20, 24, 15), gold, 5, -0.3);
-        part(Shape.blob(14, 6, 14, -12, 28, -19, 44, -14, 60, -17, 66, -9, 56, -4, 40, -2, 26, 8), gold, 8, 0.2);
-        part(Shape.curve(7, 1, 26, -15, 12, -26, -8, -26).and(Shape.curve(4, 1, 10, -26, 4, -35, -6, -38)), Palette.stone, 3, 1.2);
+        part(canvas, Shape.polygon(42, -6, 66, -9, 92, 0, 66, 9, 42, 6), Palette.stone, 6, 1.3);
+        part(canvas, Shape.blob(20, 6, 34, 9, 54, 9, 60, 15, 42, 20, 24, 15), gold, 5, -0.3);
+        part(canvas, Shape.blob(14, 6, 14, -12, 28, -19, 44, -14, 60, -17, 66, -9, 56, -4, 40, -2, 26, 8), gold, 8, 0.2);
+        part(canvas, Shape.curve(7, 1, 26, -15, 12, -26, -8, -26).and(Shape.curve(4, 1, 10, -26, 4, -35, -6, -38)), Palette.stone, 3, 1.2);
         canvas.fill(Shape.polygon(30, -12, 41, -9, 33, -5), Palette.red[2]);
         canvas.fill(Shape.circle(35, -8.6, 1.5), Palette.WHITE);
         canvas.fill(Shape.polygon(50, -5, 55, -5, 53, 3).and(Shape.polygon(50, 10, 55, 10, 53, 2)).and(Shape.polygon(42, -3, 46, -3, 44, 3)), Palette.WHITE);
@@ -212,6 +239,13 @@ public static class GoldenSpear
 
         switch (kind)
         {
+            case 8:
+                foreach (var side in new[] { -1, 1 })
+                {
+                    ribbon(canvas, at => (66 + 110 * at + x, MIDDLE + side * (20 + 34 * power) * Math.Pow(1 - at, 0.6)), 15 * power);
+                }
+
+                break;
             case 2:
                 ribbon(canvas, arc(-14, 96, 84, -74 + frame * 10, 46 + frame * 10), 24 * power);
                 break;

@@ -53,8 +53,8 @@ public static class InkBeasts
 
     private static void beast(Canvas canvas, bool strikes, Body body, Action<Canvas> head, Action<Canvas, double, double> tail)
     {
-        (double x, double y) hip = strikes ? (58, 118) : (60, 104), chest = strikes ? (106, 88) : (112, 94), skull = strikes ? (140, 60) : (148, 72);
-        (double x, double y)[] paws = strikes ? [(176, 96), (40, 168), (158, 122), (80, 170)] : [(176, 100), (16, 138), (166, 122), (34, 148)];
+        (double x, double y) hip = strikes ? (58, 108) : (60, 104), chest = strikes ? (113, 90) : (112, 94), skull = strikes ? (147, 64) : (148, 72);
+        (double x, double y)[] paws = strikes ? [(178, 90), (12, 150), (168, 118), (28, 162)] : [(176, 100), (16, 138), (166, 122), (34, 148)];
         tail(canvas, hip.x - body.hip * 0.7, hip.y - body.hip * 0.4);
         for (var i = 0; i < 4; i++)
         {
@@ -71,7 +71,7 @@ public static class InkBeasts
             (double x, double y) root = isFore ? (chest.x + 4 - i * 2, chest.y + body.chest * 0.3) : (hip.x - 3 + i * 2, hip.y + body.hip * 0.2);
             (double x, double y) paw = (root.x + (paws[i].x - root.x) * body.length, root.y + (paws[i].y - root.y) * body.length);
             // Hind knees bend forwards, elbows backwards.
-            double kneeX = (root.x + paw.x) / 2 + (isFore ? -3 : strikes ? 12 : 8), kneeY = (root.y + paw.y) / 2 + (isFore ? 7 : strikes ? -3 : 6);
+            double kneeX = (root.x + paw.x) / 2 + (isFore ? -3 : 8), kneeY = (root.y + paw.y) / 2 + (isFore ? 7 : 6);
             var leg = Shape.curve(body.leg * (isFore ? 1.7 : 2.4), body.leg * 0.72, root.x, root.y, kneeX, kneeY, paw.x, paw.y);
             var foot = body.hooves
                 ? Shape.polygon(paw.x - 4, paw.y - 4, paw.x + 5, paw.y - 4, paw.x + 8, paw.y + 5, paw.x - 5, paw.y + 5)

@@ -25,21 +25,21 @@ public static class JobSkills
 
     private static void forms(Gallery gallery)
     {
-        foreach ((var name, var draw) in new (string, Action<Canvas, Spirits.Move, int>)[]
+        foreach ((var name, var draw) in new (string, Action<Canvas, HeroSkills.Move, int>)[]
         {
-            ("hoa_ky", Spirits.fire), ("selvane", Spirits.fairy), ("torvik", Spirits.warrior),
+            ("hoa_ky", HeroSkills.fire), ("selvane", HeroSkills.fairy), ("torvik", HeroSkills.warrior),
         })
         {
-            foreach (var move in Enum.GetValues<Spirits.Move>())
+            foreach (var move in Enum.GetValues<HeroSkills.Move>())
             {
-                gallery.addGrid($"/jobskill/{name}_{move.ToString().ToLowerInvariant()}_anim", SIDE, SIDE, Spirits.PHASES, 1, (canvas, phase) => draw(canvas, move, phase));
+                gallery.addGrid($"/jobskill/{name}_{move.ToString().ToLowerInvariant()}_anim", SIDE, SIDE, HeroSkills.PHASES, 1, (canvas, phase) => draw(canvas, move, phase));
             }
         }
 
         foreach ((var name, var draw) in new (string, Action<Canvas, int>)[]
         {
             ("holy_shield", ClassSkills.holyShield), ("judgment_sword", ClassSkills.judgment),
-            ("shadow_step", Spirits.shadow), ("night_assassination", ClassSkills.assassination),
+            ("shadow_step", RunningShadow.draw), ("night_assassination", ClassSkills.assassination),
             ("astral_burst", ClassSkills.astralBurst), ("ice_meteor", ClassSkills.iceMeteor),
             ("moon_arrow", ClassSkills.moonArrow), ("arrow_rain", ClassSkills.arrowRain),
         })

@@ -1,5 +1,4 @@
 using Vardeen.Art.Core;
-using Vardeen.Art.Entry;
 using static Vardeen.Art.Effects.Bursts;
 
 namespace Vardeen.Art.Effects;
@@ -292,11 +291,7 @@ public static class Scenery
 
         gallery.add("/custom_eff/premium_aura_163_sheet", 112, 112, 8, (canvas, frame) => halo(canvas, frame, gilt, 3));
         gallery.add("/custom_eff/premium_aura_164_sheet", 104, 104, 8, (canvas, frame) => halo(canvas, frame, Palette.purple, 5));
-        add(gallery, 50, 128, 96, 1, (canvas, _) =>
-        {
-            canvas.view(0, 0, 2);
-            Boat.draw(canvas);
-        }, [new(0, 6), new(0, 5, 0, 1), new(0, 6, 0, 2), new(0, 5, 0, 1)], footX: 9, footY: -16);
+        add(gallery, 50, 128, 96, 1, (canvas, _) => FerryBoat.draw(canvas), [new(0, 6), new(0, 5, 0, 1), new(0, 6, 0, 2), new(0, 5, 0, 1)], footX: 9, footY: -16);
         add(gallery, 51, 44, 54, 3, iceBlock, [new(0, 3), new(1, 3), new(2, 3)], footY: 5);
         add(gallery, 57, 24, 32, 4, (canvas, frame) =>
         {

@@ -2,7 +2,7 @@ using Vardeen.Art.Core;
 
 namespace Vardeen.Art.Entry;
 
-/// <summary>A small sailing boat with red sails, on the horizon and at the ferry's pier.</summary>
+/// <summary>A small sailing boat with red sails, far out.</summary>
 public static class Boat
 {
     public static void draw(Canvas canvas)

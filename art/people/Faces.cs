@@ -44,6 +44,22 @@ public static class Faces
         mouth(canvas, facing, Mouth.Smile);
     }
 
+    /// <summary>Eyes and mouth of a resolute hero, in strokes that can be enlarged.</summary>
+    public static void gaze(Canvas canvas, Facing facing, Ramp iris)
+    {
+        foreach ((var x, var wide) in facing == Facing.Left ? new[] { (-14.0, 3.0), (-3.5, 3.9) } : [(-8.0, 4.0), (8.0, 4.0)])
+        {
+            canvas.fill(Shape.ellipse(x, -50.5, wide + 0.7, 5.4), Palette.WHITE);
+            canvas.fill(Shape.ellipse(x, -50.5, wide - 0.2, 5.4), iris[0]);
+            canvas.fill(Shape.ellipse(x, -48, wide - 1.2, 2.6), iris[2]);
+            canvas.fill(Shape.circle(x - 1, -52.6, 1.3), Palette.WHITE);
+            var inner = facing == Facing.Left || x > 0 ? -1 : 1;
+            canvas.fill(Shape.stroke(2.4, 2, x + inner * wide, -54.2, x - inner * (wide + 1), -57), Dyes.chestnut[0]);
+        }
+
+        canvas.fill(Shape.curve(1.4, 1.2, facing == Facing.Left ? -11 : -2.4, -42.6, facing == Facing.Left ? -9 : 0, -41.8, facing == Facing.Left ? -6.6 : 2.4, -42.8), Dyes.skin[0]);
+    }
+
     public static void mood(Canvas canvas, Facing facing, string mood)
     {
         (var eye, var shape) = mood switch

@@ -12,34 +12,28 @@ public static class Forms
 
     private const int FIRST = 219, FOOT = 12;
 
-    private sealed record Form(int outfit, int weapon, int rank, Action<Canvas, Facing> hat, Action<Canvas, Facing, int> mount);
+    private sealed record Form(Legend hero, Action<Canvas, Facing, int> mount);
 
-    private static readonly Form[] all =
-    [
-        new(18, 0, 3, (canvas, facing) => Hats.crested(canvas, facing, Dyes.scarlet, Dyes.amber), FireHorse.draw),
-        new(17, 5, 0, (canvas, facing) => Hats.helmet(canvas, facing, Dyes.steel, Dyes.azure), WarHorse.draw),
-        new(23, 5, 2, (canvas, facing) => Hats.horned(canvas, facing, Dyes.violet, Dyes.gold), Dragon.draw),
-    ];
+    private static readonly Form[] all = [new(Legend.fire, FireHorse.draw), new(Legend.fairy, WarHorse.draw), new(Legend.warrior, Dragon.draw)];
 
     public static void add(Gallery gallery)
     {
         for (var i = 0; i < all.Length; i++)
         {
             var form = all[i];
-            var rider = new Lazy<Lineup.Figure>(() => dress(form));
+            var rider = new Lazy<Lineup.Figure>(() => dress(form.hero));
             gallery.serve($"/monsters/{FIRST + i}", WIDTH, HEIGHT, COLUMNS, ROWS, (canvas, cell) => draw(canvas, form, rider.Value, cell % ROWS, cell / ROWS));
         }
     }
 
-    private static Lineup.Figure dress(Form form)
+    private static Lineup.Figure dress(Legend hero) => new(null,
+        PartSheet.body((canvas, facing, drawing) => Tailor.body(canvas, facing, drawing, hero.outfit)),
+        PartSheet.head((canvas, facing) => Faces.head(canvas, facing, hero.isFairy, hero.skin)), PartSheet.head(hero.hair),
+        PartSheet.head((canvas, facing) => Faces.eyes(canvas, facing, hero.iris, hero.isFairy)), PartSheet.head(hero.hat),
+        Weapons.draw(hero.weapon, hero.lean), Swings.draw(hero.weapon, hero.light), isGunner: false)
     {
-        var outfit = Wardrobe.outfits[form.outfit];
-        return new(null, PartSheet.body((canvas, facing, drawing) => Tailor.body(canvas, facing, drawing, outfit)),
-            PartSheet.head((canvas, facing) => Faces.head(canvas, facing, isElf: false)),
-            PartSheet.head((canvas, facing) => canvas.layer(front => Hairs.crown(front, facing, Dyes.ink), Dyes.OUTLINE)),
-            PartSheet.head((canvas, facing) => Faces.eyes(canvas, facing, Faces.resting[0].iris, isGirl: false)),
-            PartSheet.head((canvas, facing) => form.hat(canvas, facing)), Weapons.draw(form.weapon, form.rank), Swings.draw(0), isGunner: false);
-    }
+        wings = hero.isFairy ? PartSheet.wings((canvas, facing, drawing) => Legend.wings(canvas, facing, drawing * 9)) : null,
+    };
 
     private static void draw(Canvas canvas, Form form, Lineup.Figure rider, int facing, int column)
     {

@@ -244,7 +244,7 @@ public static class Hats
         });
     }
 
-    private static void wreath(Canvas canvas, Facing facing, Ramp cloth, Ramp trim)
+    public static void wreath(Canvas canvas, Facing facing, Ramp cloth, Ramp trim)
     {
         for (var i = -3; i <= 3; i++)
         {

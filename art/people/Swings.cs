@@ -17,7 +17,24 @@ public static class Swings
     private static readonly (double x, double y, double rx, double ry, double from, double to)[] arcs =
         [(-2, -28, 36, 27, 215, 40), (2, -36, 36, 26, -35, -190), (-2, -28, 38, 36, 300, 130)];
 
-    public static Sheet draw(int kind)
+    // Lean of a blade that is drawn back for a blow, and after it.
+    private static readonly int[] raised = [-28, 28, 38], lowered = [-122, 50, -105];
+
+    public static Sheet draw(int kind) => draw((canvas, facing, step) => paint(canvas, kind, facing, step));
+
+    /// <summary>A weapon that only one hero has is itself seen, with a streak in the colour of its light.</summary>
+    public static Sheet draw(Tool tool, Ramp light) => draw((canvas, facing, step) =>
+    {
+        if (step > 0)
+        {
+            streak(canvas, facing, step, light);
+        }
+
+        (var x, var y, _, _) = Pose.hands(Grip.Blade, (Facing)facing, step == 0 ? 3 : 4);
+        Weapons.stamp(canvas, tool, 0, x, y, (step == 0 ? raised : lowered)[facing]);
+    });
+
+    private static Sheet draw(Action<Canvas, int, int> paint)
     {
         var canvases = new Canvas[16];
         var boxes = new Box[16];
@@ -25,7 +42,7 @@ public static class Swings
         {
             var facing = i / 4;
             var drawn = PartSheet.blank();
-            paint(drawn, kind, Math.Min(facing, 2), i % 4);
+            paint(drawn, Math.Min(facing, 2), i % 4);
             canvases[i] = facing == 3 ? drawn.mirrored() : drawn;
             boxes[i] = Box.around(canvases[i]);
         }
@@ -64,10 +81,15 @@ public static class Swings
     {
         if (step == 0)
         {
-            ready(canvas, Grip.Blade, facing, lightBlade, new[] { -28, 28, 38 }[facing]);
+            ready(canvas, Grip.Blade, facing, lightBlade, raised[facing]);
             return;
         }
 
+        streak(canvas, facing, step, ramp);
+    }
+
+    private static void streak(Canvas canvas, int facing, int step, Ramp ramp)
+    {
         var (x, y, rx, ry, from, to) = arcs[facing];
         arc(canvas, x, y, rx, ry, from, to, step, 20, ramp);
     }

@@ -39,7 +39,7 @@ public static class Tailor
         outfit.shoulders(canvas, facing, outfit);
     }
 
-    private static void leg(Canvas canvas, Facing facing, double hip, double x, double y, Outfit outfit, double tone) => canvas.layer(front =>
+    public static void leg(Canvas canvas, Facing facing, double hip, double x, double y, Outfit outfit, double tone) => canvas.layer(front =>
     {
         double kneeX = (hip + x) / 2 + (facing == Facing.Left ? -2 : 0), kneeY = (HIP + y) / 2;
         front.body(Shape.curve(10, 8, hip, HIP, kneeX, kneeY, x, y - 4), outfit.trousers, 4, tone);

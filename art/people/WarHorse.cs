@@ -2,34 +2,19 @@ using Vardeen.Art.Core;
 
 namespace Vardeen.Art.People;
 
-/// <summary>A charger in full armour: a long cloth down to its knees, a mask with a spike, and a banner behind its rider.</summary>
+/// <summary>A charger in full armour: a long cloth down to its knees, and a mask with a spike.</summary>
 public static class WarHorse
 {
-    private static readonly Mounts.Coat coat = new(Dyes.night, Dyes.azure, Dyes.azure);
+    private static readonly Mounts.Coat coat = new(Dyes.night, Dyes.moss, Dyes.moss);
 
     public static void draw(Canvas canvas, Facing facing, int step)
     {
         double y = -Mounts.rise(facing, step), sway = step switch { 2 => 4, 3 => 1, 4 => -2, _ => 0 };
-        banner(canvas, facing == Facing.Left ? 19 : 15, facing == Facing.Left ? 25 : 36, y, step);
         Mounts.draw(canvas, coat, facing, step);
         (facing switch { Facing.Left => side, Facing.Down => front, _ => (Action<Canvas, double, double>)back })(canvas, y, sway);
     }
 
     private static void layer(Canvas canvas, Action<Canvas> draw) => canvas.layer(draw, Dyes.OUTLINE);
-
-    private static void banner(Canvas canvas, double foot, double x, double y, int step)
-    {
-        double wave = step % 2 == 0 ? 2 : -2, top = y - 116;
-        layer(canvas, pole => pole.body(Shape.stroke(3, 3, foot, y - 36, x, top), Dyes.leather, 2, 0.4));
-        layer(canvas, flag =>
-        {
-            var cloth = Shape.polygon(x, top + 2, x + 13, top + 4 + wave, x + 30, top + 1 - wave, x + 24, top + 12, x + 31, top + 24 - wave, x + 14, top + 24 + wave, x, top + 24);
-            flag.body(cloth, Dyes.azure, 5, 0.3);
-            flag.glaze(cloth.minus(cloth.grow(-2.2)), Dyes.gold[3]);
-            flag.glaze(Shape.circle(x + 12, top + 13, 6).minus(Shape.circle(x + 14.6, top + 11.6, 4.8)), Dyes.gold[4]);
-        });
-        layer(canvas, tip => tip.body(Shape.polygon(x - 3, top + 1, x, top - 8, x + 3, top + 1), Dyes.gold, 2, 0.4));
-    }
 
     /// <summary>Cloth with a golden hem that hangs in points.</summary>
     private static void cloth(Canvas canvas, Shape whole, double hem, double from, double to)
@@ -45,7 +30,7 @@ public static class WarHorse
         layer(canvas, front =>
         {
             var cut = whole.within(fringe.and(Shape.box(from - 20, hem - 80, to - from + 40, 64)));
-            front.body(cut, Dyes.azure, 8, 0.1);
+            front.body(cut, Dyes.moss, 8, 0.1);
             front.glaze(fringe.minus(fringe.move(0, -3)).within(cut), Dyes.gold[3]);
             front.glaze(Shape.box(from - 20, hem - 7, to - from + 40, 1.6).within(cut), Dyes.gold[4]);
         });
@@ -72,7 +57,7 @@ public static class WarHorse
         canvas.fill(Shape.ellipse(-37, y - 60, 2.6, 2.4), Dyes.OUTLINE);
         canvas.fill(Shape.circle(-37.6, y - 60.6, 1), Dyes.amber[4]);
         layer(canvas, spike => spike.body(Shape.polygon(-44, y - 63, -53, y - 76, -38, y - 67), Dyes.gold, 2, 0.5));
-        layer(canvas, plume => plume.body(Shape.curve(8, 3, -31, y - 71, -27, y - 84, -16 + sway, y - 88, -9 + sway, y - 80), Dyes.azure, 4, 0.5));
+        layer(canvas, plume => plume.body(Shape.curve(8, 2, -31, y - 71, -31, y - 82, -25 + sway * 0.5, y - 90), Dyes.moss, 4, 0.5));
     }
 
     private static void front(Canvas canvas, double y, double sway)
@@ -92,7 +77,7 @@ public static class WarHorse
             canvas.fill(Shape.circle(eye - 0.5, low - 45.6, 1), Dyes.amber[4]);
         }
 
-        layer(canvas, plume => plume.body(Shape.curve(9, 3, 0, low - 57, 1, low - 66, 5 + sway * 0.5, low - 70), Dyes.azure, 4, 0.5));
+        layer(canvas, plume => plume.body(Shape.curve(9, 3, 0, low - 57, 1, low - 66, 5 + sway * 0.5, low - 70), Dyes.moss, 4, 0.5));
         layer(canvas, spike => spike.body(Shape.polygon(-3.4, low - 49, 0, low - 61, 3.4, low - 49), Dyes.gold, 2, 0.5));
     }
 
@@ -100,6 +85,6 @@ public static class WarHorse
     {
         cloth(canvas, Shape.blob(-14, y - 45, 14, y - 45, 21, y - 30, 22, y - 8, 0, y + 4, -22, y - 8, -21, y - 30), y - 9, -22, 22);
         canvas.fill(Shape.circle(0, y - 26, 6.5).minus(Shape.circle(2.8, y - 27.6, 5.2)), Dyes.gold[4]);
-        layer(canvas, tail => tail.body(Shape.blob(-2, y - 20, 2, y - 20, 5, y - 12, 3 + sway, y - 1, -2 + sway, y, -5, y - 11), Dyes.azure, 4, 0.9));
+        layer(canvas, tail => tail.body(Shape.blob(-2, y - 20, 2, y - 20, 5, y - 12, 3 + sway, y - 1, -2 + sway, y, -5, y - 11), Dyes.moss, 4, 0.9));
     }
 }

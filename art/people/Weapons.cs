@@ -29,13 +29,18 @@ public static class Weapons
 
     public static Tool toolOf(int clazz) => holds[clazz].tool;
 
-    public static Sheet draw(int clazz, int rank)
+    public static Sheet draw(int clazz, int rank) => draw(holds[clazz], rank);
+
+    /// <summary>A tool that only one hero has, with its lean for each facing.</summary>
+    public static Sheet draw(Tool tool, int[] lean) => draw(new Hold(tool, lean, Grip.Blade), 0);
+
+    private static Sheet draw(Hold hold, int rank)
     {
         var canvases = new Canvas[4];
         var boxes = new Box[4];
         for (var facing = 0; facing < 4; facing++)
         {
-            canvases[facing] = inHand(holds[clazz], facing, rank);
+            canvases[facing] = inHand(hold, facing, rank);
             boxes[facing] = Box.around(canvases[facing]);
         }
 

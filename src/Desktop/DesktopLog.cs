@@ -42,15 +42,20 @@ public sealed class DesktopLog : ILog, IDisposable
         var text = $"{DateTime.Now:HH:mm:ss.fff} {kind}: {line}";
         lock (gate)
         {
-            Console.Error.WriteLine(text);
-            try
-            {
-                file?.WriteLine(text);
-            }
-            catch (IOException)
-            {
-                // A full disk costs the line, not the game.
-            }
+            writeLine(Console.Error, text);
+            writeLine(file, text);
+        }
+    }
+
+    private static void writeLine(TextWriter? to, string text)
+    {
+        try
+        {
+            to?.WriteLine(text);
+        }
+        catch (IOException)
+        {
+            // A full disk costs the line, not the game.
         }
     }
 }

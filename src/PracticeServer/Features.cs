@@ -43,6 +43,7 @@ internal static class Features
         // What has a feature of its own further down is answered there.
         FunctionsFeature.register,
         LoginFeature.register,
+        FarewellFeature.register,
         SelectionFeature.register,
         CharacterFeature.register,
         PictureFeature.register,

@@ -12,6 +12,7 @@ public sealed class GameServer : IAsyncDisposable
     public const int DefaultPort = 19130;
 
     private readonly Dictionary<sbyte, Action<PlayerSession, myReader>> handlers = [];
+    private readonly Dictionary<sbyte, Action<PlayerSession>> exceptions = [];
     private readonly HashSet<sbyte> unknown = [];
     private readonly Lock turn = new();
     private readonly List<Timer> timers = [];
@@ -56,6 +57,9 @@ public sealed class GameServer : IAsyncDisposable
 
     /// <summary>Answers a command; the reader holds its payload.</summary>
     public void on(sbyte command, Action<PlayerSession, myReader> handler) => handlers[command] = handler;
+
+    /// <summary>Answers the next message of a command once in another way.</summary>
+    public void onNext(sbyte command, Action<PlayerSession> answer) => exceptions[command] = answer;
 
     /// <summary>Answers a command of those who stand on a map. Until a client has arrived, what it reports is of the map before.</summary>
     public void onMap(sbyte command, Action<Visitor, myReader> handler) => on(command, (player, payload) =>
@@ -198,6 +202,12 @@ public sealed class GameServer : IAsyncDisposable
         received?.Invoke(player, command);
         lock (turn)
         {
+            if (exceptions.Remove(command, out var exception))
+            {
+                attempt($"Message {command}", () => exception(player));
+                return;
+            }
+
             if (!handlers.TryGetValue(command, out var handler))
             {
                 if (unknown.Add(command))

@@ -10,6 +10,8 @@ public sealed class PlayerSession(GameServer server, WebSocket socket)
     private const int MaxRequestSize = 1 << 20;
 
     private readonly Channel<byte[]> outgoing = Channel.CreateUnbounded<byte[]>();
+    private readonly CancellationTokenSource ended = new();
+    private bool isSilent;
 
     public GameServer server { get; } = server;
 
@@ -31,6 +33,11 @@ public sealed class PlayerSession(GameServer server, WebSocket socket)
     {
         var payload = new myWriter();
         write?.Invoke(payload);
+        if (isSilent)
+        {
+            return;
+        }
+
         var frame = new byte[1 + payload.size];
         frame[0] = (byte)command;
         MemoryMarshal.AsBytes(payload.getData().AsSpan()).CopyTo(frame.AsSpan(1));
@@ -68,7 +75,21 @@ public sealed class PlayerSession(GameServer server, WebSocket socket)
     });
 
     /// <summary>Closes the connection once everything sent so far is out.</summary>
-    public void leave() => outgoing.Writer.TryComplete();
+    public void leave()
+    {
+        outgoing.Writer.TryComplete();
+        ended.Cancel();
+    }
+
+    /// <summary>
+    /// Says nothing any more but keeps the connection. After the message that is being heard, or the next one, it doesn't
+    /// even answer whether it is there.
+    /// </summary>
+    public void fallSilent()
+    {
+        isSilent = true;
+        leaveMap();
+    }
 
     internal async Task run(Action<PlayerSession, sbyte, myReader> handle)
     {
@@ -92,6 +113,11 @@ public sealed class PlayerSession(GameServer server, WebSocket socket)
         var message = new MemoryStream();
         while (true)
         {
+            if (isSilent)
+            {
+                await Task.Delay(Timeout.Infinite, ended.Token);
+            }
+
             var part = await socket.ReceiveAsync(buffer.AsMemory(), CancellationToken.None);
             if (part.MessageType == WebSocketMessageType.Close)
             {

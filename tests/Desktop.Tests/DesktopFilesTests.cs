@@ -88,6 +88,23 @@ public sealed class DesktopFilesTests : IDisposable
         Assert.Null(files.readPreference("device"));
     }
 
+    /// <summary>Whoever starts the game may have sent its messages to a full disk.</summary>
+    [Fact]
+    public void AConsoleThatTakesNothingEndsNothing()
+    {
+        using var log = new DesktopLog(home);
+        var console = Console.Error;
+        Console.SetError(new FullConsole());
+        try
+        {
+            log.error("still here");
+        }
+        finally
+        {
+            Console.SetError(console);
+        }
+    }
+
     [Fact]
     public void NoNameLeadsOutOfItsFolder()
     {
@@ -101,5 +118,10 @@ public sealed class DesktopFilesTests : IDisposable
         Assert.Null(files.readPackaged("res/../../secret"));
         Assert.Throws<ArgumentException>(() => files.writeRecord("../secret", [9]));
         Assert.Throws<ArgumentException>(() => files.readRecord(".."));
+    }
+
+    private sealed class FullConsole : StringWriter
+    {
+        public override void WriteLine(string? value) => throw new IOException("No space left on device");
     }
 }

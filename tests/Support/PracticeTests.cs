@@ -8,6 +8,13 @@ public abstract class PracticeTests : ServerTests
     /// <summary>Logs in and enters the world with one of the account's characters.</summary>
     protected void enterWorld(string account, int place = 0)
     {
+        start();
+        enterAs(account, place);
+    }
+
+    /// <summary>Starts the game, at the login of the practice server.</summary>
+    protected void start()
+    {
         // A test that has awaited something goes on in another thread.
         MainThread.claim();
         Package.install(machine);
@@ -15,14 +22,13 @@ public abstract class PracticeTests : ServerTests
         session.setHandler(GlobalMessageHandler.gI());
         GameCanvas.listServer = [["Vardeen", server.address]];
         GameCanvas.login.Show();
-        enterAs(account, place);
     }
 
     /// <summary>Logs in from the login screen, and enters the world with one of the account's characters.</summary>
     protected void enterAs(string account, int place)
     {
+        Relogin.stop();
         LoginScreen.login(account, account);
-        LoginScreen.forgetLoss();
         play(() => GameCanvas.currentScreen == GameCanvas.selectChar);
         var character = SelectCharScreen.VecSelectChar.elementAt(place)!;
         machine.clock.utcMillis += 400;
@@ -44,9 +50,23 @@ public abstract class PracticeTests : ServerTests
     /// <summary>Lets the game run until something has happened.</summary>
     protected void play(Func<bool> hasHappened) => waitFor(() =>
     {
+        step();
+        return hasHappened();
+    });
+
+    /// <summary>Lets so much of the game's time pass, in which the server has nothing to do.</summary>
+    protected void pass(int seconds)
+    {
+        for (var millis = 0; millis < 1000 * seconds; millis += StepMillis)
+        {
+            step();
+        }
+    }
+
+    private void step()
+    {
         machine.clock.utcMillis += StepMillis;
         AppCanvas.update();
         SaveImageRMS.run();
-        return hasHappened();
-    });
+    }
 }

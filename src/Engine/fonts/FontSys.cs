@@ -49,6 +49,24 @@ public sealed class FontSys
         return widest / mGraphics.zoomLevel;
     }
 
+    /// <summary>How many letters fit into a width, from a place in one line onwards; or backwards, when the letters before it are meant.</summary>
+    public int lettersThatFit(string st, int from, int width, bool isBackwards = false)
+    {
+        var (count, all, taken) = (0, isBackwards ? from : st.Length - from, 0);
+        while (count < all)
+        {
+            taken += face.letter(st[isBackwards ? from - 1 - count : from + count]).advance;
+            if (taken / mGraphics.zoomLevel > width)
+            {
+                break;
+            }
+
+            count++;
+        }
+
+        return count;
+    }
+
     public void drawString(mGraphics g, string? st, int x, int y, int align, bool useClip)
     {
         if (!string.IsNullOrEmpty(st))

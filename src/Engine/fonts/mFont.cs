@@ -68,17 +68,7 @@ public sealed class mFont
     /// <summary>The same for a text of any length, and a place of some width.</summary>
     public string fit(string text, int width)
     {
-        if (getWidth(text) <= width)
-        {
-            return text;
-        }
-
-        var length = text.Length - 1;
-        while (length > 0 && getWidth(text[..length] + "...") > width)
-        {
-            length--;
-        }
-
-        return text[..length] + "...";
+        const string more = "...";
+        return getWidth(text) <= width ? text : text[..fontS.lettersThatFit(text, 0, width - getWidth(more))] + more;
     }
 }

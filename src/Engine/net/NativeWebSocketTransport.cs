@@ -17,7 +17,6 @@ internal sealed class NativeWebSocketTransport
     private const int LargestBatch = 32;
 
     private static readonly TimeSpan ConnectTimeout = TimeSpan.FromSeconds(20);
-    private static readonly TimeSpan KeepAlive = TimeSpan.FromSeconds(20);
 
     private readonly ClientWebSocket socket = new();
     private readonly CancellationTokenSource cancellation = new();
@@ -30,9 +29,12 @@ internal sealed class NativeWebSocketTransport
     {
         Generation = generation;
         this.outgoing = outgoing;
-        socket.Options.KeepAliveInterval = KeepAlive;
+        socket.Options.KeepAliveInterval = socket.Options.KeepAliveTimeout = KeepAlive;
         Task.Run(() => run(address));
     }
+
+    /// <summary>How often a quiet server is asked whether it is there, and how long it may take to answer.</summary>
+    public static TimeSpan KeepAlive { get; set; } = TimeSpan.FromSeconds(20);
 
     /// <summary>Counts the attempts of this run, to tell them apart in the log.</summary>
     public int Generation { get; }

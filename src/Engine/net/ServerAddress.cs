@@ -31,6 +31,11 @@ public static class ServerAddress
             return host;
         }
 
+        if (host is ['[', .. var inner, ']'])
+        {
+            host = inner;
+        }
+
         if (host == "localhost")
         {
             return $"ws://{host}:{LocalPort}";

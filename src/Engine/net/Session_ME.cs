@@ -31,7 +31,7 @@ public sealed class Session_ME : ISession
     /// <summary>True until the session has noticed a loss, which it does in <see cref="update"/>.</summary>
     public bool isConnected() => transport is { wasOpened: true };
 
-    /// <summary>When the server last said something.</summary>
+    /// <summary>When the server last said something, or was called.</summary>
     public long timeHeard { get; private set; }
 
     /// <summary>Messages that have arrived and wait to be handed out.</summary>
@@ -50,6 +50,7 @@ public sealed class Session_ME : ISession
         // What piled up since the last connection must not leave before the login.
         outgoing = newOutgoing();
         timeOut = seconds();
+        timeHeard = mSystem.currentTimeMillis();
         transport = new NativeWebSocketTransport(++generation, address, outgoing.Reader);
     }
 

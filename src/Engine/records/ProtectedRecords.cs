@@ -5,13 +5,13 @@ public static class ProtectedRecords
 {
     extension(CRes)
     {
-        /// <summary>Stores a record; the saved login only ever in its protected form.</summary>
+        /// <summary>Stores a record if the disk takes it; the saved login only ever in its protected form.</summary>
         public static void saveRMS(string name, sbyte[] data)
         {
             var stored = name == RecordNames.SavedLogin ? CredentialProtector.Protect(data) : data;
             if (stored != null)
             {
-                Rms.saveRMS(name, stored);
+                Rms.attempt("save", name, () => Rms.saveRMS(name, stored));
             }
         }
 
@@ -28,7 +28,8 @@ public static class ProtectedRecords
                 return CredentialProtector.Unprotect(stored);
             }
 
-            protectLegacyLogin(stored);
+            // A login of an older version lies there in the clear.
+            CRes.saveRMS(name, stored);
             return stored;
         }
 
@@ -36,17 +37,5 @@ public static class ProtectedRecords
         public static bool CheckDelRMS(string name) =>
             name is not (RecordNames.LowGraphic or RecordNames.Quality or RecordNames.SavedLogin or RecordNames.PartVersion or RecordNames.Server)
             && !name.StartsWith(RecordNames.CharacterPart, StringComparison.Ordinal);
-    }
-
-    private static void protectLegacyLogin(sbyte[] plain)
-    {
-        try
-        {
-            CRes.saveRMS(RecordNames.SavedLogin, plain);
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            Machine.log.warning("The saved login could not be protected: " + e.Message);
-        }
     }
 }

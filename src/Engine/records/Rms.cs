@@ -38,15 +38,18 @@ public static class Rms
     }
 
     /// <summary>Stores the low 8 bits; a failure only costs the setting.</summary>
-    public static void saveRMSInt(string file, int x)
+    public static void saveRMSInt(string file, int x) => attempt("save", file, () => saveRMS(file, [(sbyte)x]));
+
+    /// <summary>Changes a file of this machine. On a full disk that fails, and the game goes on without what it would have kept.</summary>
+    public static void attempt(string task, string file, Action change)
     {
         try
         {
-            saveRMS(file, [(sbyte)x]);
+            change();
         }
         catch (Exception e) when (isFileFailure(e))
         {
-            Machine.log.warning("Cannot save RMS " + file + ": " + e.Message);
+            Machine.log.warning($"Cannot {task} RMS {file}: {e.Message}");
         }
     }
 
@@ -92,18 +95,9 @@ public static class Rms
     {
         foreach (var name in Machine.files.recordNames())
         {
-            if (!isChosen(name))
+            if (isChosen(name))
             {
-                continue;
-            }
-
-            try
-            {
-                Machine.files.deleteRecord(name);
-            }
-            catch (Exception e) when (isFileFailure(e))
-            {
-                Machine.log.warning("Cannot delete RMS " + name + ": " + e.Message);
+                attempt("delete", name, () => Machine.files.deleteRecord(name));
             }
         }
     }

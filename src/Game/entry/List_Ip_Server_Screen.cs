@@ -40,12 +40,6 @@ public class List_Ip_Server_Screen : MainScreen
         GameCanvas.isVN_Eng = true;
         LogoScreen.setChangeLang();
         LoginScreen.isPaintHotLine = !Usa_Server.isUsa_server;
-        if (Usa_Server.isUsa_server && subIndex == Usa_Server.Spanish)
-        {
-            GameCanvas.t = new TSpain();
-            GameCanvas.loadCaptionCmd();
-        }
-
         GameCanvas.login.checkLoginAgain(GameCanvas.IndexServer);
     }
 

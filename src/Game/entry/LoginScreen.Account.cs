@@ -60,7 +60,7 @@ public partial class LoginScreen
         var w = new DataOutputStream();
         w.writeUTF(username);
         w.writeUTF(password);
-        saveRecord(RecordNames.SavedLogin, w);
+        CRes.saveRMS(RecordNames.SavedLogin, w.toByteArray() ?? []);
     }
 
     /// <summary>Remembers the server that the saved account belongs to.</summary>
@@ -68,14 +68,14 @@ public partial class LoginScreen
     {
         var w = new DataOutputStream();
         w.writeByte(GameCanvas.IndexServer);
-        saveRecord(RecordNames.Server, w);
+        CRes.saveRMS(RecordNames.Server, w.toByteArray() ?? []);
     }
 
     public static void saveversionGame()
     {
         var w = new DataOutputStream();
         w.writeUTF(GameMidlet.version);
-        saveRecord(RecordNames.Version, w);
+        CRes.saveRMS(RecordNames.Version, w.toByteArray() ?? []);
     }
 
     /// <summary>Deletes the records that another client version has left.</summary>
@@ -128,19 +128,6 @@ public partial class LoginScreen
         }
     }
 
-    /// <summary>Writes a record whose loss only costs the player a convenience.</summary>
-    internal static void saveRecord(string name, DataOutputStream w)
-    {
-        try
-        {
-            CRes.saveRMS(name, w.toByteArray() ?? []);
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            Machine.log.warning("Cannot save RMS " + name + ": " + e.Message);
-        }
-    }
-
     private void loginSaved()
     {
         if (CRes.loadRMS(RecordNames.SavedLogin) == null)
@@ -159,11 +146,15 @@ public partial class LoginScreen
     private void register()
     {
         string name = tfusername.text, pass = tfpassword.text;
-        if (name == "" || pass == "")
+        if (section == LOGIN)
         {
             // The large button of a new player comes here too: the form is where to type.
             section = USER_INFO;
+            isForNewcomer = true;
             setScreen();
+        }
+        else if (name == "" || pass == "")
+        {
             GameCanvas.start_Ok_Dialog("Vui lòng nhập tài khoản và mật khẩu!");
         }
         else if (name.Length < ShortestName)
@@ -174,7 +165,7 @@ public partial class LoginScreen
         {
             // Who has left the characters before is told of a lost connection again.
             Main.isExit = false;
-            GameCanvas.start_Ok_Dialog("Đang gửi yêu cầu đăng ký lên máy chủ...");
+            GameCanvas.start_Wait_Dialog("Đang gửi yêu cầu đăng ký lên máy chủ...", new iCommand(T.close, MsgDialog.CmdLeave));
             GlobalService.gI().Register(name, pass);
         }
     }

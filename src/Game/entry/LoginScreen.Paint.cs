@@ -40,6 +40,11 @@ public partial class LoginScreen
         paintAgeNotice(g);
         paintHotLine(g, 15);
         base.paint(g);
+        if (section == USER_INFO && place >= OkButton && GameCanvas.currentDialog == null)
+        {
+            var (x, y) = (place == OkButton ? cmdOK : cmdNewPlay).side;
+            DialogPanel.paintPointer(g, x + 10, y);
+        }
     }
 
     public override void update()
@@ -54,13 +59,7 @@ public partial class LoginScreen
 
     public override void updatekey()
     {
-        if (section == USER_INFO && (GameCanvas.isKeyUp() || GameCanvas.isKeyDown()))
-        {
-            GameCanvas.releaseKeyUp();
-            GameCanvas.releaseKeyDown();
-            changeField();
-        }
-        else if (section == LOGIN && chooseButton())
+        if (section == USER_INFO ? fillInForm() : chooseButton())
         {
             return;
         }
@@ -83,13 +82,10 @@ public partial class LoginScreen
         else
         {
             cmdChangePassword.updatePointer();
-            var typedInto = tfpassword.isFocus ? tfpassword : tfusername;
             tfusername.update();
             tfpassword.update();
-            if (!tfusername.isFocus && !tfpassword.isFocus)
-            {
-                typedInto.setFocus(true);
-            }
+            // A tap elsewhere leaves the keys where they are.
+            goTo(tfusername.isFocus ? NameField : tfpassword.isFocus ? PasswordField : place);
         }
 
         base.updatePointer();
@@ -108,7 +104,7 @@ public partial class LoginScreen
 
         if (keyCode == MyKeyMap.Tab)
         {
-            changeField();
+            goTo((place + 1) % FormPlaces);
             return;
         }
 
@@ -167,14 +163,40 @@ public partial class LoginScreen
         return true;
     }
 
+    /// <summary>Up and down go through the form, and the confirm key performs the marked button, or the one that the form is for.</summary>
+    private bool fillInForm()
+    {
+        var by = GameCanvas.isKeyUp() ? -1 : GameCanvas.isKeyDown() ? 1 : 0;
+        if (by != 0)
+        {
+            GameCanvas.releaseKeyUp();
+            GameCanvas.releaseKeyDown();
+            goTo(resetSelect(place + by, FormPlaces - 1, true));
+        }
+
+        if (place != RegisterButton && (place == OkButton || !isForNewcomer) || !GameCanvas.keyMyHold[GameCanvas.KEY_FIRE])
+        {
+            return false;
+        }
+
+        GameCanvas.clearKeyHold(GameCanvas.KEY_FIRE);
+        cmdNewPlay.perform();
+        return true;
+    }
+
+    private void goTo(int place)
+    {
+        this.place = place;
+        tfusername.setFocus(place == NameField);
+        tfpassword.setFocus(place == PasswordField);
+    }
+
     private void markButton()
     {
         center!.isSelect |= byKeys == 0;
         cmdUserAccount.isSelect |= byKeys == 1;
         cmdChooseServer.isSelect |= byKeys == 2;
     }
-
-    private static void changeField() => (tfusername.isFocus ? tfpassword : tfusername).setFocus(true);
 
     private void layOut()
     {

@@ -5,6 +5,7 @@ public partial class LoginScreen : MainScreen
 {
     private const int LOGIN = 0, USER_INFO = 1;
     private const int CmdLogin = 0, CmdRegister = 1, CmdOk = 2, CmdPlay = 4, CmdAccount = 5, CmdServer = 6, CmdForgotten = 7;
+    private const int NameField = 0, PasswordField = 1, OkButton = 2, RegisterButton = 3, FormPlaces = 4;
     private const int ShortestName = 6;
     private const int LongestShownName = 13, ShownPart = 12;
     private const int hitem = 10, Buttons = 3, wBoxText = 160, hBoxText = 25, HelpWidth = 30;
@@ -25,6 +26,12 @@ public partial class LoginScreen : MainScreen
     // The name that the captions tell.
     private string? shownName;
     private bool isFormShown;
+
+    /// <summary>Opened by somebody without an account: the confirm key registers one.</summary>
+    private bool isForNewcomer;
+
+    // Where the keys are in the form: at one of its fields or buttons.
+    private int place;
 
     // The large button that the keys have marked, -1 before they are used.
     private int byKeys = -1;
@@ -68,14 +75,15 @@ public partial class LoginScreen : MainScreen
         base.Show();
         section = LOGIN;
         byKeys = -1;
+        if (tfusername.text == "" || tfusername.text == userSv)
+        {
+            loadUser_Pass();
+        }
+
         if (isAutoLogin)
         {
             isAutoLogin = false;
-            loginSaved();
-        }
-        else
-        {
-            loadUser_Pass();
+            checkLoginAgain(GameCanvas.IndexServer);
         }
 
         setScreen();
@@ -92,8 +100,7 @@ public partial class LoginScreen : MainScreen
             GameCanvas.dropInput();
         }
 
-        tfusername.setFocus(isForm);
-        tfpassword.setFocus(false);
+        goTo(NameField);
         if (isForm)
         {
             left = cmdNewPlay;
@@ -106,6 +113,8 @@ public partial class LoginScreen : MainScreen
             readSaved();
         }
 
+        tfusername.setFocus(false);
+        isForNewcomer = false;
         left = null;
         center = tfusername.text != "" ? cmdLogin : isServerMade ? cmdPlay : cmdQuickPlay;
         setCmdCap();
@@ -126,8 +135,8 @@ public partial class LoginScreen : MainScreen
         switch (index)
         {
             case CmdLogin:
+                Relogin.stop();
                 login(tfusername.text, tfpassword.text);
-                forgetLoss();
                 break;
             case CmdRegister:
                 register();
@@ -137,8 +146,8 @@ public partial class LoginScreen : MainScreen
                 setScreen();
                 break;
             case CmdPlay:
+                Relogin.stop();
                 login(username, password);
-                forgetLoss();
                 break;
         }
     }
@@ -150,25 +159,17 @@ public partial class LoginScreen : MainScreen
             case CmdAccount:
                 section = USER_INFO;
                 setScreen();
-                forgetLoss();
+                Relogin.stop();
                 break;
             case CmdServer:
                 GameCanvas.listIp = new List_Ip_Server_Screen();
                 GameCanvas.listIp.Show();
-                forgetLoss();
+                Relogin.stop();
                 break;
             case CmdForgotten:
                 GameCanvas.start_Download_Dialog(T.lienhe, EntrySettings.WebSite);
                 break;
         }
-    }
-
-    /// <summary>What the player does by hand ends every automatic way back.</summary>
-    internal static void forgetLoss()
-    {
-        GlobalLogicHandler.disarm();
-        GlobalLogicHandler.isMelogin = false;
-        MsgDialog.isAutologin = SelectCharScreen.reSelect = SelectCharScreen.Canselect = false;
     }
 
     private void setCmdCap()

@@ -82,7 +82,7 @@ public class LogoScreen : MainScreen
     {
         var w = new DataOutputStream();
         w.writeUTF(str);
-        LoginScreen.saveRecord("listServer", w);
+        CRes.saveRMS("listServer", w.toByteArray() ?? []);
     }
 
     // Each row ends with a comma, so what follows the last one is no row.

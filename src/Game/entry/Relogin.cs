@@ -1,72 +1,82 @@
 namespace Vardeen.Entry;
 
-/// <summary>The way back into the game after a lost connection, with the saved login.</summary>
+/// <summary>The end of a visit to a server, and the way back into the game with the last login.</summary>
 public static class Relogin
 {
-    /// <summary>Logs in again, and tries once more later when that can't be sent.</summary>
+    /// <summary>
+    /// Ends the visit, whoever wants it: nothing of it is waited for any more, and the player is at the login, where the
+    /// reason stands if there is one.
+    /// </summary>
+    public static void leave(string? reason = null)
+    {
+        stop();
+        GlobalLogicHandler.isDisconnect = false;
+        Session_ME.gI().close();
+        GameScreen.player = Player.nobody();
+        if (GameCanvas.currentScreen != GameCanvas.login)
+        {
+            GameCanvas.login.Show();
+        }
+
+        GameCanvas.end_Dialog();
+        if (reason != null)
+        {
+            GameCanvas.start_Ok_Dialog(reason);
+        }
+    }
+
+    /// <summary>Logs in again, and lets the last character go on by itself.</summary>
     public static void start()
     {
-        GlobalLogicHandler.arm();
-        if (GameCanvas.currentScreen?.isGameScr() != true || SelectCharScreen.isSelectOk)
+        if (!hasLogin())
         {
-            // The world and its windows end with the login that they belonged to.
-            if (GameCanvas.currentScreen != GameCanvas.login && GameCanvas.currentScreen != GameCanvas.load)
-            {
-                GameCanvas.login.Show();
-            }
-
-            MsgDialog.isAutologin = sendSavedLogin();
+            // The notice of the loss stays.
+            GlobalLogicHandler.disarm();
+            return;
         }
 
-        GameCanvas.start_Wait_Dialog(T.dangdangnhap, new iCommand(T.close, MsgDialog.CmdStopRelogin));
-        GameCanvas.countLogin = mSystem.currentTimeMillis();
+        leave();
+        if (sendLogin())
+        {
+            MsgDialog.isAutologin = true;
+            GameCanvas.start_Wait_Dialog(T.dangdangnhap, new iCommand(T.close, MsgDialog.CmdLeave));
+        }
     }
 
-    /// <summary>The player asks for it.</summary>
+    /// <summary>The player asks for it, and chooses who goes on.</summary>
     public static void again()
     {
-        var screen = GameCanvas.currentScreen;
-        if (screen == GameCanvas.login)
+        leave();
+        if (hasLogin())
         {
-            MainDialog.closeDialog();
+            sendLogin();
         }
-        else if (screen == GameCanvas.load)
-        {
-            GameCanvas.login.Show();
-        }
-        else if (SelectCharScreen.isSelectOk)
-        {
-            GameCanvas.login.Show();
-            sendSavedLogin();
-        }
-
-        stop();
     }
 
-    public static void exit()
+    /// <summary>The server wants to be asked again later. The map-loading screen counts down to that.</summary>
+    public static void postpone(int seconds)
     {
-        GameScreen.player?.resetPlayer();
-        GameCanvas.login.Show();
         stop();
+        Session_ME.gI().close();
+        Lifetimes.endLogin();
+        GameCanvas.timenextLogin = mSystem.currentTimeMillis() + seconds * 1000L;
+        GameCanvas.load.Show();
     }
 
+    /// <summary>Nothing goes on by itself any more, neither a countdown nor a choice.</summary>
     public static void stop()
     {
         GlobalLogicHandler.disarm();
+        GameCanvas.timenextLogin = GameCanvas.countLogin = 0;
         GlobalLogicHandler.isMelogin = false;
-        MsgDialog.isAutologin = false;
+        MsgDialog.isAutologin = SelectCharScreen.reSelect = SelectCharScreen.Canselect = false;
     }
 
-    // Without a saved login the player is left at the login screen.
-    private static bool sendSavedLogin()
-    {
-        if (CRes.loadRMS(RecordNames.SavedLogin) == null)
-        {
-            GameCanvas.login.Show();
-            return false;
-        }
+    // Whoever only wanted to register has none.
+    private static bool hasLogin() => LoginScreen.username != "" || LoginScreen.readSaved();
 
-        LoginScreen.loadUser_Pass();
+    private static bool sendLogin()
+    {
         if (!GameCanvas.connect())
         {
             return false;

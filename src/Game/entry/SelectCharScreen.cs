@@ -93,7 +93,7 @@ public class SelectCharScreen : MainScreen
     public override void update()
     {
         GameScreen.infoGame.updateInfoChar();
-        if (GameCanvas.currentDialog is MsgDialog { isLoss: true })
+        if (GameCanvas.isLost)
         {
             // Nobody would hear of the choice, and the loading screen would wait for ever.
             return;
@@ -117,7 +117,7 @@ public class SelectCharScreen : MainScreen
             if (isSelect && !isSend && character.Action == MainObject.AC_MOVE)
             {
                 send();
-                LoginScreen.forgetLoss();
+                Relogin.stop();
             }
         }
 

@@ -3,7 +3,7 @@ namespace Vardeen.Entry;
 /// <summary>The English edition, with a second server in Spanish.</summary>
 public static class Usa_Server
 {
-    public const int English = 0, Spanish = 1;
+    private const int Spanish = 1;
 
     public static bool isUsa_server;
 
@@ -17,7 +17,7 @@ public static class Usa_Server
             return;
         }
 
-        GameCanvas.t = new TE();
+        GameCanvas.t = GameCanvas.IndexServer == Spanish ? new TSpain() : new TE();
         GameCanvas.linkIP = EntrySettings.WebSite;
         GameCanvas.listServer = [["Global Server", ""], ["Español", ""]];
         GameCanvas.portServer = [19129, 19129];

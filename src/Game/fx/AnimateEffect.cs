@@ -49,14 +49,16 @@ public class AnimateEffect
         imgEffect = picture == null ? null : mImage.createImage(picture);
         this.number = number switch
         {
-            > 0 => number,
-            >= -4 and < 0 => GameCanvas.w * GameCanvas.h / (divisor * densities[-number - 1]),
+            > 0 => Math.Min(number, particles(densities[^1])),
+            >= -4 and < 0 => particles(densities[-number - 1]),
             _ => FewParticles,
         };
         for (var i = 0; i < this.number && type != THIEN_THACH; i++)
         {
             list.addElement(makeParticle(isStart));
         }
+
+        int particles(int density) => GameCanvas.w * GameCanvas.h / (divisor * density);
     }
 
     public static void initStatics() => (wind, countWind, dirWind) = (Calm, 0, null);

@@ -79,8 +79,8 @@ internal static class AccountMessages
         var mail = new MailboxEntry
         {
             id = r.readLong(),
-            title = r.readUTF(),
-            sender = r.readUTF(),
+            title = r.readName(),
+            sender = r.readName(),
             content = r.readUTF(),
             gold = r.readLong(),
             gems = r.readInt(),
@@ -89,7 +89,7 @@ internal static class AccountMessages
             expiresAt = r.readLong(),
         };
         var items = r.readAll(r.readUnsignedShort(), r => (
-            category: r.readByte(), id: r.readShort(), quantity: r.readInt(), locked: r.readBoolean(), name: r.readUTF(), icon: r.readShort()));
+            category: r.readByte(), id: r.readShort(), quantity: r.readInt(), locked: r.readBoolean(), name: r.readName(), icon: r.readShort()));
         mail.categories = [.. items.Select(i => i.category)];
         mail.itemIds = [.. items.Select(i => i.id)];
         mail.quantities = [.. items.Select(i => i.quantity)];
@@ -121,7 +121,7 @@ internal static class AccountMessages
         };
         // A reward has its icon before its quantity; a mail's attachment has it last.
         var rewards = r.readAll(r.readUnsignedShort(), r => (
-            category: r.readByte(), id: r.readShort(), icon: r.readShort(), quantity: r.readInt(), name: r.readUTF()));
+            category: r.readByte(), id: r.readShort(), icon: r.readShort(), quantity: r.readInt(), name: r.readName()));
         entry.categories = [.. rewards.Select(i => i.category)];
         entry.itemIds = [.. rewards.Select(i => i.id)];
         entry.iconIds = [.. rewards.Select(i => i.icon)];

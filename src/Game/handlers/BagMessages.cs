@@ -99,7 +99,7 @@ internal static class BagMessages
         var title = r.readUTF();
         var items = r.readAll(r.readByte(), static r =>
         {
-            var name = r.readUTF();
+            var name = r.readName();
             var icon = r.readShort();
             var count = r.readInt();
             var category = r.readByte();

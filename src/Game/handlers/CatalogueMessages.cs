@@ -14,7 +14,7 @@ internal static class CatalogueMessages
         var monsters = r.readAll(r.readShort(), static r =>
         {
             var id = r.readShort();
-            var name = r.readUTF();
+            var name = r.readName();
             return new CatalogyMonster(id, r.readUnsignedByte(), r.readInt(), r.readByte(), name);
         });
         var mounts = new sbyte[8][][];

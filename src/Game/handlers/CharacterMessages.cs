@@ -13,7 +13,7 @@ internal static class CharacterMessages
     {
         var r = message.reader();
         var id = r.readShort();
-        var name = r.readUTF().ToLowerInvariant();
+        var name = r.readName().ToLowerInvariant();
         var health = (hp: r.readLong(), maxHp: r.readLong(), mp: r.readLong(), maxMp: r.readLong());
         sbyte head = r.readByte(), clazz = r.readByte(), eye = r.readByte(), hair = r.readByte();
         var attributes = AttributeRecord.readAll(r);
@@ -22,7 +22,7 @@ internal static class CharacterMessages
         var pkType = r.readByte();
         short pkPoints = r.readShort(), bag = r.readShort();
         var clan = ClanRecord.read(r);
-        var region = (name: r.readUTF(), time: r.readLong());
+        var region = (name: r.readName(), time: r.readLong());
         var parts = FashionRecord.readParts(r);
         var topUp = r.readByte();
         var fashion = FashionRecord.read(r);

@@ -43,7 +43,7 @@ internal static class ClanMessages
 
     private static void showContribution(myReader r)
     {
-        var name = r.readUTF();
+        var name = r.readName();
         var level = r.readShort();
         var rank = MainClan.getNameChucVu(r.readByte());
         var (coin, gems) = (r.readLong(), r.readInt());
@@ -78,7 +78,7 @@ internal static class ClanMessages
             case rules when r.readUTF() is var text && !r.hasError:
                 clan.noiquy = text;
                 break;
-            case slogan when r.readUTF() is var text && !r.hasError:
+            case slogan when r.readChat() is var text && !r.hasError:
                 clan.slogan = text;
                 break;
         }
@@ -111,14 +111,14 @@ internal static class ClanMessages
     private static void changeMember(myReader r)
     {
         var id = r.readShort();
-        var name = r.readUTF();
+        var name = r.readName();
         var clanId = r.readInt();
         var hasLeft = clanId == -1;
         var clan = (tag: "", icon: (short)-1, rank: (sbyte)MainClan.DA_ROI_CLAN);
         if (!hasLeft)
         {
             r.readUTF();
-            clan = (r.readUTF(), r.readShort(), r.readByte());
+            clan = (r.readName(), r.readShort(), r.readByte());
         }
 
         if (r.hasError)

@@ -116,7 +116,7 @@ internal static class ContestMessages
         switch (r.readByte())
         {
             case Holder:
-                var (icon, holder) = (r.readInt(), r.readUTF());
+                var (icon, holder) = (r.readInt(), r.readName());
                 if (!r.hasError)
                 {
                     (PaintInfoGameScreen.idicon, PaintInfoGameScreen.nameclan) = (icon, holder);

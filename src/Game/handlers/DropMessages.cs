@@ -10,7 +10,7 @@ internal static class DropMessages
         var r = message.reader();
         var kind = r.readByte();
         short monster = r.readShort(), icon = r.readShort(), id = r.readShort();
-        var name = r.readUTF();
+        var name = r.readName();
         var color = kind is MainObject.CAT_ITEM or MainObject.CAT_POTION or MainObject.CAT_MATERIAL ? r.readByte() : (sbyte)0;
         var owner = r.readShort();
         if (r.hasError || kind is < MainObject.CAT_ITEM or > MainObject.CAT_MATERIAL)

@@ -71,7 +71,7 @@ internal static class EffectMessages
     {
         var r = message.reader();
         var actor = ActorReference.read(r);
-        var (text, source) = (r.readUTF(), r.readByte());
+        var (text, source) = (r.readName(), r.readByte());
         if (actor != null && !r.hasError)
         {
             GameScreen.addEffectNum(text, actor.x, actor.y - actor.hOne / 2, ServerWord, source);

@@ -3,7 +3,7 @@ namespace Vardeen.Handlers;
 /// <summary>What the whole game knows of its connection.</summary>
 public static class GlobalLogicHandler
 {
-    private const int ReconnectMillis = 30000;
+    private const int ReconnectMillis = 30000, SilentMillis = 60000;
 
     /// <summary>A loss that the canvas hasn't shown yet.</summary>
     public static bool isDisconnect;
@@ -37,6 +37,10 @@ public static class GlobalLogicHandler
 
         arm();
     }
+
+    /// <summary>A server that hangs without closing the connection is lost, too. For screens that wait for its word since some time.</summary>
+    public static void noticeSilence(long since) =>
+        isDisconnect |= !GameCanvas.isLost && mSystem.currentTimeMillis() - Math.Max(since, Session_ME.gI().timeHeard) >= SilentMillis;
 
     /// <summary>Lets the dialog on top log in again after a while.</summary>
     public static void arm(int millis = ReconnectMillis)

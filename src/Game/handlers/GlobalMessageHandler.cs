@@ -24,7 +24,12 @@ public sealed class GlobalMessageHandler : IMessageHandler
         var index = (byte)message.command;
         if (handlers[index] is { } handler)
         {
+            var dialog = GameCanvas.currentDialog;
             handler(message);
+            if (GameCanvas.currentDialog != dialog && GameCanvas.currentDialog is MsgDialog opened)
+            {
+                opened.isFromServer = true;
+            }
         }
         else if (!reported[index])
         {

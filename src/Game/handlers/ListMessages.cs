@@ -39,7 +39,7 @@ internal static class ListMessages
     {
         var r = message.reader();
         var id = r.readShort();
-        var who = new MainObject(id, MainObject.CAT_PLAYER, r.readUTF(), 0, 0) { clazz = CharacterMessages.classOf(r.readByte()) };
+        var who = new MainObject(id, MainObject.CAT_PLAYER, r.readName(), 0, 0) { clazz = CharacterMessages.classOf(r.readByte()) };
         who.figure.setInfo(r.readByte(), r.readByte(), r.readByte());
         who.Lv = r.readShort();
         (who.hp, who.maxHp) = (r.readLong(), r.readLong());
@@ -48,7 +48,7 @@ internal static class ListMessages
         who.myClan = ClanRecord.readWithoutId(r);
         if (who.myClan != null)
         {
-            who.myClan.name = r.readUTF();
+            who.myClan.name = r.readName();
         }
 
         var pet = WornPetRecord.read(r, isTimed: false);
@@ -84,12 +84,12 @@ internal static class ListMessages
     /// <summary>A clan stands in its list as somebody who belongs to it.</summary>
     private static MainObject readClanRow(myReader r)
     {
-        var name = r.readUTF();
+        var name = r.readName();
         var id = r.readInt();
         var icon = r.readShort();
         return new MainObject(0, MainObject.CAT_PLAYER, name, 0, 0)
         {
-            myClan = new MainClan(id, icon, r.readUTF(), MainClan.THANH_VIEN_MOI) { name = name, slogan = r.readUTF() },
+            myClan = new MainClan(id, icon, r.readName(), MainClan.THANH_VIEN_MOI) { name = name, slogan = r.readChat() },
         };
     }
 }

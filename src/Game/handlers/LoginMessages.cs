@@ -14,6 +14,7 @@ internal static class LoginMessages
             return;
         }
 
+        GameCanvas.countLogin = 0;
         GameCanvas.loadmap.load_Table_Map(decorations);
         GameScreen.vecTimecountDown.removeAllElements();
         GameScreen.textServer = null;
@@ -27,19 +28,10 @@ internal static class LoginMessages
     public static void Login_Fail(Message message)
     {
         var r = message.reader();
-        if (GameCanvas.currentScreen == GameCanvas.load)
-        {
-            // A refused login leaves nothing to load.
-            GameCanvas.login.Show();
-        }
-
-        GameCanvas.start_Ok_Dialog(r.readUTF());
+        var (reason, mode, wasPointless) = (r.readUTF(), r.readByte(), GlobalLogicHandler.isMelogin);
+        Relogin.leave(reason);
         LoginScreen.readSaved();
-        var mode = r.readByte();
-        if (mode is DontReconnect or Reconnect)
-        {
-            GlobalLogicHandler.isMelogin = mode == DontReconnect;
-        }
+        GlobalLogicHandler.isMelogin = mode is DontReconnect or Reconnect ? mode == DontReconnect : wasPointless;
     }
 
     /// <summary>The account's characters. Only now is the login known to be right, and worth keeping.</summary>
@@ -78,17 +70,8 @@ internal static class LoginMessages
         }
     }
 
-    /// <summary>The server is still busy with the last visit: the map-loading screen counts down to a new login.</summary>
-    public static void lastlogout(Message message)
-    {
-        GameCanvas.timenextLogin = mSystem.currentTimeMillis() + message.reader().readByte() * 1000L;
-        Session_ME.gI().close();
-        GameScreen.player = Player.nobody();
-        if (GameCanvas.currentScreen != GameCanvas.load)
-        {
-            GameCanvas.load.Show();
-        }
-    }
+    /// <summary>The server is still busy with the last visit.</summary>
+    public static void lastlogout(Message message) => Relogin.postpone(message.reader().readByte());
 
     public static void Register(Message message)
     {
@@ -122,7 +105,7 @@ internal static class LoginMessages
 
     private static Other_Players readCharacter(myReader r)
     {
-        var character = new Other_Players(r.readInt(), MainObject.CAT_PLAYER, r.readUTF(), 0, 0);
+        var character = new Other_Players(r.readInt(), MainObject.CAT_PLAYER, r.readName(), 0, 0);
         var (head, hair, eye) = (r.readByte(), r.readByte(), r.readByte());
         var worn = WornPartsRecord.read(r);
         character.Lv = r.readShort();

@@ -103,6 +103,8 @@ internal static class MapMessages
         }
 
         GameScreen.player.useShip = true;
+        // Whatever else was asked on land is over.
+        GameCanvas.menu2.doCloseMenu();
         switch (kind)
         {
             case departure:

@@ -43,7 +43,7 @@ internal static class PeopleMessages
         switch (r.readByte())
         {
             case 0:
-                GameScreen.findMonster(r.readShort())?.SetnameOwner(r.readUTF());
+                GameScreen.findMonster(r.readShort())?.SetnameOwner(r.readName());
                 break;
             case 1:
                 GameScreen.infoGame.idCharLoiDai1 = r.readShort();

@@ -56,7 +56,7 @@ internal static class ScreenMessages
     {
         var kind = r.readByte();
         short icon = r.readShort(), id = r.readShort();
-        var name = r.readUTF();
+        var name = r.readName();
         var color = kind is MainObject.CAT_ITEM or MainObject.CAT_POTION or MainObject.CAT_MATERIAL ? r.readByte() : (sbyte)0;
         short x = r.readShort(), y = r.readShort();
         if (!r.hasError && kind is >= MainObject.CAT_ITEM and <= MainObject.CAT_MATERIAL)

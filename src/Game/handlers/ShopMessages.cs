@@ -52,7 +52,7 @@ internal static class ShopMessages
     public static void npcInfo(Message message)
     {
         var r = message.reader();
-        var title = r.readUTF();
+        var title = r.readSpeech();
         var kind = r.readByte();
         if (kind < 0)
         {
@@ -109,7 +109,7 @@ internal static class ShopMessages
         {
             case StallOpens:
                 var keeper = MainObject.get_Object(r.readShort(), MainObject.CAT_PLAYER);
-                var sign = r.readUTF();
+                var sign = r.readChat();
                 if (!r.hasError)
                 {
                     keeper?.setNameStore(sign);
@@ -152,7 +152,7 @@ internal static class ShopMessages
             return;
         }
 
-        var (clanOwner, tax) = (r.readUTF(), r.readByte());
+        var (clanOwner, tax) = (r.readName(), r.readByte());
         var offers = r.readAll(r.readShort(), GoodsRecord.readMarketOffer);
         var page = new MarketPage(clanOwner, tax, [.. offers.OfType<MainItem>()], r.readShort(), r.readShort());
         if (!r.hasError)

@@ -9,7 +9,7 @@ internal static class SocialMessages
         var r = message.reader();
         var id = r.readShort();
         var speaker = MainObject.get_Object(id, r.readByte());
-        var text = r.readUTF();
+        var text = r.readChat();
         if (r.hasError || speaker is not { isRemove: false } || string.IsNullOrWhiteSpace(text))
         {
             return;
@@ -23,7 +23,7 @@ internal static class SocialMessages
     public static void chatTab(Message message)
     {
         var r = message.reader();
-        string tab = r.readUTF(), text = r.readUTF();
+        string tab = r.readName(), text = r.readChat();
         if (!r.hasError && !string.IsNullOrWhiteSpace(text))
         {
             var channel = ChatChannel.of(tab);
@@ -35,7 +35,7 @@ internal static class SocialMessages
     {
         var r = message.reader();
         var villager = MainObject.get_Object(r.readByte(), MainObject.CAT_NPC);
-        var text = r.readUTF();
+        var text = r.readSpeech();
         if (!r.hasError && villager is { isRemove: false })
         {
             villager.strChatPopup = text;
@@ -102,7 +102,7 @@ internal static class SocialMessages
         var r = message.reader();
         if (r.readByte() == 0)
         {
-            var name = r.readUTF();
+            var name = r.readName();
             var stake = r.readShort();
             if (!r.hasError)
             {
@@ -113,7 +113,7 @@ internal static class SocialMessages
 
     public static void invite(myReader r, int kind, string text)
     {
-        var name = r.readUTF();
+        var name = r.readName();
         if (!r.hasError)
         {
             EventScreen.addEvent(name, kind, text, 0);
@@ -159,7 +159,7 @@ internal static class SocialMessages
 
     private static void setParty(myReader r)
     {
-        var members = r.readAll(r.readByte(), static r => (name: r.readUTF(), level: r.readShort(), map: r.readUnsignedByte(), area: r.readByte()));
+        var members = r.readAll(r.readByte(), static r => (name: r.readName(), level: r.readShort(), map: r.readUnsignedByte(), area: r.readByte()));
         if (r.hasError)
         {
             return;

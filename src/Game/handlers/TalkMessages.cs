@@ -17,7 +17,8 @@ internal static class TalkMessages
         var menu = r.readByte();
         var captions = r.readAll(r.readByte(), static r => r.readUTF());
         var title = r.readUTF();
-        if (r.hasError)
+        // A villager who was asked just before the ferry left is out of hearing.
+        if (r.hasError || GameScreen.player.useShip)
         {
             return;
         }
@@ -129,8 +130,7 @@ internal static class TalkMessages
             return;
         }
 
-        // Before the first list of characters there is nobody yet.
-        var player = GameScreen.player ?? Player.nobody();
+        var player = GameScreen.player;
         if (player.Action is not (MainObject.AC_FIRE or MainObject.AC_DIE))
         {
             player.resetAction();

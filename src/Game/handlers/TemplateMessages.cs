@@ -13,7 +13,7 @@ internal static class TemplateMessages
             MainTemplateItem.hashPotionTem.put(potion.ID, potion);
         }
 
-        var attributes = r.readAll(r.readUnsignedByte(), static r => (name: r.readUTF(), color: r.readByte(), kind: r.readByte()));
+        var attributes = r.readAll(r.readUnsignedByte(), static r => (name: r.readName(), color: r.readByte(), kind: r.readByte()));
         Item.nameInfoItem = Array.ConvertAll(attributes, static attribute => attribute.name);
         Item.colorInfoItem = Array.ConvertAll(attributes, static attribute => attribute.color);
         Item.isPercentInfoItem = Array.ConvertAll(attributes, static attribute => attribute.kind);
@@ -50,7 +50,7 @@ internal static class TemplateMessages
     {
         var r = message.reader();
         var id = r.readShort();
-        var name = r.readUTF();
+        var name = r.readName();
         sbyte type = r.readByte(), part = r.readByte(), clazz = r.readByte();
         var icon = r.readShort();
         var attributes = r.readAll(r.readByte(), static r => (id: r.readByte(), value: r.readInt()));
@@ -113,7 +113,7 @@ internal static class TemplateMessages
     {
         short id = r.readShort(), image = r.readShort();
         var price = r.readLong();
-        string name = r.readUTF(), content = r.readUTF();
+        string name = r.readName(), content = r.readUTF();
         sbyte type = r.readByte(), priceType = r.readByte(), sell = r.readByte();
         var value = r.readShort();
         var trade = r.readByte();

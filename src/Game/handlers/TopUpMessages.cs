@@ -68,13 +68,13 @@ internal static class TopUpMessages
         quantity = r.readInt(),
         tier = r.readByte(),
         color = r.readByte(),
-        name = r.readUTF(),
+        name = r.readName(),
     };
 
     private static VipRankEntryData readRank(myReader r) => new()
     {
         rank = r.readInt(),
-        playerName = r.readUTF(),
+        playerName = r.readName(),
         clazz = r.readByte(),
         vipLevel = r.readByte(),
     };

@@ -19,7 +19,7 @@ internal static class TradeMessages
                 SocialMessages.invite(r, MainEvent.BUY_SELL, T.loimoigiaodich);
                 break;
             case begun:
-                beginTrade(r.readUTF());
+                beginTrade(r.readName());
                 break;
             default:
                 // What comes after its end is of no use.
@@ -68,7 +68,7 @@ internal static class TradeMessages
                 trade.moneyBuySell[Buy_Sell_Screen.Own] = money;
                 break;
             case said:
-                trade.strchat[Buy_Sell_Screen.Partner] = r.readUTF();
+                trade.strchat[Buy_Sell_Screen.Partner] = r.readChat();
                 break;
         }
     }

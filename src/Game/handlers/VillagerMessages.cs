@@ -57,7 +57,7 @@ internal static class VillagerMessages
             return;
         }
 
-        var name = r.readUTF();
+        var name = r.readName();
         long maxHp = r.readLong(), hp = r.readLong();
         short level = r.readShort(), x = r.readShort(), y = r.readShort();
         r.readByte();

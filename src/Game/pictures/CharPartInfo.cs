@@ -76,9 +76,10 @@ public sealed class CharPartInfo(sbyte type, short id)
         timeRemove = GameCanvas.timeNow;
     }
 
-    private bool load()
+    /// <summary>Whether the part can be painted, or never will be; asks for it if it is missing.</summary>
+    public bool load()
     {
-        if (image != null)
+        if (type < 0 || image != null)
         {
             return true;
         }

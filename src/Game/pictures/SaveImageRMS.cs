@@ -18,14 +18,14 @@ public static class SaveImageRMS
         {
             var part = vecSaveCharPart.elementAt(0)!;
             vecSaveCharPart.removeElementAt(0);
-            save(MainImageDataPartChar.recordName(part.type, part.id), part.getSaveData());
+            CRes.saveRMS(MainImageDataPartChar.recordName(part.type, part.id), part.getSaveData());
         }
 
         if (parts > 0)
         {
             var index = new DataOutputStream();
             index.writeShort(GameCanvas.IndexCharPar);
-            save(RecordNames.PartVersion, index.toByteArray()!);
+            CRes.saveRMS(RecordNames.PartVersion, index.toByteArray()!);
         }
 
         var pictures = Math.Min(vecSaveImage.size(), RecordsAStep);
@@ -33,7 +33,7 @@ public static class SaveImageRMS
         {
             var picture = vecSaveImage.elementAt(0)!;
             vecSaveImage.removeElementAt(0);
-            save(RecordNames.Picture + picture.id, picture.mbytImage);
+            CRes.saveRMS(RecordNames.Picture + picture.id, picture.mbytImage);
         }
     }
 
@@ -55,17 +55,5 @@ public static class SaveImageRMS
     {
         vecSaveImage.removeAllElements();
         vecSaveCharPart.removeAllElements();
-    }
-
-    private static void save(string name, sbyte[] data)
-    {
-        try
-        {
-            CRes.saveRMS(name, data);
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            Machine.log.warning("Can't keep " + name + ": " + e.Message);
-        }
     }
 }

@@ -36,7 +36,7 @@ public sealed partial class GlobalService(ISession session)
         GlobalLogicHandler.isMelogin = false;
         Main.isExit = false;
         var fresh = id == -1;
-        GameCanvas.start_Wait_Dialog(fresh ? T.dangdangnhap : T.dangketnoilai, new iCommand(T.close, MsgDialog.CmdStopRelogin));
+        GameCanvas.start_Wait_Dialog(fresh ? T.dangdangnhap : T.dangketnoilai, new iCommand(T.close, MsgDialog.CmdLeave));
         if (fresh)
         {
             GameCanvas.countLogin = mSystem.currentTimeMillis();

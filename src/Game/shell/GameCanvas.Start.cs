@@ -7,17 +7,29 @@ public partial class GameCanvas
     {
         getSize();
         mFont.loadmFont();
-        IndoServer.setLinkIp();
-        Usa_Server.setLinkIp();
+        chooseServer();
         readRecords();
         CreateImageStatic.LoadImage();
         loadmap = new LoadMap();
         minimap = new MiniMap();
+        GameScreen.player = Player.nobody();
         createScreens();
         logo = new LogoScreen();
         logo.Show();
         mSound.init();
         StoryScreen.setTypeStory();
+    }
+
+    /// <summary>Begins with the server of last time, in its language, unless another edition has been played since.</summary>
+    private static void chooseServer()
+    {
+        IndexServer = CRes.loadRMS(RecordNames.Server) is [var row, ..] ? row : (sbyte)0;
+        IndoServer.setLinkIp();
+        Usa_Server.setLinkIp();
+        if (IndexServer < 0 || IndexServer >= listServer.Length)
+        {
+            IndexServer = 0;
+        }
     }
 
     private static void createScreens()

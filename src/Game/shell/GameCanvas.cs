@@ -14,13 +14,16 @@ public partial class GameCanvas
         get;
         set
         {
-            var isUnanswered = field is MsgDialog { isLoss: true } && currentScreen != null && currentScreen != login && !MsgDialog.isAutologin;
+            var isUnanswered = field is MsgDialog { isLoss: true } && currentScreen != null && currentScreen != login;
             if (!isUnanswered || value is MsgDialog { isLoss: true })
             {
                 show(ref field, value);
             }
         }
     }
+
+    /// <summary>The connection is lost, and the player hasn't answered the notice of it yet.</summary>
+    public static bool isLost => currentDialog is MsgDialog { isLoss: true };
 
     public static MainDialog? subDialog
     {

@@ -13,6 +13,7 @@ public static class Lifetimes
         Player.autoExpire = 0;
         GameCanvas.timenextLogin = 0;
         SelectCharScreen.isSelectOk = false;
+        LoadMapScreen.isNextMap = false;
         GameScreen.infoGame = new PaintInfoGameScreen();
         // Not every answer lists the characters, and whoever enters is described anew.
         GameScreen.player = Player.nobody();

@@ -95,13 +95,7 @@ public static partial class Main
     public static void exit() => Machine.links.quit();
 
     /// <summary>Logs out: back to the login screen with a blank player.</summary>
-    public static void exit2()
-    {
-        GameScreen.player?.resetAction();
-        Session_ME.gI().close();
-        GameCanvas.login.Show();
-        GameScreen.player = Player.nobody();
-    }
+    public static void exit2() => Relogin.leave();
 
     /// <summary>Opens a web address in the browser. It may come from the server, so anything else is ignored.</summary>
     public static void platformRequest(string url)

@@ -15,7 +15,7 @@ public sealed class MsgDialog : MainDialog
 
     // Commands that come without a target: whoever opens a message may give it one of these.
     private const int CmdAgain = 0, CmdExit = 6, CmdArena = 15, CmdLogout = 16;
-    internal const int CmdClose = -1, CmdStopRelogin = 7;
+    internal const int CmdClose = -1, CmdLeave = 7;
 
     /// <summary>A new kind is a class in the panels' folder, a line here, and the operation that opens it.</summary>
     private static readonly Dictionary<int, Func<MsgDialog, DialogPanel>> panels = new()
@@ -71,6 +71,9 @@ public sealed class MsgDialog : MainDialog
 
     /// <summary>The message whose arrival ends it; 0 for none.</summary>
     internal int awaited { get; set; }
+
+    /// <summary>A message has opened it.</summary>
+    internal bool isFromServer { get; set; }
 
     /// <summary>Belongs to the tutorial.</summary>
     internal bool isHint => panel is HintPanel;
@@ -180,6 +183,12 @@ public sealed class MsgDialog : MainDialog
         }
 
         commands.addElement(new iCommand(T.exit, CmdExit));
+        // What the server said last often explains why it hung up.
+        if (GameCanvas.currentDialog is MsgDialog { isFromServer: true, panel: MessagePanel { text: var words } })
+        {
+            text = words + "\n" + text;
+        }
+
         // A server that only hangs would be asked through the dead connection at the next login.
         Session_ME.gI().close();
         GameCanvas.dropInput();
@@ -218,7 +227,7 @@ public sealed class MsgDialog : MainDialog
 
         foreach (var button in grid.buttons)
         {
-            if (button == cmdClose || button is { indexMenu: CmdClose, action: null, Pointer: null })
+            if (button == cmdClose || button is { indexMenu: CmdClose or CmdLeave or CmdLogout, action: null, Pointer: null })
             {
                 button.perform();
                 return;
@@ -248,21 +257,16 @@ public sealed class MsgDialog : MainDialog
             case CmdAgain:
                 Relogin.again();
                 break;
-            case CmdExit:
-                Relogin.exit();
+            case CmdExit or CmdLeave or CmdLogout:
+                Relogin.leave();
                 break;
-            case CmdClose or CmdStopRelogin:
+            case CmdClose:
                 closeDialog();
                 Relogin.stop();
                 break;
             case CmdArena:
                 closeDialog();
                 GlobalService.gI().arena(CmdArena);
-                break;
-            case CmdLogout:
-                closeDialog();
-                Main.exit2();
-                SelectCharScreen.reSelect = SelectCharScreen.Canselect = false;
                 break;
             default:
                 closeDialog();

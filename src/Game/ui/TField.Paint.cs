@@ -43,23 +43,10 @@ public sealed partial class TField
         var font = mFont.tahoma_8b_black;
         var whole = inputType == INPUT_TYPE_PASSWORD ? new string('*', text.Length) : text;
         var room = width - CaretRoom;
-        paintedFrom = Math.Min(paintedFrom, caretPos);
-        while (paintedFrom < caretPos && font.getWidth(whole[paintedFrom..caretPos]) > room)
-        {
-            paintedFrom++;
-        }
-
-        while (paintedFrom > 0 && font.getWidth(whole[(paintedFrom - 1)..]) <= room)
-        {
-            paintedFrom--;
-        }
-
-        var end = whole.Length;
-        while (end > caretPos && font.getWidth(whole[paintedFrom..end]) > room)
-        {
-            end--;
-        }
-
+        // The caret isn't left of the picture nor right of it, and no room stays empty while there is more on the left.
+        paintedFrom = Math.Clamp(paintedFrom, caretPos - font.fontS.lettersThatFit(whole, caretPos, room, isBackwards: true), caretPos);
+        paintedFrom = Math.Min(paintedFrom, whole.Length - font.fontS.lettersThatFit(whole, whole.Length, room, isBackwards: true));
+        var end = Math.Max(caretPos, paintedFrom + font.fontS.lettersThatFit(whole, paintedFrom, room));
         paintedText = whole[paintedFrom..end];
         caretX = font.getWidth(whole[paintedFrom..caretPos]);
     }

@@ -3,9 +3,9 @@ namespace Vardeen.World;
 /// <summary>Stands between two maps until everything that the next one needs has come. It also counts down to a new login.</summary>
 public class LoadMapScreen : MainScreen
 {
-    private const int StallMillis = 181_000, SavingMillis = 46_000, LoginMillis = 16_000, SilentMillis = 60_000;
+    private const int StallMillis = 181_000, SavingMillis = 46_000, LoginMillis = 16_000;
     private const int MostUnsaved = 6;
-    private const int ExitCommand = 0, LoginFailedCommand = 16;
+    private const int LoginFailedCommand = 16;
 
     /// <summary>The music of each map; later maps have the first one.</summary>
     private static readonly byte[] mMusic =
@@ -37,7 +37,6 @@ public class LoadMapScreen : MainScreen
     public long timeWait;
 
     private AmountText countdown;
-    private MainDialog? stallDialog;
     private long timeShown;
 
     public static void initStatics() => isNextMap = false;
@@ -47,16 +46,17 @@ public class LoadMapScreen : MainScreen
         base.Show();
         time = GameCanvas.timeNow;
         timeShown = mSystem.currentTimeMillis();
+        timeWait = 0;
+        // Only a wait that the server has asked for can be left: nothing is under way then.
+        center = GameCanvas.timenextLogin > 0 ? new iCommand(T.close, static () => Relogin.leave()) : null;
         PaintInfoGameScreen.timeChange = 0;
     }
 
     public override void update()
     {
-        if (GameCanvas.timeNow - time >= StallMillis && GameCanvas.currentDialog is { } dialog && dialog != stallDialog)
+        if (GameCanvas.timeNow - time >= StallMillis && GameCanvas.currentDialog != null && !GameCanvas.isLost)
         {
-            GameCanvas.start_Center_Dialog_Only(T.disconnect, new iCommand(T.exit, ExitCommand));
-            stallDialog = GameCanvas.currentDialog;
-            GameScreen.player?.resetAction();
+            GlobalLogicHandler.isDisconnect = true;
         }
 
         if (isReady())
@@ -66,8 +66,13 @@ public class LoadMapScreen : MainScreen
 
         countDownToLogin();
         giveUpLogin();
-        noticeSilence();
+        if (GameCanvas.currentScreen == this && GameCanvas.timenextLogin == 0)
+        {
+            GlobalLogicHandler.noticeSilence(timeShown);
+        }
     }
+
+    public override void keyBack() => center?.perform();
 
     public override void paint(mGraphics g)
     {
@@ -76,7 +81,10 @@ public class LoadMapScreen : MainScreen
         {
             var below = GameCanvas.hh + (LoginScreen.logo?.image?.getHeight() ?? 0) / 2;
             mFont.tahoma_7_white.drawString(g, countdown.of(timeWait), GameCanvas.hw, below - 15, mFont.CENTER, mGraphics.isFalse);
+            mFont.tahoma_7_white.drawString(g, T.pleaseWait, GameCanvas.hw, below + 5, mFont.CENTER, mGraphics.isFalse);
         }
+
+        base.paint(g);
     }
 
     /// <summary>The logo in the dark, over a turning wheel.</summary>
@@ -171,6 +179,7 @@ public class LoadMapScreen : MainScreen
         }
 
         timeWait = GameCanvas.timenextLogin = 0;
+        center = null;
         if (LoginScreen.username != "")
         {
             LoginScreen.login(LoginScreen.username, LoginScreen.password);
@@ -181,16 +190,6 @@ public class LoadMapScreen : MainScreen
         }
 
         SelectCharScreen.reSelect = SelectCharScreen.Canselect = true;
-    }
-
-    /// <summary>A server that hangs without closing the connection is lost, too.</summary>
-    private void noticeSilence()
-    {
-        if (GameCanvas.currentScreen == this && GameCanvas.timenextLogin == 0 && GameCanvas.currentDialog is not MsgDialog { isLoss: true }
-            && mSystem.currentTimeMillis() - Math.Max(timeShown, Session_ME.gI().timeHeard) >= SilentMillis)
-        {
-            GlobalLogicHandler.isDisconnect = true;
-        }
     }
 
     private static void giveUpLogin()

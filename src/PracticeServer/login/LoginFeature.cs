@@ -19,19 +19,22 @@ internal static class LoginFeature
         server.on(REGISTER_ACCOUNT, registerAccount);
     }
 
+    public static void refuse(PlayerSession player, string reason) => player.send(LOGIN_FAIL, w =>
+    {
+        w.writeUTF(reason);
+        w.writeByte(DontRetry);
+    });
+
     private static void login(PlayerSession player, myReader r)
     {
         var name = r.readUTF();
         var password = r.readUTF();
         if (!player.server.world.accounts.TryGetValue(name, out var account) || account.password != password)
         {
-            player.send(LOGIN_FAIL, w =>
-            {
-                w.writeUTF("Tài khoản hoặc mật khẩu không đúng.");
-                w.writeByte(DontRetry);
-            });
+            refuse(player, "Tài khoản hoặc mật khẩu không đúng.");
             return;
         }
+
         // Version and make of the client.
         for (var i = 0; i < 4; i++)
         {

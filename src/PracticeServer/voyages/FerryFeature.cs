@@ -13,7 +13,7 @@ internal static class FerryFeature
     public static void register(GameServer server) => server.onMap(USE_SHIP, static (visitor, r) =>
     {
         var request = r.readByte();
-        if (visitor.talk is not FerryTalk || !voyages.TryGetValue(visitor.zone.map.id, out var course))
+        if (!visitor.isSailing || !voyages.TryGetValue(visitor.zone.map.id, out var course))
         {
             return;
         }

@@ -6,9 +6,13 @@ namespace Vardeen.PracticeServer.Voyages;
 /// <summary>The ferry leaves for the other harbour.</summary>
 public sealed record FerryTalk(short seconds) : Talk
 {
-    protected override void send(Visitor visitor, int villager) => visitor.send(USE_SHIP, w =>
+    protected override void send(Visitor visitor, int villager)
     {
-        w.writeByte(0);
-        w.writeShort(seconds);
-    });
+        visitor.isSailing = true;
+        visitor.send(USE_SHIP, w =>
+        {
+            w.writeByte(0);
+            w.writeShort(seconds);
+        });
+    }
 }

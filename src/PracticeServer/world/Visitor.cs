@@ -13,6 +13,9 @@ public sealed record Visitor(PlayerSession player, Character character, Zone zon
     public Talk? talk { get; set; }
     public int talksTo { get; set; }
 
+    /// <summary>On the ferry, whatever is said meanwhile.</summary>
+    public bool isSailing { get; set; }
+
     /// <summary>The list that the player looks at.</summary>
     public Listing? listing { get; set; }
 

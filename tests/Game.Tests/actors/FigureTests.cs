@@ -20,13 +20,7 @@ public class FigureTests : ActorTests
         for (var kind = BodyParts.LEG; kind <= BodyParts.WING; kind++)
         {
             CRes.getCharPartInfo(kind, 0).paint(g, 0, 0, 0, 0);
-            var cells = new (int, int, int, int)[3, CharPartInfo.DRAWINGS[kind]];
-            for (var i = 0; i < cells.Length; i++)
-            {
-                cells[i / cells.GetLength(1), i % cells.GetLength(1)] = (0, 0, 30 + kind, 10);
-            }
-
-            MainImageDataPartChar.receive(kind, 0, picture(30 + kind, 10), ArrayCast.cast(FrameData.part(30 + kind, 10, cells, new (int, int)[4, 6])));
+            receive(kind, 0);
         }
 
         HandWeapons.wpSplashInfos[0, 0, 0] = new WPSplashInfo();
@@ -107,11 +101,56 @@ public class FigureTests : ActorTests
     }
 
     [Fact]
+    public void ANewcomerIsHiddenUntilItsBodyIsThereButNotForLong()
+    {
+        const int stays = 3000, clothes = 9;
+        Other_Players slow = newcomer(), unknown = newcomer(), prompt = newcomer(), veiled = newcomer();
+        slow.typeMount = 0;
+        Assert.Equal("M", painted(slow));
+        Assert.NotEmpty(machine.screen.quads);
+        Assert.Equal([BodyParts.LEG, BodyParts.BODY, BodyParts.HAT, BodyParts.WING],
+            requests.asked.Where(static asked => asked is (Cmd_Message.LOAD_IMAGE_DATA_PART_CHAR, _, clothes)).Select(static asked => asked.Item2));
+
+        // Nothing is worn that could be waited for, until the look is known.
+        unknown.figure.setWearingListChar(null);
+        (unknown.figure.head, unknown.figure.eye, unknown.figure.hair) = (-1, -1, -1);
+        Assert.Equal("", painted(unknown));
+        pass(stays);
+        (unknown.figure.head, unknown.figure.body) = (0, clothes);
+        Assert.Equal("", painted(unknown));
+
+        // Its time is over, and it isn't hidden again.
+        slow.typeMount = -1;
+        Assert.Equal("Whae", painted(slow));
+        slow.figure.head = clothes;
+        Assert.Equal("Wae", painted(slow));
+
+        (veiled.figure.idLeg, veiled.figure.idBody) = (wear(TROUSERS), wear(COSTUME));
+        Assert.Equal("W[]{}hae", painted(veiled));
+
+        Assert.Equal("", painted(prompt));
+        receive(BodyParts.LEG, clothes);
+        Assert.Equal("", painted(prompt));
+        receive(BodyParts.BODY, clothes);
+        Assert.Equal("Wlbhae", painted(prompt));
+
+        Other_Players newcomer()
+        {
+            var person = characterAt(3, 3);
+            var look = person.figure;
+            (look.leg, look.body, look.hat, look.wing) = (clothes, clothes, clothes, clothes);
+            (look.head, look.eye, look.hair, look.weaponType) = (0, 0, 0, 0);
+            return person;
+        }
+    }
+
+    [Fact]
     public void HiddenPlayersWearTheirClassOnly()
     {
         (figure.body, figure.leg, figure.hair, figure.head) = (9, 9, 9, 9);
+        receive(BodyParts.EYE, (short)ClassDefinitions.DefaultEye(actor.clazz));
         GameScreen.isHideOderPlayer = true;
-        Assert.Equal("Wlbha", painted());
+        Assert.Equal("Wlbhae", painted());
     }
 
     [Fact]
@@ -165,7 +204,9 @@ public class FigureTests : ActorTests
     }
 
     /// <summary>What was painted, in order: a letter for each part, W for the weapon, M for the mount, brackets for fashion.</summary>
-    private string painted()
+    private string painted() => painted(actor);
+
+    private string painted(MainObject actor)
     {
         g.reset();
         machine.screen.quads.Clear();
@@ -179,6 +220,17 @@ public class FigureTests : ActorTests
             >= CLOAK and < TROUSERS + 2 and var width => FASHION[width - CLOAK].ToString(),
             _ => "",
         }));
+    }
+
+    private static void receive(sbyte kind, short id)
+    {
+        var cells = new (int, int, int, int)[3, CharPartInfo.DRAWINGS[kind]];
+        for (var i = 0; i < cells.Length; i++)
+        {
+            cells[i / cells.GetLength(1), i % cells.GetLength(1)] = (0, 0, 30 + kind, 10);
+        }
+
+        MainImageDataPartChar.receive(kind, id, picture(30 + kind, 10), ArrayCast.cast(FrameData.part(30 + kind, 10, cells, new (int, int)[4, 6])));
     }
 
     /// <summary>Fashion whose upper layer is that wide, and the lower one wider by 1.</summary>

@@ -26,6 +26,21 @@ public sealed class EditionTests : EntryTests
         Assert.Equal("New game", GameCanvas.login.center!.caption);
     }
 
+    /// <summary>Whoever plays on the Spanish server begins there again, unless the edition has none.</summary>
+    [Theory]
+    [InlineData("en", 1, 1, "Partida nueva")]
+    [InlineData("en", 0, 0, "New game")]
+    [InlineData("en", 7, 0, "New game")]
+    [InlineData("id", 1, 0, "Main baru")]
+    public void TheGameBeginsOnTheServerOfLastTime(string edition, sbyte saved, int row, string caption)
+    {
+        (Usa_Server.isUsa_server, IndoServer.isIndoSv) = (edition == "en", edition == "id");
+        CRes.saveRMS(RecordNames.Server, [saved]);
+        AppCanvas.create();
+        GameCanvas.login.Show();
+        Assert.Equal((row, caption), (GameCanvas.IndexServer, GameCanvas.login.center!.caption));
+    }
+
     [Fact]
     public void TheIndonesianEditionStaysIndonesianOnItsServer()
     {

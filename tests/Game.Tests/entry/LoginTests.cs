@@ -101,17 +101,25 @@ public sealed class LoginTests : EntryTests
         Assert.Equal(1, screen.section);
     }
 
-    [Fact]
-    public void ANewPlayerFindsTheFormByKeysAlone()
+    /// <summary>From the large button on; the confirm key registers from a field too, and every way leads to both buttons.</summary>
+    [Theory]
+    [InlineData(1, Key.Return)]
+    [InlineData(1, Key.F1)]
+    [InlineData(1, Key.Tab, Key.Tab, Key.Return)]
+    [InlineData(1, Key.Down, Key.Down, Key.Return)]
+    [InlineData(0, Key.Tab, Key.Return)]
+    [InlineData(0, Key.Up, Key.Up, Key.Up, Key.Return)]
+    public void ANewPlayerRegistersByKeysAlone(int registrations, params Key[] keys)
     {
         screen.Show();
         key(Key.Return);
-        key(Key.Return);
+        Assert.Equal((1, null), (screen.section, GameCanvas.currentDialog));
         type("hiepsi");
         key(Key.Tab);
         type("x");
-        key(Key.F1);
-        Assert.Single(sent(Cmd_Message.REGISTER_ACCOUNT));
+        Array.ForEach(keys, key);
+        Assert.Equal(registrations, sent(Cmd_Message.REGISTER_ACCOUNT).Count());
+        Assert.Equal(registrations, screen.section);
     }
 
     /// <summary>Who has closed the form with Enter can open it again, and change the server.</summary>
@@ -120,9 +128,8 @@ public sealed class LoginTests : EntryTests
     {
         screen.Show();
         key(Key.Return);
-        key(Key.Return);
         type("hiepsi");
-        key(Key.Return);
+        key(Key.Escape);
         Assert.Equal(0, screen.section);
 
         key(Key.Down);
@@ -147,7 +154,7 @@ public sealed class LoginTests : EntryTests
         ChatTextField.gI().setChat();
         screen.Show();
         key(Key.Return);
-        Assert.NotNull(GameCanvas.currentDialog);
+        Assert.Equal(1, screen.section);
     }
 
     [Theory]

@@ -30,12 +30,29 @@ public sealed class DepartureTests : PracticeTests
         Assert.Equal(GameCanvas.game, GameCanvas.currentScreen);
     }
 
+    /// <summary>An impatient passenger presses Return again, and the answer comes when the ferry is already on its way.</summary>
+    [Fact]
+    public void NoTalkKeepsTheFerryFromArriving()
+    {
+        board();
+        server.inTurn(() => talk.begin(server.visitors.First(), Ferryman));
+        GameScreen.ObjFocus = MainObject.get_Object(Ferryman, MainObject.CAT_NPC);
+        GameScreen.player.setPointFocus();
+        Assert.False(GameCanvas.menu2.isShowMenu);
+
+        ShipScr.gI().Show();
+        play(() => GameCanvas.loadmap.idMap != Harbour || GameCanvas.menu2.isShowMenu);
+        Assert.False(GameCanvas.menu2.isShowMenu);
+    }
+
+    private PracticeServer.Talks.MenuTalk talk =>
+        (PracticeServer.Talks.MenuTalk)server.world.maps[Harbour].villagers.First(villager => villager.id == Ferryman).talk!;
+
     private void board()
     {
         enterWorld("bahiepsi");
         travel(Harbour);
-        var talk = server.world.maps[Harbour].villagers.First(villager => villager.id == Ferryman).talk as PracticeServer.Talks.MenuTalk;
-        server.inTurn(() => talk!.choices[0].then.begin(server.visitors.First(), Ferryman));
+        server.inTurn(() => talk.choices[0].then.begin(server.visitors.First(), Ferryman));
         play(() => GameScreen.infoGame.isShipMove);
     }
 

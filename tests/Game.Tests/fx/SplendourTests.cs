@@ -84,6 +84,7 @@ public sealed class SplendourTests : WorldTests
     [InlineData(AnimateEffect.RAIN, -4, 384)]
     [InlineData(AnimateEffect.FALLING_LEAVES, -1, 32)]
     [InlineData(AnimateEffect.SNOW, 70, 70)]
+    [InlineData(AnimateEffect.SNOW, 30_000, 192)]
     [InlineData(AnimateEffect.FALLING_FLOWER, -2, 128)]
     [InlineData(AnimateEffect.RAIN, 0, 10)]
     [InlineData(AnimateEffect.THIEN_THACH, -4, 0)]

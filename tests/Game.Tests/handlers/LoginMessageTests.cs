@@ -51,7 +51,8 @@ public sealed class LoginMessageTests : HandlerTests
     [Fact]
     public void TheServerIsHeardBeforeAnybodyHasACharacter()
     {
-        GameScreen.player = null!;
+        save("user_pass", "hiepsi", "x");
+        LoginScreen.isAutoLogin = false;
         LoginScreen.login("hiepsi", "Ứng12");
         receive(INFO_FROM_SERVER, "Bảo trì", "", B0);
         Assert.Equal("Bảo trì", dialogText);
@@ -63,9 +64,30 @@ public sealed class LoginMessageTests : HandlerTests
         step();
         Assert.Equal(2, sent(LOGIN).Count());
 
+        LoginScreen.tfusername.setText("hiepsu");
         receive(LOGIN_FAIL, "Sai", B1);
         Assert.Same(GameCanvas.login, GameCanvas.currentScreen);
-        Assert.Equal("Sai", dialogText);
+        Assert.Equal(("Sai", "hiepsu"), (dialogText, LoginScreen.tfusername.text));
+    }
+
+    /// <summary>A faulty server may open the world before anybody is in it.</summary>
+    [Fact]
+    public void AShopBeforeTheLoginCanBeLeftByKeys()
+    {
+        AppCanvas.create();
+        GameCanvas.login.Show();
+        receive(-109, 5L);
+        receive(NPC_INFO, "Tạp hóa", B0, (short)0);
+        Assert.Same(GameCanvas.shopNpc, GameCanvas.currentScreen);
+        Key[] wayOut = [Key.Escape, Key.Escape, Key.Left, Key.Return];
+        foreach (var next in wayOut)
+        {
+            machine.clock.utcMillis += 400;
+            key(next);
+            step(20);
+        }
+
+        Assert.Same(GameCanvas.login, GameCanvas.currentScreen);
     }
 
     /// <summary>The names and passwords of all logins until the end: the account must survive being used.</summary>

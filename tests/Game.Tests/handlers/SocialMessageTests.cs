@@ -26,6 +26,22 @@ public sealed class SocialMessageTests : HandlerTests
         Assert.Equal("Tấm: Chào!", MsgChat.vecChatTab.elementAt(0)!.vecDetail.elementAt(0)!.text);
     }
 
+    /// <summary>Any client may have sent it: neither a wall of letters nor a line that poses as a notice.</summary>
+    [Fact]
+    public void WhatStrangersSendStaysShortAndInItsLine()
+    {
+        var text = "Tấm\nHệ thống: bạn trúng thưởng" + new string('m', 3000);
+        receive(Cmd_Message.CHAT_POPUP, Other, MainObject.CAT_PLAYER, text);
+        receive(Cmd_Message.CHAT_TAB, text, text);
+        receive(Cmd_Message.PARTY, (sbyte)2, (sbyte)1, text, (short)9, (sbyte)1, (sbyte)0);
+        string[] shown = [other.strChatPopup!, MsgChat.vecChatTab.lastElement()!.name, Player.party!.nameMain];
+        Assert.All(shown, static text =>
+        {
+            Assert.DoesNotContain("\n", text);
+            Assert.InRange(text.Length, 30, 300);
+        });
+    }
+
     [Fact]
     public void ThePartyIsWhatTheServerSays()
     {

@@ -153,6 +153,7 @@ public sealed class SessionTests : ServerTests
     [InlineData("localhost", "ws://localhost:19130")]
     [InlineData("LOCALHOST", "wss://LOCALHOST")]
     [InlineData("::1", "ws://[::1]:19130")]
+    [InlineData("[::1]", "ws://[::1]:19130")]
     [InlineData("fe80::2", "ws://[fe80::2]:19130")]
     [InlineData("10.0.0.7", "ws://10.0.0.7:19130")]
     [InlineData("other.example", "wss://other.example")]

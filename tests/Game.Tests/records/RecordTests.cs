@@ -15,6 +15,7 @@ public sealed class RecordTests
         Assert.Equal((44, 127, -1), (Rms.loadRMSInt("a"), Rms.loadRMSInt("b"), Rms.loadRMSInt("absent")));
         machine.files.locked.Add("a");
         Rms.saveRMSInt("a", 1);
+        CRes.saveRMS("a", [1]);
         Assert.Equal(44, Rms.loadRMSInt("a"));
     }
 

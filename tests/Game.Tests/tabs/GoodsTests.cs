@@ -236,6 +236,18 @@ public sealed class GoodsTests : HandlerTests
         static sbyte[] offer(sbyte id) => [Potion, 0, id, 0, 1, 0, 0, 1, 44];
     }
 
+    [Fact]
+    public void WhatHasNoButtonsIsBoughtByASecondClick()
+    {
+        var shop = new TabShopNew(new mVector<Item>([make("sword")]), MainTabNew.SHOP, "", 13, TabShopNew.SHOP_VANTIEU);
+        GoodsWindow.show(0, shop);
+        machine.clock.utcMillis += 400;
+        click(shop.xBegin + 5, shop.yBegin + 5);
+        Assert.Null(GameCanvas.currentDialog);
+        click(shop.xBegin + 5, shop.yBegin + 5);
+        Assert.Contains("Kiếm", dialogText);
+    }
+
     /// <summary>They were asked for before the trade began, which can only be left from its own window.</summary>
     [Fact]
     public void NoLateWindowCoversATrade()

@@ -142,6 +142,8 @@ public sealed class MsgDialogTests : Hands
     [Fact]
     public void WhateverMessageIsOnTopLogsInAgainWhenItIsTime()
     {
+        GameCanvas.listServer = [["Vardeen", "ws://127.0.0.1:1"]];
+        LoginScreen.username = "hiepsi";
         GlobalLogicHandler.isDisConect = true;
         GlobalLogicHandler.timeReconnect = machine.clock.utcMillis + 5000;
         GameCanvas.start_Ok_Dialog("Thông báo");

@@ -12,7 +12,12 @@ internal sealed class BodyPainter(MainObject actor, Figure figure)
     private static readonly int[] mTypePartPaintPlayer = [BodyParts.WING, BodyParts.LEG, BodyParts.BODY, BodyParts.HEAD, BodyParts.HAIR, BodyParts.EYE, BodyParts.HAT, BodyParts.WING];
     private const int WingBehind = 0, MountPlace = 1, WingInFront = 7;
 
+    /// <summary>How long a newcomer stays unseen while parts without which a body looks maimed are on their way.</summary>
+    private const long LongestWait = 3000;
+
     private readonly HeldWeapon weapon = new(actor, figure);
+    private long? awaitedSince;
+    private bool hasBeenSeen;
 
     // Steps of the fashion animations.
     private int FrameWP, FramePP, FrameHair, FrameBody, FrameLeg, FrameBienhinh, FrameWing, FrameMatNa;
@@ -27,18 +32,25 @@ internal sealed class BodyPainter(MainObject actor, Figure figure)
 
     public void paint(mGraphics g, bool isPlain)
     {
-        var isBehind = actor.Direction != MainObject.DIR_UP && actor.frame != (actor.clazz == MainObject.XATHU ? 4 : 5);
         var sword = getOverlay(figure.idWeaPon, ref FrameWP, 5, isPlain);
-        if (isBehind)
-        {
-            paintWeapon(g, sword);
-        }
-
         var outfit = new Outfit(
             getOverlay(figure.idPhiPhong, ref FramePP, 10, isPlain),
             getOverlay(figure.idMatna, ref FrameMatNa, 5, isPlain),
             getOverlay(figure.idBienhinh, ref FrameBienhinh, 6, isPlain),
             getFashion(isPlain));
+        if (isAwaited(outfit, isPlain))
+        {
+            paintMount(g, isOver: false);
+            paintMount(g, isOver: true);
+            return;
+        }
+
+        var isBehind = actor.Direction != MainObject.DIR_UP && actor.frame != (actor.clazz == MainObject.XATHU ? 4 : 5);
+        if (isBehind)
+        {
+            paintWeapon(g, sword);
+        }
+
         var isFromBehind = actor.Direction == MainObject.DIR_UP;
         if (!isFromBehind)
         {
@@ -145,6 +157,39 @@ internal sealed class BodyPainter(MainObject actor, Figure figure)
         return effect;
     }
 
+    /// <summary>Whether the body stays hidden for now. Asks for all that is missing.</summary>
+    private bool isAwaited(in Outfit outfit, bool isPlain)
+    {
+        if (hasBeenSeen)
+        {
+            return false;
+        }
+
+        bool isKnown = false, isComplete = true;
+        for (int kind = BodyParts.LEG; kind <= BodyParts.WING; kind++)
+        {
+            var isReplaced = outfit.replaces(kind);
+            var id = partId(kind, isPlain);
+            var isThere = isReplaced || id < 0 || CRes.getCharPartInfo(kind, id).load();
+            if (kind is not (BodyParts.HAT or BodyParts.WING))
+            {
+                isKnown |= isReplaced || id >= 0;
+                isComplete &= isThere;
+            }
+        }
+
+        weapon.load();
+        // Until the server tells what somebody looks like, there is nothing to wait for.
+        if (!isKnown)
+        {
+            return false;
+        }
+
+        awaitedSince ??= GameCanvas.timeNow;
+        hasBeenSeen = isComplete || GameCanvas.timeNow - awaitedSince >= LongestWait;
+        return !hasBeenSeen;
+    }
+
     private void paintPiece(mGraphics g, int place, in Outfit outfit, bool isPlain)
     {
         var kind = mTypePartPaintPlayer[place];
@@ -196,7 +241,7 @@ internal sealed class BodyPainter(MainObject actor, Figure figure)
     private bool paintPieceItself(mGraphics g, int place, in Outfit outfit, bool isPlain)
     {
         var kind = mTypePartPaintPlayer[place];
-        if (outfit.costume != null && kind is not (BodyParts.EYE or BodyParts.WING))
+        if (outfit.covers(kind))
         {
             return false;
         }
@@ -271,7 +316,13 @@ internal sealed class BodyPainter(MainObject actor, Figure figure)
     };
 
     /// <summary>All animations that are worn.</summary>
-    private readonly record struct Outfit(DataSkillEff? cloak, DataSkillEff? mask, DataSkillEff? costume, Fashion fashion);
+    private readonly record struct Outfit(DataSkillEff? cloak, DataSkillEff? mask, DataSkillEff? costume, Fashion fashion)
+    {
+        /// <summary>Under a costume only eyes and wings are seen.</summary>
+        public bool covers(int kind) => costume != null && kind is not (BodyParts.EYE or BodyParts.WING);
+
+        public bool replaces(int kind) => covers(kind) || fashion.instead(kind) != null;
+    }
 
     /// <summary>Animations worn in place of parts.</summary>
     private readonly record struct Fashion(DataSkillEff? legs, DataSkillEff? body, DataSkillEff? hair, DataSkillEff? wings)

@@ -48,10 +48,13 @@ internal sealed class HeldWeapon(MainObject actor, Figure figure)
         }
     }
 
+    /// <summary>The weapon's picture, asked for if it is missing.</summary>
+    public WeaponInfo? load() => figure.weaponType == -1 ? null : CRes.loadImgWeaPone(actor.clazz, figure.weaponType, 0);
+
     /// <summary>Paints the weapon at rest; false while it has no picture.</summary>
     public bool paintAtRest(mGraphics g, int x, int y, int dir, int frame, bool useClip)
     {
-        if (figure.weaponType == -1 || CRes.loadImgWeaPone(actor.clazz, figure.weaponType, 0) is not { img: { } strip } weapon)
+        if (load() is not { img: { } strip } weapon)
         {
             return false;
         }

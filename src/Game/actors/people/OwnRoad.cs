@@ -11,10 +11,10 @@ internal sealed class OwnRoad(Player player)
     /// <summary>When the server was last told where the player is.</summary>
     private long timeSendmove = mSystem.currentTimeMillis();
 
-    /// <summary>Steps that the player has stood still.</summary>
+    /// <summary>Steps in which no key has moved the player, or pushed him against a wall.</summary>
     private int stepsStood;
 
-    public void countStanding() => stepsStood = player.vx == 0 && player.vy == 0 ? stepsStood + 1 : 0;
+    public void countStanding(bool isSteered) => stepsStood = isSteered ? 0 : stepsStood + 1;
 
     /// <summary>
     /// A player who is only a little off, or for whom there is no short way, is put there. Otherwise he walks there, and the

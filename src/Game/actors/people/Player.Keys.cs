@@ -153,8 +153,6 @@ public partial class Player
                 setValueAuto(0);
             }
         }
-
-        road.countStanding();
     }
 
     internal static int heldDirection()

@@ -22,6 +22,7 @@ public partial class Player
             vx = vy = 0;
         }
 
+        road.countStanding(isSteered);
         isSteered = false;
         updateActionPerson();
         wayToTalk.update();

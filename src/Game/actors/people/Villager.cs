@@ -28,6 +28,11 @@ public sealed class Villager(MainObject actor)
     /// <summary>Begins a talk, with its words or with a plain menu. Whoever has only one thing to say asks the server at once.</summary>
     public void GiaoTiep(bool isSpeaking)
     {
+        if (GameScreen.player.useShip)
+        {
+            return;
+        }
+
         MainObject.resetDirection(GameScreen.player, actor);
         if (isPerson == 0)
         {

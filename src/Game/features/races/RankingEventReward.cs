@@ -23,7 +23,7 @@ public sealed class RankingEventReward
             coin = r.readLong(),
         };
         var items = r.readAll(r.readUnsignedShort(), static r => (
-            category: r.readByte(), id: r.readShort(), quantity: r.readInt(), name: r.readUTF(), icon: r.readShort()));
+            category: r.readByte(), id: r.readShort(), quantity: r.readInt(), name: r.readName(), icon: r.readShort()));
         reward.categories = [.. items.Select(static i => i.category)];
         reward.itemIds = [.. items.Select(static i => i.id)];
         reward.quantities = [.. items.Select(static i => i.quantity)];

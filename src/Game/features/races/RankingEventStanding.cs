@@ -3,5 +3,5 @@ namespace Vardeen.Features.Races;
 /// <summary>Somebody's place in a race.</summary>
 public sealed record RankingEventStanding(int rank, string playerName, long score, long currentValue)
 {
-    public static RankingEventStanding read(myReader r) => new(r.readInt(), r.readUTF(), r.readLong(), r.readLong());
+    public static RankingEventStanding read(myReader r) => new(r.readInt(), r.readName(), r.readLong(), r.readLong());
 }

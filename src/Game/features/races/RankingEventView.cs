@@ -21,7 +21,7 @@ public sealed class RankingEventView
     public static RankingEventView read(myReader r, bool hasAudience) => new()
     {
         eventId = r.readLong(),
-        eventName = r.readUTF(),
+        eventName = r.readName(),
         audienceName = hasAudience ? r.readUTF() : "Toàn server",
         status = r.readUnsignedByte(),
         metric = r.readUTF(),

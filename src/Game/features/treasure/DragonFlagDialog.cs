@@ -43,7 +43,7 @@ public sealed class DragonFlagDialog : FeatureDialog
         var text = level.ToString(CultureInfo.InvariantCulture);
         if (Machine.files.readPreference(LevelRecord) != text)
         {
-            Machine.files.writePreference(LevelRecord, text);
+            Rms.attempt("save", LevelRecord, () => Machine.files.writePreference(LevelRecord, text));
         }
     }
 

@@ -22,7 +22,9 @@ public sealed class ShipScr : MainScreen
 
     /// <summary>When to ask for the arrival, how long each step of the way takes, and when the last one was.</summary>
     private long timeDone, timeMove, last;
-    private bool hasAsked;
+
+    /// <summary>When the server was first asked to let the ship arrive, 0 before that.</summary>
+    private long timeAsked;
 
     public static ShipScr gI() => instance ??= new ShipScr();
 
@@ -32,7 +34,8 @@ public sealed class ShipScr : MainScreen
     public void setShipScr(short maxTime)
     {
         BackGround.LoadBackGround();
-        isSpeed = hasAsked = false;
+        isSpeed = false;
+        timeAsked = 0;
         left = right = null;
         center = new iCommand(T.speedUp, SpeedUp, this);
         var millis = Math.Max((short)0, maxTime) * 1000;
@@ -78,11 +81,16 @@ public sealed class ShipScr : MainScreen
             center = null;
         }
 
-        if (isSpeed && !hasAsked ? way >= GameCanvas.w : now >= timeDone)
+        if (!GameCanvas.isLost && (isSpeed && timeAsked == 0 ? way >= GameCanvas.w : now >= timeDone))
         {
-            hasAsked = true;
+            timeAsked = timeAsked == 0 ? now : timeAsked;
             timeDone = now + AskAgainMillis;
             GlobalService.gI().useShip(typeMap);
+        }
+
+        if (timeAsked > 0)
+        {
+            GlobalLogicHandler.noticeSilence(timeAsked);
         }
 
         if (ship != null)

@@ -6,8 +6,8 @@ internal sealed record ClanCardRecord(
     string slogan, string rules, long coin, int gold, MainThanhTichClan[] achievements)
 {
     public static ClanCardRecord read(myReader r) => new(
-        r.readInt(), r.readShort(), r.readUTF(), r.readUTF(), r.readShort(), r.readShort(), r.readShort(), r.readShort(), r.readShort(), r.readUTF(),
-        r.readUTF(), r.readUTF(), r.readLong(), r.readInt(),
+        r.readInt(), r.readShort(), r.readName(), r.readName(), r.readShort(), r.readShort(), r.readShort(), r.readShort(), r.readShort(), r.readName(),
+        r.readChat(), r.readUTF(), r.readLong(), r.readInt(),
         r.readAll(r.readByte(), static r => new MainThanhTichClan(r.readByte(), r.readByte(), r.readUTF())));
 
     public MainClan fill(MainClan? known)

@@ -4,12 +4,12 @@ namespace Vardeen.Handlers.Records;
 internal readonly record struct EquipmentHead(string name, sbyte clazz, short id, sbyte slot, short icon, sbyte tier, short level, sbyte color)
 {
     public static EquipmentHead read(myReader r) =>
-        new(r.readUTF(), r.readByte(), r.readShort(), r.readByte(), r.readShort(), r.readByte(), r.readShort(), r.readByte());
+        new(r.readName(), r.readByte(), r.readShort(), r.readByte(), r.readShort(), r.readByte(), r.readShort(), r.readByte());
 
     /// <summary>Stalls tell the id before the name.</summary>
     public static EquipmentHead readIdFirst(myReader r)
     {
         var id = r.readShort();
-        return new(r.readUTF(), r.readByte(), id, r.readByte(), r.readShort(), r.readByte(), r.readShort(), r.readByte());
+        return new(r.readName(), r.readByte(), id, r.readByte(), r.readShort(), r.readByte(), r.readShort(), r.readByte());
     }
 }

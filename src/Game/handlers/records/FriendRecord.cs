@@ -14,12 +14,12 @@ internal static class FriendRecord
 
     private static MainObject read(myReader r, bool hasLine)
     {
-        var friend = new MainObject(0, MainObject.CAT_PLAYER, r.readUTF(), 0, 0);
+        var friend = new MainObject(0, MainObject.CAT_PLAYER, r.readName(), 0, 0);
         friend.figure.setInfo(r.readByte(), r.readByte(), r.readByte());
         friend.Lv = r.readShort();
         friend.figure.setWearingListChar(WornPartsRecord.readPartFirst(r));
         friend.typeOnline = r.readByte();
-        friend.villager.infoObject = hasLine ? r.readUTF() : "";
+        friend.villager.infoObject = hasLine ? r.readChat() : "";
         friend.myClan = ClanRecord.readWithoutId(r);
         return friend;
     }

@@ -18,7 +18,7 @@ internal static class GoodsRecord
     public static MainItem readEquipment(myReader r)
     {
         var id = r.readShort();
-        var name = r.readUTF();
+        var name = r.readName();
         sbyte clazz = r.readByte(), slot = r.readByte();
         var icon = r.readShort();
         var price = r.readLong();
@@ -39,7 +39,7 @@ internal static class GoodsRecord
     public static MainItem readHair(myReader r)
     {
         var id = r.readShort();
-        var name = r.readUTF();
+        var name = r.readName();
         var icon = r.readShort();
         var price = r.readLong();
         var priceType = r.readByte();
@@ -90,11 +90,11 @@ internal static class GoodsRecord
     public static MainItem? readMarketOffer(myReader r)
     {
         var (marketId, category, count, id) = (r.readLong(), r.readByte(), r.readInt(), r.readShort());
-        var name = r.readUTF();
+        var name = r.readName();
         sbyte tier = r.readByte(), clazz = r.readByte(), kind = r.readByte(), slot = r.readByte();
         var icon = r.readShort();
         var attributes = AttributeRecord.readAll(r);
-        var (priceType, price, seller) = (r.readByte(), r.readLong(), r.readUTF());
+        var (priceType, price, seller) = (r.readByte(), r.readLong(), r.readName());
         var item = category switch
         {
             MainObject.CAT_ITEM => equipment(id, name, icon, tier, 0, clazz, attributes, slot, 0, 0, priceType),

@@ -9,12 +9,12 @@ internal sealed record MapRecord(
     public static MapRecord? read(myReader r)
     {
         int id = r.readShort(), column = r.readShort(), row = r.readShort(), miniMap = r.readShort();
-        var name = r.readUTF();
+        var name = r.readName();
         var tiles = r.readBytes(Math.Max((short)0, r.readShort()));
         var background = r.readByte();
         var backgroundHeight = background >= 0 ? r.readShort() : (short)0;
         var decorations = r.readBytes(r.readUnsignedShort());
-        var exits = r.readAll(r.readByte(), static r => new Point(r.readShort(), r.readShort()) { name = r.readUTF() });
+        var exits = r.readAll(r.readByte(), static r => new Point(r.readShort(), r.readShort()) { name = r.readName() });
         var (isTele, area, kind) = (r.readByte() == 1, r.readByte(), r.readByte());
         return r.hasError || tiles == null || decorations == null
             ? null

@@ -38,11 +38,11 @@ internal sealed class MonsterRecord
         }
 
         record.clan = ClanRecord.read(r);
-        record.name = isNamed ? r.readUTF() : null;
+        record.name = isNamed ? r.readName() : null;
         record.isServerControl = r.readByte() == 1;
         record.speed = r.readByte();
         record.direction = r.readByte();
-        record.owner = r.readUTF();
+        record.owner = r.readName();
         record.lifetime = r.readLong();
         record.colorName = r.readByte();
         return record;

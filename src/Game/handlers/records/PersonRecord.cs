@@ -12,7 +12,7 @@ internal sealed record PersonRecord(
     internal readonly record struct Worn(sbyte type, sbyte part, short[] gems, short glow);
 
     public static PersonRecord read(myReader r) => new(
-        r.readUTF(), r.readShort(), r.readShort(), r.readByte(), r.readByte(), (r.readByte(), r.readByte(), r.readByte()), r.readShort(), r.readLong(),
+        r.readName(), r.readShort(), r.readShort(), r.readByte(), r.readByte(), (r.readByte(), r.readByte(), r.readByte()), r.readShort(), r.readLong(),
         r.readLong(), r.readByte(), r.readShort(),
         r.readAll(r.readByte(), static r => new Worn(r.readByte(), r.readByte(), r.readAll(r.readByte(), static r => r.readShort()), r.readShort())),
         ClanRecord.read(r), readPet(r), FashionRecord.readParts(r), r.readShort(), r.readByte(), r.readBoolean(), r.readByte(), r.readByte(),

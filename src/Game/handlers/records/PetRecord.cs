@@ -10,7 +10,7 @@ internal static class PetRecord
 
     private static PetItem read(myReader r, sbyte? slot)
     {
-        var name = r.readUTF();
+        var name = r.readName();
         var clazz = r.readByte();
         var id = slot ?? r.readShort();
         short level = r.readShort(), experience = r.readShort();

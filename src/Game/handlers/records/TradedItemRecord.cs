@@ -21,7 +21,7 @@ internal static class TradedItemRecord
 
     private static MainItem readEquipment(myReader r, short id, short icon)
     {
-        var name = r.readUTF();
+        var name = r.readName();
         sbyte color = r.readByte(), clazz = r.readByte();
         var level = r.readShort();
         var tier = r.readByte();

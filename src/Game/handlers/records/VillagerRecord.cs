@@ -8,6 +8,6 @@ internal sealed record VillagerRecord(
     private const int FirstBigAvatar = 500;
 
     public static VillagerRecord read(myReader r) => new(
-        r.readUTF(), r.readUTF(), r.readByte(), r.readByte(), r.readShort(), r.readShort(), r.readByte(), r.readByte(), r.readByte(),
+        r.readName(), r.readName(), r.readByte(), r.readByte(), r.readShort(), r.readShort(), r.readByte(), r.readByte(), r.readByte(),
         r.readByte() + FirstBigAvatar, r.readUTF(), r.readByte(), r.readByte() == 1);
 }

@@ -21,7 +21,7 @@ internal sealed record WornItemRecord(sbyte slot, sbyte part, MainItem? item)
             return new WornItemRecord(slot, -1, null);
         }
 
-        var name = r.readUTF();
+        var name = r.readName();
         sbyte clazz = r.readByte(), kind = r.readByte();
         var image = r.readShort();
         sbyte part = r.readByte(), tier = r.readByte();

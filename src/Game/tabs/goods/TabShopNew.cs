@@ -119,6 +119,9 @@ public sealed class TabShopNew : MainTabNew
 
     private bool isPanelShown => Focus == INFO && selected != null && popup.name.Length > 0;
 
+    /// <summary>The selected item has only its main command, which no button shows.</summary>
+    private bool isWithoutButtons => selected != null && kind.main != null && !kind.offersFor(selected).Any();
+
     private int xClean => xTab + wOneItem + 2 * wOne5 + 4;
 
     private int yClean => yTab + GameCanvas.h / 5 + 2;
@@ -287,7 +290,7 @@ public sealed class TabShopNew : MainTabNew
             {
                 select(tapped);
             }
-            else if (longwidth == 0)
+            else if (longwidth == 0 || isWithoutButtons)
             {
                 performMain();
             }

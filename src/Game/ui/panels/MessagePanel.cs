@@ -6,6 +6,8 @@ public sealed class MessagePanel(MsgDialog dialog) : ScrolledPanel(dialog)
     private const int LineHeight = 15, TextTop = 12, WaitingSteps = 1200;
     private const int RowOfButtons = iCommand.hButtonCmd + 5;
 
+    public string text { get; private set; } = "";
+
     private bool isWaiting;
     private int fWait, stepsToCommand;
     private iCommand? command;
@@ -75,6 +77,7 @@ public sealed class MessagePanel(MsgDialog dialog) : ScrolledPanel(dialog)
 
     private void layOut(string info, int widthOfButtons, int hMore, int lower = 0)
     {
+        text = info;
         var width = widthFor(widthOfButtons);
         wrap(T.asked(info), width - 20);
         var (full, bottom) = (LineHeight * lines.Length, GameCanvas.h - 2 * GameCanvas.hCommand - 5 + lower);

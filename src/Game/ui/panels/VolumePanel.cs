@@ -43,13 +43,6 @@ public sealed class VolumePanel(MsgDialog dialog) : SettingsPanel(dialog, 2)
             mSound.pauseCurMusic();
         }
 
-        try
-        {
-            CRes.saveRMS(RecordNames.Sound, MsgDialog.mvalueVolume);
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            Machine.log.warning("The sound settings could not be saved: " + e.Message);
-        }
+        CRes.saveRMS(RecordNames.Sound, MsgDialog.mvalueVolume);
     }
 }

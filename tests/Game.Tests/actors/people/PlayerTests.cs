@@ -69,6 +69,41 @@ public sealed class PlayerTests : WorldTests
         Assert.Contains(requests.sent, static message => message.command == Cmd_Message.OBJECT_MOVE);
     }
 
+    /// <summary>A dialog or a window over the world takes the keys, but not the walk.</summary>
+    [Fact]
+    public void WhoeverHasArrivedUnderAWindowIsSilent()
+    {
+        click(200 - MainScreen.cameraMain.xCam, 110 - MainScreen.cameraMain.yCam);
+        GameCanvas.start_Ok_Dialog("Xin chào");
+        step(60);
+        Assert.Null(player.posTransRoad);
+        requests.sent.Clear();
+        for (var i = 0; i < 60; i++)
+        {
+            machine.clock.utcMillis += 34;
+            step();
+        }
+
+        Assert.InRange(requests.sent.Count(static message => message.command == Cmd_Message.OBJECT_MOVE), 0, 1);
+    }
+
+    [Fact]
+    public void WhoeverPushesAgainstAWallGoesOnReporting()
+    {
+        GameCanvas.keyPressed(MyKeyMap.map(Key.Left));
+        step(100);
+        var place = player.x;
+        requests.sent.Clear();
+        for (var i = 0; i < 60; i++)
+        {
+            machine.clock.utcMillis += 34;
+            step();
+        }
+
+        Assert.Equal(place, player.x);
+        Assert.InRange(requests.sent.Count(static message => message.command == Cmd_Message.OBJECT_MOVE), 5, 9);
+    }
+
     [Fact]
     public void AKeyTakesOverFromARoad()
     {

@@ -1,0 +1,43 @@
+using static Vardeen.Net.Cmd_Message;
+
+namespace Vardeen.PracticeServer.Login;
+
+/// <summary>The ways in which a server ends a visit, or lets nobody in: at a word, or as the answer to the next login.</summary>
+public static class FarewellFeature
+{
+    public static void register(GameServer server)
+    {
+        server.onWord("hen", (visitor, numbers) =>
+            say(visitor, numbers.Skip(1), player => postpone(player, Math.Clamp(numbers.FirstOrDefault(), (short)0, (short)sbyte.MaxValue))));
+        server.onWord("duoi", static (visitor, numbers) => say(visitor, numbers, dismiss));
+        server.onWord("tuchoi", static (visitor, numbers) => say(visitor, numbers, refuse));
+        server.onWord("im", static (visitor, numbers) => say(visitor, numbers, static player => player.fallSilent()));
+    }
+
+    /// <summary>The last visit hasn't ended yet.</summary>
+    public static void postpone(PlayerSession player, int seconds) => player.send(LAST_LOGIN, w => w.writeByte(seconds));
+
+    public static void dismiss(PlayerSession player)
+    {
+        player.notice("Máy chủ bảo trì, hẹn gặp lại bạn sau.");
+        player.leave();
+    }
+
+    public static void refuse(PlayerSession player)
+    {
+        LoginFeature.refuse(player, "Tài khoản đang bị khóa.");
+        player.leave();
+    }
+
+    private static void say(Visitor visitor, IEnumerable<short> isNextLogin, Action<PlayerSession> farewell)
+    {
+        if (isNextLogin.FirstOrDefault() == 0)
+        {
+            farewell(visitor.player);
+        }
+        else
+        {
+            visitor.player.server.onNext(LOGIN, farewell);
+        }
+    }
+}
