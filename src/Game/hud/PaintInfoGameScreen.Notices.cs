@@ -4,7 +4,7 @@ namespace Vardeen.Hud;
 public partial class PaintInfoGameScreen
 {
     private const string AgeNotice = "18+ Chơi quá 180 phút mỗi ngày sẽ hại sức khỏe.";
-    private const int SettleSpeed = 3;
+    private const int SettleSpeed = 3, RoomInTitle = 240;
 
     private readonly NoticeStrip toEveryone = new(mFont.tahoma_7_yellow), toPlayer = new(mFont.tahoma_7b_white);
     private readonly NoticeBox box = new();
@@ -25,6 +25,9 @@ public partial class PaintInfoGameScreen
 
     /// <summary>The chat window covers all places for notices. It shows the server's itself, and the player's own wait.</summary>
     internal static bool isChatOpen => GameCanvas.subDialog == GameCanvas.msgchat;
+
+    /// <summary>A large dialog covers them all, too, and may be what a refusal is about: it has them over its title.</summary>
+    internal static bool isOverDialog => GameCanvas.currentDialog is FeatureDialog;
 
     /// <summary>Top of the first notice over the world.</summary>
     internal int yNotices => yBeginNotices + lowered;
@@ -107,16 +110,18 @@ public partial class PaintInfoGameScreen
         // Windows reach higher than that; there is room under them.
         var isUnderWindow = GameCanvas.currentScreen != GameCanvas.game;
         var bottom = GameCanvas.currentScreen is BlackMarketScreen market ? market.bottom : GameCanvas.h;
-        var y = isUnderWindow ? bottom - NoticeStrip.Step * countNotices() : yNotices;
+        var y = isOverDialog ? 2 : isUnderWindow ? bottom - NoticeStrip.Step * countNotices() : yNotices;
+        // The cross beside the title stays free.
+        var room = isOverDialog ? RoomInTitle : GameCanvas.w;
         if (toEveryone.text != null)
         {
-            toEveryone.paint(g, y);
+            toEveryone.paint(g, y, room);
             y += NoticeStrip.Step;
         }
 
         if (toPlayer.text != null)
         {
-            toPlayer.paint(g, y);
+            toPlayer.paint(g, y, room);
             y += NoticeStrip.Step;
         }
 

@@ -61,12 +61,12 @@ internal sealed class OfferPanel
         // Above all whose class it is for.
         for (var i = 0; i < item.mPlusContent?.Length; i++)
         {
-            yield return (item.mPlusContent[i], MainTabNew.setTextColor(item.mPlusColor?.ElementAtOrDefault(i) ?? 0));
+            yield return (item.mPlusContent[i], ItemPopup.fontOf(item.mPlusColor?.ElementAtOrDefault(i) ?? 0));
         }
 
         for (var i = 0; i < item.mcontent?.Length; i++)
         {
-            yield return (item.mcontent[i], MainTabNew.setTextColor(item.mColor?.ElementAtOrDefault(i) ?? 0));
+            yield return (item.mcontent[i], ItemPopup.fontOf(item.mColor?.ElementAtOrDefault(i) ?? 0));
         }
 
         yield return ($"Giá bán: {MainItem.getDotNumber(item.priceItem)} Coin", mFont.tahoma_7_yellow);
