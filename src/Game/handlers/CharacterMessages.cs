@@ -35,7 +35,8 @@ internal static class CharacterMessages
 
         var player = GameScreen.player ??= new Player(id, MainObject.CAT_PLAYER, name, 50, 50);
         (player.ID, player.typeObject, player.name) = (id, MainObject.CAT_PLAYER, name);
-        (player.hp, player.maxHp, player.mp, player.maxMp) = health;
+        player.health.tell(health.hp);
+        (player.maxHp, player.mp, player.maxMp) = (health.maxHp, health.mp, health.maxMp);
         player.hpEffect = health.maxHp / 10;
         player.clazz = classOf(clazz);
         (player.Lv, player.phantramLv) = (level, progress);

@@ -70,7 +70,7 @@ internal static class AutoTargets
         return best;
     }
 
-    private static bool isTarget(MainObject actor) => isAlive(actor) && actor is MainMonster { catalogyMonster: not NeverHunted };
+    private static bool isTarget(MainObject actor) => isAlive(actor) && actor.canFocus() && actor is MainMonster { catalogyMonster: not NeverHunted };
 
     private static bool isAlive(MainObject actor) =>
         actor is { isRemove: false, isStop: false, isDie: false, isSend: false, hp: > 0 } && actor.Action != MainObject.AC_DIE && !actor.isLuaThieng();

@@ -107,10 +107,14 @@ internal sealed class FocusChoice(Player player)
     /// <summary>A dead player can still be chosen.</summary>
     public static bool isDeadThing(MainObject actor) => actor.typeObject != CAT_PLAYER && (actor.Action == AC_DIE || actor.isDie);
 
+    /// <summary>At the market only who has something to sell or to say is chosen.</summary>
+    public static bool isCustomer(MainObject actor) =>
+        actor.typeObject == CAT_PLAYER && !actor.isSelling() && !actor.isNPC() && PaintInfoGameScreen.isMarket(GameCanvas.loadmap.idMap);
+
     private bool canCycleTo(MainObject actor, bool isHunting) =>
         canChoose(actor) && actor.typeObject != CAT_MOUNT && suitsMood(actor)
         && (autoItem == null || rankOf(actor) != Drops)
-        && (actor.typeObject != CAT_PLAYER || actor.isSelling() || !PaintInfoGameScreen.isMarket(GameCanvas.loadmap.idMap))
+        && !isCustomer(actor)
         && (!isHunting || actor is not MainMonster { catalogyMonster: AutoTargets.NeverHunted });
 
     private bool canChoose(MainObject actor) =>

@@ -90,8 +90,7 @@ internal sealed class WorldTaps
             takeOver(player);
         }
 
-        var isCustomer = PaintInfoGameScreen.isMarket(GameCanvas.loadmap.idMap) && actor.typeObject == MainObject.CAT_PLAYER && !actor.isSelling();
-        if (!actor.canFocus() || isCustomer)
+        if (!actor.canFocus() || FocusChoice.isCustomer(actor))
         {
             return;
         }
@@ -105,9 +104,10 @@ internal sealed class WorldTaps
 
         player.setPointFocus();
         PaintInfoGameScreen.isPaintInfoFocus = true;
+        var (id, kind) = actor.isNamedById ? (actor.ID, actor.typeObject) : (actor.getIDnpc(), MainObject.CAT_NPC);
         var isPeaceful = actor.typeObject != MainObject.CAT_MONSTER;
         GameScreen.addEffectKill(
-            EffectSkill.EFF_FOCUS, player.ID, MainObject.CAT_PLAYER, actor.ID, actor.typeObject, 0, actor.hp, isPeaceful ? (sbyte)1 : (sbyte)0);
+            EffectSkill.EFF_FOCUS, player.ID, MainObject.CAT_PLAYER, id, kind, 0, actor.hp, isPeaceful ? (sbyte)1 : (sbyte)0);
         posTam = null;
     }
 
@@ -196,7 +196,7 @@ internal sealed class WorldTaps
                 nearest = distance;
             }
 
-            if (!wasTapped(actor))
+            if (!vecfocus.contains(actor))
             {
                 chosen = actor;
                 best = distance;
@@ -222,19 +222,6 @@ internal sealed class WorldTaps
         }
 
         return chosen;
-    }
-
-    private bool wasTapped(MainObject actor)
-    {
-        foreach (var focused in vecfocus)
-        {
-            if (focused.ID == actor.ID && focused.typeObject == actor.typeObject)
-            {
-                return true;
-            }
-        }
-
-        return false;
     }
 
     private bool canTap(MainObject actor)

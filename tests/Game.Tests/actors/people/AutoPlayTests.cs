@@ -100,10 +100,10 @@ public sealed class AutoPlayTests : HandlerTests
         Player.mhotkey[0][4].setHotKey(HealthPotion, HotKey.POTION, 0);
         Item.VecInvetoryPlayer.addElement(thing(HealthPotion, MainObject.CAT_POTION));
         Item.VecInvetoryPlayer.addElement(thing(OtherPotion, MainObject.CAT_POTION));
-        player.hp = 50;
+        player.health.tell(50);
         play(30);
         Assert.Empty(drunk());
-        player.hp = 49;
+        player.health.tell(49);
         play(50);
         Assert.Equal([HealthPotion], drunk());
         play(30);
@@ -139,11 +139,11 @@ public sealed class AutoPlayTests : HandlerTests
         Player.isAutoReturn = true;
         player.dofire_();
         play(3);
-        player.hp = 0;
+        player.health.tell(0);
         play(70);
         Assert.True(Player.isWaitingToReturn);
         GameScreen.isMapLang = true;
-        player.hp = 100;
+        player.health.tell(100);
         player.Action = MainObject.AC_STAND;
         play(2);
         var back = new myReader(Assert.Single(sent(Cmd_Message.AUTO_RETURN)).getData());
@@ -168,7 +168,8 @@ public sealed class AutoPlayTests : HandlerTests
     {
         MainMonster.createMonster(id, x, y, Wolf);
         var monster = (MainMonster)MainObject.get_Object(id, MainObject.CAT_MONSTER)!;
-        monster.hp = monster.maxHp = 100;
+        monster.maxHp = 100;
+        monster.health.tell(100);
         return monster;
     }
 
@@ -205,7 +206,7 @@ public sealed class AutoPlayTests : HandlerTests
                 continue;
             }
 
-            target.hp -= Blow;
+            target.health.tell(target.hp - Blow);
             if (target.hp <= 0)
             {
                 fallen.Add(id);
