@@ -26,6 +26,9 @@ public partial class Item
     /// <summary>Kinds of value that are no business of the player.</summary>
     public static sbyte[] ATB_Can_Not_Paint = [];
 
+    /// <summary>What stays while it is upgraded.</summary>
+    private string? plainName => itemNameExcludeLv ?? itemName;
+
     public static void initStatics()
     {
         leaveBehind();
@@ -77,7 +80,7 @@ public partial class Item
         foreach (var item in list)
         {
             if (item.Id == chosen.Id && item.ItemCatagory == chosen.ItemCatagory
-                && (item.itemName == chosen.itemName || item.itemName == null || chosen.itemName == null))
+                && (item.plainName == chosen.plainName || item.plainName == null || chosen.plainName == null))
             {
                 return item;
             }

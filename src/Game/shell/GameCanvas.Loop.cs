@@ -64,7 +64,10 @@ public partial class GameCanvas
         if (setShowEvent())
         {
             GameScreen.infoGame.paintShowEvent(g);
-            GameScreen.infoGame.paintInfoChar(g);
+            if (!PaintInfoGameScreen.isOverDialog)
+            {
+                GameScreen.infoGame.paintInfoChar(g);
+            }
         }
 
         subDialog?.paint(g);
@@ -79,6 +82,11 @@ public partial class GameCanvas
         else if (ChatTextField.isShow)
         {
             ChatTextField.gI().paint(g);
+        }
+
+        if (PaintInfoGameScreen.isOverDialog && setShowEvent())
+        {
+            GameScreen.infoGame.paintInfoChar(g);
         }
 
         resetTrans(g);

@@ -153,6 +153,20 @@ public sealed class ForgeTests : HandlerTests
         Assert.Equal((2, 0, 0), (payment.readByte(), payment.readShort(), payment.readByte()));
     }
 
+    /// <summary>It was sold by auto-play meanwhile, and another piece has its number.</summary>
+    [Fact]
+    public void OnlyThePieceThatWasPutInIsWorkedOn()
+    {
+        open(ReadMessenge.SHOP_KHAM_NGOC);
+        TabRebuildItem.itemRe = ForgeMode.copyOf(Item.getItemInventory(Equipment, Sword));
+        TabRebuildItem.addGem(Item.getMaterial(Ore)!);
+        var successor = piece(Sword, 0);
+        successor.itemNameExcludeLv = successor.itemName = "Khiên";
+        Item.VecInvetoryPlayer.setElementAt(successor, 0);
+        key(Key.Return);
+        Assert.Equal((0, null, true), (sent(Cmd_Message.KHAM_NGOC).Count(), TabRebuildItem.itemRe, GameCanvas.menu2.isShowMenu));
+    }
+
     /// <summary>A refusal may come as a passing notice only, which ends no wait.</summary>
     [Fact]
     public void ARefusedCraftKeepsItsMaterialsAndDoesNotLockTheGame()

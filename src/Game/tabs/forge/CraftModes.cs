@@ -68,7 +68,7 @@ internal sealed class MedalUpgradeMode : CraftMode
     {
         if (TabRebuildItem.itemRe is { } medal)
         {
-            TabRebuildItem.order(() => GlobalService.gI().Hop_rac(Upgrade, medal.Id, medal.ItemCatagory));
+            order(medal, () => GlobalService.gI().Hop_rac(Upgrade, medal.Id, medal.ItemCatagory));
         }
         else
         {
