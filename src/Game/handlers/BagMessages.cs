@@ -43,7 +43,7 @@ internal static class BagMessages
         TabShopNew.isSortInven |= action is UPDATE_ALL or ADD_REPLACE && category != MainObject.CAT_ITEM;
         if (action == ADD_REPLACE)
         {
-            GameScreen.help.follow(1, 5);
+            GameScreen.help.follow(Exercise.PickUp);
         }
     }
 

@@ -59,7 +59,7 @@ internal static class FightMessages
 
         if (killer == GameScreen.player.ID)
         {
-            GameScreen.help.follow(1, 2);
+            GameScreen.help.follow(Exercise.DefeatMonster);
         }
 
         if (MainObject.get_Object(id, MainObject.CAT_MONSTER) is not MainMonster { isRemove: false } monster)
@@ -136,7 +136,7 @@ internal static class FightMessages
         if (actor == GameScreen.player)
         {
             actor.pointPk = points;
-            GameScreen.gI().cmdSetDoSat.caption = $"{(mode != 0 ? T.on : T.off)} {T.dosat}";
+            GameScreen.gI().cmdSetDoSat.caption = T.switchOf(T.dosat, isOn: mode == 0);
             if (mode > 0)
             {
                 GlobalService.gI().Thach_Dau(ShownToOthers, "");

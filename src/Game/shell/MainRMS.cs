@@ -4,7 +4,6 @@ namespace Vardeen.Shell;
 public static partial class MainRMS
 {
     private const int RequestOne = 1;
-    private const int TutorialUnderWay = -4;
 
     /// <summary>The start-of-game record has been applied.</summary>
     public static bool isLoadBegin;
@@ -58,7 +57,7 @@ public static partial class MainRMS
         var help = GameScreen.help;
         help.LoadStep(mdata);
         GameCanvas.load.isLoadHelp = true;
-        if (!GameCanvas.isVN_Eng && !IndoServer.isIndoSv && (help.Step > 0 || help.Next >= TutorialUnderWay))
+        if (MainHelp.isEnglish && !help.waitsFor(Exercise.HearStory))
         {
             GameScreen.isFinishHelp = true;
             GameCanvas.end_Dialog();

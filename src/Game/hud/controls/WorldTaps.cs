@@ -67,6 +67,12 @@ internal sealed class WorldTaps
     private void tapWorld(Player player, int x, int y)
     {
         var isDead = player.Action == MainObject.AC_DIE;
+        if (!isDead && GameScreen.help.isMark(x, y))
+        {
+            tapGround(player, x, y);
+            return;
+        }
+
         var isInReach = isDead || MainObject.getDistance(x, y, player.x, player.y) <= player.wFocus - 15;
         if (!player.isCapCha() && isInReach && setObjectNear(x, y) is { } actor)
         {
