@@ -172,10 +172,11 @@ public partial class Item
             return;
         }
 
+        var width = MainTabNew.longwidth > 0 ? Math.Min(sizeW, MainTabNew.longwidth - 10) : sizeW;
         var wrapped = new List<Atb_info>();
         for (var i = 0; i < lines.Length; i++)
         {
-            wrapped.AddRange(mFont.tahoma_7_black.splitFontArray(lines[i], sizeW).Select((piece, part) => new Atb_info(piece, colors[i], part == 0 ? lineInfos[i] : null)));
+            wrapped.AddRange(mFont.tahoma_7_black.splitFontArray(lines[i], width).Select((piece, part) => new Atb_info(piece, colors[i], part == 0 ? lineInfos[i] : null)));
         }
 
         mcontent = [.. wrapped.Select(static line => line.info)];

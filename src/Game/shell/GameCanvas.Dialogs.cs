@@ -33,7 +33,7 @@ public partial class GameCanvas
     {
         if (currentDialog is MsgDialog { awaited: var awaited } && awaited == message)
         {
-            end_Dialog();
+            currentDialog = null;
         }
     }
 
