@@ -122,13 +122,16 @@ internal static class CharacterMessages
         PaintInfoGameScreen.numMess = 0;
         GameScreen.infoGame.clearNotices();
         Player.typeX2 = 0;
-        if (player.Lv == 1)
-        {
-            Player.isAutoFire = -1;
-        }
-
         MainRMS.request(KeptRecords.TOUCH);
-        MainRMS.request(KeptRecords.AUTO);
+        if (!MainRMS.isAutoKnown)
+        {
+            if (player.Lv == 1)
+            {
+                Player.fight.turnOff();
+            }
+
+            MainRMS.request(KeptRecords.AUTO);
+        }
     }
 
     /// <summary>Points to spend, attributes with what raises them, and levels of skills, learned and by equipment.</summary>

@@ -81,7 +81,6 @@ public partial class GameCanvas
     public static void start_More_Input_Dialog(string[] texts, iCommand command, short type, short idNPC, string title, string[] defaults, sbyte typemo)
     {
         end_Dialog();
-        dropInput();
         var dialog = new InputDialog();
         dialog.setinfo(texts, command, type, idNPC, title, defaults, typemo);
         subDialog = dialog;
@@ -89,7 +88,6 @@ public partial class GameCanvas
 
     public static void start_More_Input_Dialog(string[] texts, iCommand command, short type, short idNPC, string title)
     {
-        dropInput();
         var dialog = new InputDialog();
         dialog.setinfo(texts, command, type, idNPC, title);
         subDialog = dialog;
@@ -116,7 +114,6 @@ public partial class GameCanvas
     {
         var dialog = new MsgDialog();
         setUp(dialog);
-        dropInput();
         return dialog;
     }
 }

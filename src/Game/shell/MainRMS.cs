@@ -10,7 +10,7 @@ public static partial class MainRMS
 
     public static void initStatics()
     {
-        isLoadBegin = false;
+        isLoadBegin = isAutoKnown = false;
         isLoadShowAuto = true;
         showAuto = null;
     }
@@ -40,8 +40,9 @@ public static partial class MainRMS
                 GameScreen.help.loadBeginGame(mdata);
                 isLoadBegin = true;
                 break;
-            case KeptRecords.AUTO when mdata != null:
-                setLoadAuto(mdata);
+            case KeptRecords.AUTO:
+                isAutoKnown = true;
+                setLoadAuto(mdata ?? []);
                 break;
             case KeptRecords.TOUCH when mdata != null:
                 loadTouch(mdata);

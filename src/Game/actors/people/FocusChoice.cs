@@ -47,7 +47,7 @@ internal sealed class FocusChoice(Player player)
     /// <summary>The next one near by in the order of the list. Who hunts takes bosses first.</summary>
     public MainObject? next(bool isHunting)
     {
-        MainObject? first = null, next = null, boss = null;
+        MainObject? first = null, next = null, firstBoss = null, nextBoss = null;
         var isPassed = false;
         foreach (var actor in GameScreen.Vecplayers)
         {
@@ -59,11 +59,15 @@ internal sealed class FocusChoice(Player player)
             {
                 first ??= actor;
                 next ??= isPassed ? actor : null;
-                boss ??= isHunting && actor is MainMonster monster && AutoTargets.isBoss(monster) ? actor : null;
+                if (isHunting && actor is MainMonster monster && AutoTargets.isBoss(monster))
+                {
+                    firstBoss ??= actor;
+                    nextBoss ??= isPassed ? actor : null;
+                }
             }
         }
 
-        return boss ?? next ?? first;
+        return nextBoss ?? firstBoss ?? next ?? first;
     }
 
     public MainObject? nextPerson()
