@@ -8,12 +8,16 @@ public sealed class MessagePanel(MsgDialog dialog) : ScrolledPanel(dialog)
 
     public string text { get; private set; } = "";
 
+    /// <summary>It only tells something: neither asks, nor waits.</summary>
+    public bool isNotice { get; private set; }
+
     private bool isWaiting;
     private int fWait;
     private int textHeight;
 
     public void open(string info, iCommand command, bool isOnlyCenter)
     {
+        isNotice = true;
         addAnswer(command, isOnlyCenter);
         layOut(info, dialog.buttons * (iCommand.wButtonCmd + 10), 0);
     }
