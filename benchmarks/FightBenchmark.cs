@@ -105,7 +105,7 @@ internal static class FightBenchmark
     private static mVector<Object_Effect_Skill> hit(MainObject target, Monster_Skill? skill)
     {
         var targets = new mVector<Object_Effect_Skill>();
-        targets.addElement(new Object_Effect_Skill((short)target.ID, target.typeObject, skill) { hpShow = 12, hpLast = 90 });
+        targets.addElement(Object_Effect_Skill.hit((short)target.ID, target.typeObject, 12, 90, skill));
         return targets;
     }
 }

@@ -124,7 +124,8 @@ internal static class WorldBenchmark
         player.clazz = (sbyte)(i % 4);
         player.figure.hat = player.figure.head = player.figure.body = player.figure.leg = player.figure.eye = player.figure.hair = player.figure.wing = i % 8;
         player.figure.weaponType = 0;
-        player.hp = player.maxHp = 100;
+        player.maxHp = 100;
+        player.health.tell(100);
         return player;
     }
 

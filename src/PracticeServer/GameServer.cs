@@ -15,12 +15,13 @@ public sealed class GameServer : IAsyncDisposable
     private readonly Dictionary<sbyte, Action<PlayerSession>> exceptions = [];
     private readonly HashSet<sbyte> unknown = [];
     private readonly Lock turn = new();
-    private readonly List<Timer> timers = [];
+    private readonly List<ITimer> timers = [];
     private readonly WebApplication web;
+    private readonly TimeProvider time;
 
-    private GameServer(WebApplication web)
+    private GameServer(WebApplication web, TimeProvider time)
     {
-        this.web = web;
+        (this.web, this.time) = (web, time);
         Array.ForEach(Features.all, register => register(this));
     }
 
@@ -37,8 +38,8 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>Completes when the process is asked to stop.</summary>
     public Task ended => web.WaitForShutdownAsync();
 
-    /// <summary>Starts listening on the loopback address; port 0 takes a free one.</summary>
-    public static async Task<GameServer> start(int port = DefaultPort)
+    /// <summary>Starts listening on the loopback address; port 0 takes a free one. The world lives by the time that it is given.</summary>
+    public static async Task<GameServer> start(int port = DefaultPort, TimeProvider? time = null)
     {
         var builder = WebApplication.CreateSlimBuilder(new WebApplicationOptions { ContentRootPath = AppContext.BaseDirectory });
         builder.WebHost.ConfigureKestrel(options => options.Listen(IPAddress.Loopback, port));
@@ -48,7 +49,7 @@ public sealed class GameServer : IAsyncDisposable
             .AddFilter("Microsoft.Extensions.Hosting", LogLevel.None);
         builder.Services.Configure<HostOptions>(options => options.ShutdownTimeout = TimeSpan.FromSeconds(1));
         var web = builder.Build();
-        var server = new GameServer(web);
+        var server = new GameServer(web, time ?? TimeProvider.System);
         web.UseWebSockets();
         web.Run(server.serve);
         await web.StartAsync();
@@ -129,17 +130,14 @@ public sealed class GameServer : IAsyncDisposable
 
     /// <summary>Runs something again and again between messages, for as long as the server lives.</summary>
     public void every(TimeSpan period, Action action) =>
-        timers.Add(new Timer(_ => inTurn(() => attempt("A step of the world", action)), null, period, period));
+        timers.Add(time.CreateTimer(_ => inTurn(() => attempt("A step of the world", action)), null, period, period));
 
     /// <summary>How many times sooner than in a game whatever is put off happens, for tests that wait for it.</summary>
     public int haste { get; set; } = 1;
 
     /// <summary>Runs something once between messages, a little later.</summary>
-    public async void after(TimeSpan delay, Action action)
-    {
-        await Task.Delay(delay / haste);
-        inTurn(() => attempt("Something put off", action));
-    }
+    public void after(TimeSpan delay, Action action) => Task.Delay(delay / haste, time)
+        .ContinueWith(_ => inTurn(() => attempt("Something put off", action)), TaskScheduler.Default);
 
     /// <summary>Tells whoever runs the server about something that its world lacks.</summary>
     public void warn(string message) => web.Logger.LogWarning("{message}", message);

@@ -13,10 +13,13 @@ public abstract class ServerTests : IAsyncLifetime, IMessageHandler
     protected int losses;
     protected GameServer server = null!;
 
+    /// <summary>The time by which the server's world lives.</summary>
+    protected virtual TimeProvider time => TimeProvider.System;
+
     public async Task InitializeAsync()
     {
         session.setHandler(this);
-        server = await GameServer.start(port: 0);
+        server = await GameServer.start(port: 0, time);
     }
 
     public virtual async Task DisposeAsync()

@@ -36,8 +36,10 @@ public static class StaticFields
         where !field.IsLiteral
         select field;
 
+    public static IEnumerable<object?> all() => fields().Select(static field => field.GetValue(null));
+
     /// <summary>All of an object's own fields, those of its base classes too.</summary>
-    internal static IEnumerable<FieldInfo> fieldsOf(object value)
+    public static IEnumerable<FieldInfo> fieldsOf(object value)
     {
         for (var part = value.GetType(); part != null && part != typeof(object); part = part.BaseType)
         {
@@ -48,7 +50,7 @@ public static class StaticFields
         }
     }
 
-    internal static bool isOfGame(Type type) => assemblies.Contains(type.Assembly);
+    public static bool isOfGame(Type type) => assemblies.Contains(type.Assembly);
 
     internal static string textOf(object? value) => Convert.ToString(value, CultureInfo.InvariantCulture) ?? "null";
 

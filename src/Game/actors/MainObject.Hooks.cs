@@ -46,6 +46,9 @@ public partial class MainObject
 
     public virtual int getIDnpc() => ID;
 
+    /// <summary>Whether messages name it by its id, and not only by the number of its talks.</summary>
+    public virtual bool isNamedById => true;
+
     public virtual bool canFocus() => true;
 
     public virtual bool isMiNuong() => false;

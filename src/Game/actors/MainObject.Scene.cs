@@ -40,7 +40,7 @@ public partial class MainObject
         var near = new mVector<MainObject>("MainObject vec");
         for (var i = 0; i < GameScreen.Vecplayers.size(); i++)
         {
-            if (GameScreen.Vecplayers.elementAt(i) is { typeObject: CAT_PLAYER } other && other != this && other != GameScreen.player
+            if (GameScreen.Vecplayers.elementAt(i) is { typeObject: CAT_PLAYER } other && other != this && other != GameScreen.player && !other.isNPC()
                 && getDistance(x, y, other.x, other.y - other.hOne / 2) <= Near)
             {
                 near.addElement(other);

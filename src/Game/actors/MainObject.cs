@@ -51,7 +51,12 @@ public partial class MainObject : AvMain
     public int dyWater;
     public bool isWater, useShip;
 
-    public long hp, maxHp, mp, maxMp;
+    /// <summary>Alone sets <see cref="hp"/>, so that nothing that is merely seen changes it.</summary>
+    public readonly Health health = new();
+
+    public long hp { get => health.left; init => health.tell(value); }
+
+    public long maxHp, mp, maxMp;
 
     /// <summary>Health below which the face shows pain.</summary>
     public long hpEffect;

@@ -195,7 +195,7 @@ public class CreateChar : MainScreen
         var style = ClassDefinitions.HairStyleIndex(clazz, hair);
         return clazz switch
         {
-            ClassDefinitions.HOA_SU or ClassDefinitions.THUONG_SI => $"{T.textCreateChar[HairRow]} {T.mClass[clazz]} {style + 1}",
+            ClassDefinitions.HOA_SU or ClassDefinitions.THUONG_SI => $"{T.kieutoc}{T.mClass[clazz]} {style + 1}",
             _ => T.mCreateChar_HAIR[clazz / 2][style],
         };
     }

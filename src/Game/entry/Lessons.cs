@@ -1,11 +1,15 @@
+using static Vardeen.Entry.Lesson;
+using static Vardeen.Entry.MainHelp;
+
 namespace Vardeen.Entry;
 
-/// <summary>What the tutorial shows at each counter of its ten steps, and where.</summary>
-internal sealed class Lessons(MainHelp help, iCommand cmdNext)
+/// <summary>Shows the lessons of the tutorial, each where it belongs. What they are stands in the table.</summary>
+internal sealed partial class Lessons(MainHelp help, iCommand cmdNext)
 {
-    private const int NarrowBox = 80, HintBox = 90, WidestBox = 200;
+    internal const int HintBox = 90;
+    private const int NarrowBox = 80, WidestBox = 200;
     private const int UnderAnItem = 22, UnderATab = 16;
-    internal const int Bag = 0, Equipment = 1, Attributes = 2, Skills = 3, Quests = 4;
+    private const int Bag = MainTabNew.INVENTORY, Equipment = MainTabNew.EQUIP, Attributes = MainTabNew.MY_INFO, Skills = MainTabNew.SKILLS, Quests = MainTabNew.QUEST;
 
     /// <summary>Where the arrows of the phones' pad would be, and their attack button.</summary>
     private const int PadFromBottom = 85, AttackFromBottom = 85;
@@ -17,22 +21,8 @@ internal sealed class Lessons(MainHelp help, iCommand cmdNext)
 
     private static readonly (int column, int row) talkingPlace = (10, 16), trainingPlace = (24, 21);
 
-    private readonly Action<Lessons, string>[] steps =
-    [
-        static (lessons, text) => lessons.Step0(text),
-        static (lessons, text) => lessons.Step1(text),
-        static (lessons, text) => lessons.Step2(text),
-        static (lessons, text) => lessons.Step3(text),
-        static (lessons, text) => lessons.Step4(text),
-        static (lessons, text) => lessons.Step5(text),
-        static (lessons, text) => lessons.Step6(text),
-        static (lessons, text) => lessons.Step7(text),
-        static (lessons, text) => lessons.Step8(text),
-        static (lessons, text) => lessons.Step9(text),
-    ];
-
-    /// <summary>The end of the fifth step was shown in the short tutorial.</summary>
-    private bool isStepp5;
+    /// <summary>The short tutorial has sent the player off.</summary>
+    private bool isSentOff;
 
     private static int left => MainTabNew.gI().xTab;
 
@@ -48,36 +38,42 @@ internal sealed class Lessons(MainHelp help, iCommand cmdNext)
 
     private static int underFirstRow => top + 2 * cell + UnderAnItem;
 
-    /// <summary>Shows the lesson that the tutorial stands at.</summary>
-    public void show()
-    {
-        if ((uint)help.Step >= (uint)steps.Length)
-        {
-            return;
-        }
+    /// <summary>The edge between the character and the numbers of the equipment tab, and a place under them.</summary>
+    private static int numbers => left + cell + 3 * margin + 2 * (width / 5);
 
-        var isInWindow = GameCanvas.currentScreen == GameCanvas.AllInfo;
-        if (help.Next >= 0 && help.isInWindow != isInWindow)
+    private static int underNumbers => top + 4 * (MainTabNew.hblack / 12) + 2 * cell;
+
+    /// <summary>Whether there is room for a lesson on the screen. Otherwise it waits until the player is back.</summary>
+    public static bool canShow(Lesson lesson) => lesson.next < 0 || GameCanvas.currentScreen == GameCanvas.game
+        || (GameCanvas.currentScreen == GameCanvas.AllInfo && lesson.isInWindow);
+
+    public void show(Lesson lesson)
+    {
+        var isInWindow = lesson.isInWindow && GameCanvas.currentScreen == GameCanvas.AllInfo;
+        if (!canShow(lesson))
+        {
+            help.showLater();
+        }
+        else if (lesson.isInWindow && !isInWindow)
         {
             leadBack();
         }
-        else if (isInWindow && afterMissing() is var (step, next))
+        else if (isInWindow && lesson.need is { } need && !need.isThere())
         {
-            (help.Step, help.Next) = (step, next);
+            (help.Step, help.Next) = need.otherwise;
             help.setNext();
         }
-        else if (isInWindow && isWaitingInTab && help.wantedTab is { } tab && tab != GameCanvas.AllInfo.selectTab)
+        else if (lesson.isWaitingInTab && lesson.tab != GameCanvas.AllInfo.selectTab)
         {
-            tabPopup(tab == Bag ? textOf(1, 9) : tab == Attributes ? textOf(6, 2) : textOf(7, 9), tab);
+            var (step, next) = lesson.tab == Bag ? (1, 9) : lesson.tab == Attributes ? (6, 2) : (7, 9);
+            point(textOf(step, next), atTab(lesson.tab), AnyTab);
         }
         else
         {
-            steps[help.Step](this, textOf(help.Step, help.Next));
+            present(lesson);
+            lesson.act?.Invoke(this);
         }
     }
-
-    /// <summary>Marks a place on the ground to walk to.</summary>
-    public void placeMark() => help.mark(findMark());
 
     /// <summary>Puts the pointer of a lesson about an item under the place where that item lies now.</summary>
     public static void follow(Point pointer, Item item)
@@ -86,375 +82,160 @@ internal sealed class Lessons(MainHelp help, iCommand cmdNext)
         (pointer.x, pointer.y) = (x + margin, y + UnderATab + pointer.h);
     }
 
-    internal static string textOf(int step, int next)
+    internal static int find(Func<Item, bool> isMeant)
     {
-        var rows = isForPointer(step, next) ? T.mHelpPoint : T.mHelp;
-        return rows.ElementAtOrDefault(step)?.ElementAtOrDefault(next) ?? "";
+        for (var i = 0; i < Item.VecInvetoryPlayer.size(); i++)
+        {
+            if (isMeant(Item.VecInvetoryPlayer.elementAt(i)!))
+            {
+                return i;
+            }
+        }
+
+        return -1;
     }
 
-    /// <summary>These lessons are worded for a mouse or a finger.</summary>
-    private static bool isForPointer(int step, int next) => (step, next) is (0, 2 or 3) or (1, 0 or 8 or 9) or (2, 2 or 3 or 4 or 7 or 9 or 10)
-        or (3, 4 or 8) or (4, 9) or (5, 1 or 2 or 4 or 5 or 6 or 7) or (6, 2) or (7, 6 or 9) or (8, 7) or (9, 1 or 5);
-
-    /// <summary>These lessons wait for something to be done in one tab, while the player may turn to others.</summary>
-    private bool isWaitingInTab => (help.Step, help.Next) is (2, 4 or 9) or (3, 4) or (7, 6) or (8, 7);
-
-    /// <summary>A lesson of the character window shows the way there. Those of the map wait until the player is back.</summary>
-    private void leadBack()
+    /// <summary>Some lessons have other words for a mouse or a finger.</summary>
+    internal static string textOf(int step, int next)
     {
-        if (GameCanvas.currentScreen != GameCanvas.game || !help.isInWindow)
+        return textIn(T.mHelpPoint) is { Length: > 0 } text ? text : textIn(T.mHelp);
+
+        string textIn(string[][] rows) => rows.ElementAtOrDefault(step)?.ElementAtOrDefault(next) ?? "";
+    }
+
+    private void present(Lesson lesson)
+    {
+        if (lesson.next < 0)
         {
             return;
         }
 
-        if (help.setStep_Next(4, 9))
-        {
-            // It asked to close the window.
-            help.NextStep();
-            help.setNext();
-        }
-        else
-        {
-            PopupLeft(textOf(6, 2));
-        }
-    }
-
-    /// <summary>Where the lessons go on when what this one is about is used up, worn or spent.</summary>
-    private (int step, int next)? afterMissing() => (help.Step, help.Next) switch
-    {
-        (2, > 1 and < 5 or > 6 and < 11) when find(isHealthPotion) < 0 => (3, 0),
-        (3, < 5) when find(isBoots) < 0 => (3, 6),
-        (7, 6) when Player.diemTiemNang == 0 => (7, 8),
-        (8, 7) when Player.diemKyNang == 0 => (8, 9),
-        _ => null,
-    };
-
-    private void Step0(string text)
-    {
-        switch (help.Next)
-        {
-            case -4:
-                help.SaveBegin();
-                walk(talkingPlace.column, talkingPlace.row);
-                break;
-            case -3:
-                stop();
-                GameScreen.player.Direction = MainObject.DIR_LEFT;
-                GameScreen.player.strChatPopup = "...";
-                break;
-            case -2:
-                walk(trainingPlace.column + CRes.random_Am_0(3), trainingPlace.row + CRes.random_Am_0(3));
-                break;
-            case -1:
-                ask();
-                break;
-            case 2:
-                box(text, middle, GameCanvas.h - PadFromBottom, MainHelp.POS_TOP_NULL);
-                break;
-            case 4:
-                Player.isLockKey = false;
-                Player.isSendMove = true;
-                dialogCenter(text);
-                placeMark();
-                break;
-            case 5:
-                GameCanvas.end_Dialog_Help();
-                break;
-            case >= 0:
-                dialogCenter(text);
-                break;
-        }
-    }
-
-    private void Step1(string text)
-    {
-        switch (help.Next)
-        {
-            case 0:
-                box(text, GameCanvas.hw - NarrowBox / 2, GameCanvas.h - AttackFromBottom, MainHelp.POS_NULL, NarrowBox);
-                break;
-            case 2 or 5:
-                GameCanvas.end_Dialog_Help();
-                break;
-            case 8:
-                box(text, sideButton(0).x, sideButton(0).y + 22, MainHelp.POS_TOP_LEFT);
-                break;
-            case 9:
-                PopupLeft(text);
-                break;
-            default:
-                dialogCenter(text);
-                break;
-        }
-    }
-
-    private void Step2(string text)
-    {
-        switch (help.Next)
-        {
-            case 0:
-                leftTab(text, Bag);
-                break;
-            case 1:
-                box(text, left + cell + 3 * margin, underFirstRow, MainHelp.POS_TOP_CENTER);
-                break;
-            case 2 or 3 or 7 or 8 or 11:
-                boxAt(text, placeOf(isHealthPotion, 0));
-                break;
-            case 12:
-                boxAt(text, placeOf(isManaPotion, 1));
-                break;
-            case 4 or 9:
-                GameCanvas.end_Dialog_Help();
-                popupAt(text, placeOf(isHealthPotion, 0));
-                break;
-            case 10:
-                popupAt(textOf(2, 9), placeOf(isHealthPotion, 0));
-                break;
-            case 13:
-                help.NextStep();
-                help.setNext();
-                break;
-            default:
-                boxInWindow(text);
-                break;
-        }
-    }
-
-    private void Step3(string text)
-    {
-        switch (help.Next)
-        {
-            case <= 3:
-                var (x, y) = cellOf(placeOf(isBoots, 2));
-                box(text, x + margin - 40, y + UnderAnItem, MainHelp.POS_TOP_CENTER);
-                break;
-            case 4:
-                GameCanvas.end_Dialog_Help();
-                popupAt(text, placeOf(isBoots, 2));
-                break;
-            case 7:
-                leftTab(text, Equipment);
-                break;
-            case 8:
-                tabPopup(text, Equipment);
-                break;
-            default:
-                boxInWindow(text);
-                break;
-        }
-    }
-
-    private void Step4(string text)
-    {
-        int column = left + cell + 3 * margin + 2 * (width / 5), row = top + 4 * (MainTabNew.hblack / 12) + 2 * cell;
-        switch (help.Next)
-        {
-            case 1:
-                box(text, column + 16, row, MainHelp.POS_LEFT_CENTER);
-                break;
-            case 2:
-                box(text, column - 16, row, MainHelp.POS_RIGHT_CENTER);
-                break;
-            case 3:
-                box(text, left + width / 2, top + MainTabNew.hblack - margin - cell - 20, MainHelp.POS_CENTER);
-                break;
-            case 9:
-                GameCanvas.end_Dialog_Help();
-                help.point(text, TabScreenNew.xback, TabScreenNew.yback - iCommand.hButtonCmd, MainHelp.POS_LEFT, MainHelp.AnyTab);
-                break;
-            default:
-                boxInWindow(text);
-                break;
-        }
-    }
-
-    private void Step5(string text)
-    {
-        var map = GameCanvas.minimap;
-        int width = map.maxX * MiniMap.wMini, height = map.maxY * MiniMap.wMini;
-        switch (help.Next)
-        {
-            case 0:
-                lookForTheWay();
-                break;
-            case 1:
-                box(text, GameCanvas.w - 96, height + 16, MainHelp.POS_TOP_CENTER);
-                break;
-            case 2:
-                MiniMap.setPoint(wayOut.column, wayOut.row, GameCanvas.loadmap.idMap);
-                box(text, GameCanvas.w - 96, height + 16, MainHelp.POS_TOP_NULL);
-                break;
-            case 3:
-                box(text, 3, 60, MainHelp.POS_TOP_CENTER);
-                break;
-            case 4:
-                box(text, GameCanvas.w - width - 96, 45, MainHelp.POS_TOP_RIGHT);
-                break;
-            case 5:
-                box(text, middle, sideButton(3).y - 10, MainHelp.POS_NULL);
-                break;
-            case 6:
-                box(text, sideButton(2).x - 71, sideButton(2).y - 10, MainHelp.POS_RIGHT);
-                break;
-            case 7:
-                box(text, sideButton(1).x, sideButton(1).y + 45, MainHelp.POS_TOP_LEFT);
-                break;
-            case 8 when !MainHelp.isEnglish:
-                GameCanvas.end_Dialog_Help();
-                break;
-            case 8 when !isStepp5:
-                isStepp5 = true;
-                lookForTheWay();
-                break;
-        }
-    }
-
-    private void Step6(string text)
-    {
-        if (help.Next == 2)
-        {
-            PopupLeft(text);
-        }
-        else
-        {
-            dialogCenter(text);
-        }
-    }
-
-    private void Step7(string text)
-    {
-        var underAbilities = top + cell + 4 * 24;
-        switch (help.Next)
-        {
-            case 0:
-                leftTab(text, Attributes);
-                break;
-            case <= 3:
-                box(text, left + width / 2, underAbilities + 20, MainHelp.POS_TOP_CENTER);
-                break;
-            case 4:
-                box(text, left + width / 2, underAbilities, MainHelp.POS_CENTER);
-                break;
-            case 6:
-                GameCanvas.end_Dialog_Help();
-                help.point(text, left + width / 4 + 30, top + GameCanvas.hText + 8, MainHelp.POS_CENTER, MainTabNew.MY_INFO);
-                break;
-            case 9:
-                tabPopup(text, Skills);
-                break;
-            default:
-                boxInWindow(text);
-                break;
-        }
-    }
-
-    private void Step8(string text)
-    {
-        var isShort = MainHelp.isEnglish;
-        int column = left + margin + width / 2 + width / 8, row = top + MainTabNew.hblack / 2 + cell;
-        switch (help.Next)
-        {
-            case 0 or 1 when isShort:
-                var tab = help.Next == 0 ? Skills : Quests;
-                GameCanvas.AllInfo?.turnTo(tab);
-                leftTab(text, tab);
-                break;
-            case 2:
-                box(text, column, row, isShort ? MainHelp.POS_CENTER : MainHelp.POS_LEFT_CENTER);
-                break;
-            case 3:
-                box(text, left + margin + 3 * (width / 4), row, isShort ? MainHelp.POS_CENTER : MainHelp.POS_RIGHT_CENTER);
-                break;
-            case 4 when isShort:
-                GameCanvas.end_Dialog_Help();
-                help.end();
-                break;
-            case 7:
-                GameCanvas.end_Dialog_Help();
-                help.point(text, left + margin + margin / 2 + 3 * (width / 8), top + cell, MainHelp.POS_NULL, MainTabNew.SKILLS);
-                break;
-            case 10:
-                GameCanvas.end_Dialog_Help();
-                break;
-            default:
-                boxInWindow(text);
-                break;
-        }
-    }
-
-    private void Step9(string text)
-    {
-        var row = top + cell + UnderAnItem;
-        switch (help.Next)
-        {
-            case 0:
-                dialogCenter(text);
-                break;
-            case 1:
-                tabPopup(text, Quests);
-                break;
-            case 3:
-                box(text, left + cell + width / 4 - 45, row, MainHelp.POS_TOP_CENTER);
-                break;
-            case 4:
-                box(text, left + cell + 3 * (width / 4) - 45, row, MainHelp.POS_TOP_CENTER);
-                break;
-            case 7:
-                GameCanvas.end_Dialog_Help();
-                help.end();
-                break;
-            default:
-                boxInWindow(text);
-                break;
-        }
-    }
-
-    private void dialogCenter(string text)
-    {
-        var width = Math.Min(GameCanvas.w - 30, WidestBox);
-        box(text, GameCanvas.hw - width / 2, GameCanvas.h - 2 * GameCanvas.hCommand, MainHelp.POS_NULL, width);
-    }
-
-    private void boxInWindow(string text) => box(text, middle, underFirstRow, MainHelp.POS_TOP_NULL);
-
-    /// <summary>A box that points at one of the window's tabs.</summary>
-    private void leftTab(string text, int tab) => box(text, left + margin + margin / 2, underTab(tab), MainHelp.POS_TOP_LEFT);
-
-    private void tabPopup(string text, int tab)
-    {
-        GameCanvas.end_Dialog_Help();
-        help.hang(text, left + margin + margin / 2, underTab(tab), MainHelp.POS_TOP_LEFT, MainHelp.AnyTab);
-    }
-
-    /// <summary>Points at the button that opens the character's window.</summary>
-    private void PopupLeft(string text)
-    {
-        GameCanvas.end_Dialog_Help();
-        help.hang(text, sideButton(0).x, sideButton(0).y + 22, MainHelp.POS_TOP_LEFT);
-    }
-
-    private void boxAt(string text, int place)
-    {
-        var (x, y) = cellOf(place);
-        box(text, x + margin, y + UnderAnItem, MainHelp.POS_TOP_LEFT);
-    }
-
-    private void popupAt(string text, int place)
-    {
-        var (x, y) = cellOf(place);
-        help.hang(text, x + margin, y + UnderATab, MainHelp.POS_TOP_LEFT, MainTabNew.INVENTORY);
-    }
-
-    private void box(string text, int x, int y, int hand, int width = HintBox)
-    {
+        var text = textOf(lesson.step, lesson.next);
         if (text == "")
         {
             GameCanvas.end_Dialog_Help();
         }
+        else if (lesson is { exercise: not Exercise.None, place: { } place })
+        {
+            point(text, place(), lesson.isWayIn ? NoTab : lesson.isWaitingInTab ? lesson.tab : AnyTab);
+        }
         else
         {
+            var (x, y, hand, width) = lesson.place?.Invoke() ?? (lesson.isInWindow ? new Spot(middle, underFirstRow, POS_TOP_NULL) : centre());
             GameCanvas.start_Help_Dialog(text, cmdNext, x, y, hand, width);
+        }
+    }
+
+    private void point(string text, Spot spot, int tab)
+    {
+        GameCanvas.end_Dialog_Help();
+        help.point(text, spot, tab);
+    }
+
+    /// <summary>A lesson of the character window shows the way there.</summary>
+    private void leadBack()
+    {
+        // Who was asked to close the window has done so.
+        if (!help.follow(Exercise.CloseWindow))
+        {
+            point(textOf(6, 2), atWindowButton(), NoTab);
+        }
+    }
+
+    private static Spot centre()
+    {
+        var width = Math.Min(GameCanvas.w - 30, WidestBox);
+        return new(GameCanvas.hw - width / 2, GameCanvas.h - 2 * GameCanvas.hCommand, POS_NULL, width);
+    }
+
+    /// <summary>The button that opens the character's window.</summary>
+    private static Spot atWindowButton() => new(sideButton(0).x, sideButton(0).y + 22, POS_TOP_LEFT);
+
+    private static Spot atTab(int tab) => new(left + margin + margin / 2, top + (tab + 1) * cell + UnderATab, POS_TOP_LEFT);
+
+    private static Spot atItem(Func<Item, bool> isMeant, int otherwise, int below)
+    {
+        var (x, y) = cellOf(find(isMeant) is >= 0 and var place ? place : otherwise);
+        return new(x + margin, y + below, POS_TOP_LEFT);
+    }
+
+    private static Spot atPotion() => atItem(isHealthPotion, 0, UnderATab);
+
+    private static Spot underPotion() => atItem(isHealthPotion, 0, UnderAnItem);
+
+    private static Spot underBoots()
+    {
+        var (x, y, _, _) = atItem(isBoots, 2, UnderAnItem);
+        return new(x - 40, y, POS_TOP_CENTER);
+    }
+
+    private static Spot underSmallMap(int hand) => new(GameCanvas.w - 96, GameCanvas.minimap.maxY * MiniMap.wMini + 16, hand);
+
+    private static Spot underAbilities(int below, int hand) => new(left + width / 2, top + cell + 4 * 24 + below, hand);
+
+    /// <summary>The short tutorial has other words here, which point at nothing.</summary>
+    private static Spot besideSkills(int x, int hand) => new(left + margin + x, top + MainTabNew.hblack / 2 + cell, isEnglish ? POS_NULL : hand);
+
+    private static Spot underQuests(int x) => new(left + cell + x - 45, top + cell + UnderAnItem, POS_TOP_CENTER);
+
+    /// <summary>The short tutorial goes through the last tabs by itself.</summary>
+    private static Spot shortTab(int tab) => isEnglish ? atTab(tab) : new(middle, underFirstRow, POS_TOP_NULL);
+
+    private static void turnShort(int tab)
+    {
+        if (isEnglish)
+        {
+            GameCanvas.AllInfo?.turnTo(tab);
+        }
+    }
+
+    private void endShort()
+    {
+        if (isEnglish)
+        {
+            end();
+        }
+    }
+
+    private void end()
+    {
+        GameCanvas.end_Dialog_Help();
+        help.end();
+    }
+
+    private void beginWalk()
+    {
+        help.SaveBegin();
+        walk(talkingPlace.column, talkingPlace.row);
+    }
+
+    private static void wonder()
+    {
+        stop();
+        GameScreen.player.Direction = MainObject.DIR_LEFT;
+        GameScreen.player.strChatPopup = "...";
+    }
+
+    private static void walkToField() => walk(trainingPlace.column + CRes.random_Am_0(3), trainingPlace.row + CRes.random_Am_0(3));
+
+    private void letGo()
+    {
+        Player.isLockKey = false;
+        Player.isSendMove = true;
+        placeMark();
+    }
+
+    /// <summary>Marks a place on the ground to walk to.</summary>
+    public void placeMark() => help.mark(findMark());
+
+    private static void markWayOut() => MiniMap.setPoint(wayOut.column, wayOut.row, GameCanvas.loadmap.idMap);
+
+    private void sendOff()
+    {
+        if (isEnglish && !isSentOff)
+        {
+            isSentOff = true;
+            lookForTheWay();
         }
     }
 
@@ -462,18 +243,15 @@ internal sealed class Lessons(MainHelp help, iCommand cmdNext)
     {
         var answers = new mVector<iCommand>("Tutorial");
         answers.addElement(cmdNext);
-        answers.addElement(new iCommand(T.cancel, MainHelp.CmdSkip, help));
+        answers.addElement(new iCommand(T.cancel, CmdSkip, help));
         GameCanvas.start_Select_Dialog(T.hoihelp, answers);
     }
 
     private void lookForTheWay()
     {
-        GameCanvas.end_Dialog_Help();
         help.p = null;
         GameScreen.player.strChatPopup = T.timduongtoilang;
     }
-
-    private static int underTab(int tab) => top + (tab + 1) * cell + UnderATab;
 
     private static (int x, int y) sideButton(int index) => (PaintInfoGameScreen.mPosOther[index][0], PaintInfoGameScreen.mPosOther[index][1]);
 
@@ -489,22 +267,7 @@ internal sealed class Lessons(MainHelp help, iCommand cmdNext)
 
     private static bool isManaPotion(Item item) => item is { ItemCatagory: MainObject.CAT_POTION, typePotion: Item.MP };
 
-    private static bool isBoots(Item item) => item is { ItemCatagory: MainObject.CAT_ITEM, type_Only_Item: MainHelp.Boots };
-
-    private static int placeOf(Func<Item, bool> isMeant, int otherwise) => find(isMeant) is >= 0 and var place ? place : otherwise;
-
-    private static int find(Func<Item, bool> isMeant)
-    {
-        for (var i = 0; i < Item.VecInvetoryPlayer.size(); i++)
-        {
-            if (isMeant(Item.VecInvetoryPlayer.elementAt(i)!))
-            {
-                return i;
-            }
-        }
-
-        return -1;
-    }
+    public static bool isBoots(Item item) => item is { ItemCatagory: MainObject.CAT_ITEM, type_Only_Item: Boots };
 
     private static void stop()
     {
@@ -529,7 +292,7 @@ internal sealed class Lessons(MainHelp help, iCommand cmdNext)
         return road?.Length > LongestWalk ? null : road;
     }
 
-    /// <summary>A tap close to somebody would mean them.</summary>
+    /// <summary>Somebody who stands there would hide the mark.</summary>
     private static bool isFree(int x, int y)
     {
         foreach (var actor in GameScreen.Vecplayers)

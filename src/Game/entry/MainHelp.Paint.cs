@@ -23,19 +23,14 @@ public partial class MainHelp
     /// <summary>Marks a place on the map.</summary>
     internal void mark((int x, int y) place) => p = new Point { x = place.x, y = place.y, dis = FRIST, frame = POINT_FRAME };
 
-    /// <summary>Lets a bubble stand on a point, until the player does what it says.</summary>
-    internal void point(string text, int x, int y, int hand, int tab = NoTab)
+    /// <summary>Lets a bubble stand on a point or hang below it, until the player does what it says.</summary>
+    internal void point(string text, Lesson.Spot spot, int tab)
     {
         strpopup = mFont.tahoma_7_black.splitFontArray(text, PopupWidth);
         idTabHelp = tab;
-        p = text == "" ? null : new Point { x = x, y = y, w = PopupWidth, h = strpopup.Length * GameCanvas.hText, dis = LAST, frame = POPUP_HAND, fRe = (sbyte)hand };
-    }
-
-    /// <summary>The same for a bubble that hangs below its point.</summary>
-    internal void hang(string text, int x, int y, int hand, int tab = NoTab)
-    {
-        point(text, x, y, hand, tab);
-        p?.y += p.h;
+        var height = strpopup.Length * GameCanvas.hText;
+        var isBelow = spot.hand is POS_TOP_LEFT or POS_TOP_RIGHT or POS_TOP_CENTER;
+        p = new Point { x = spot.x, y = spot.y + (isBelow ? height : 0), w = PopupWidth, h = height, dis = LAST, frame = POPUP_HAND, fRe = (sbyte)spot.hand };
     }
 
     /// <summary>The part that lies on the map, under dialogs.</summary>
@@ -64,33 +59,24 @@ public partial class MainHelp
             return;
         }
 
-        var isAboutItem = idTabHelp != AnyTab && Step is 2 or 3;
-        var isShown = !isAboutItem || (Step, Next) switch
+        var isMeant = idTabHelp == AnyTab ? null : lesson?.need?.isMeant;
+        if (isMeant != null)
         {
-            (2, 4 or 9) => !isEnglish && item is { ItemCatagory: MainObject.CAT_POTION, typePotion: Item.HP },
-            (3, 4) => item is { ItemCatagory: MainObject.CAT_ITEM, type_Only_Item: Boots },
-            _ => false,
-        };
-        if (isShown)
-        {
-            if (item != null && isAboutItem)
+            // The short tutorial has nothing to say about potions.
+            if (item == null || !isMeant(item) || waitsFor(Exercise.ChooseKey) || (isEnglish && !waitsFor(Exercise.WearBoots)))
             {
-                Lessons.follow(p, item);
+                return;
             }
 
-            GameCanvas.resetTrans(g);
-            paintPointer(g, p);
+            Lessons.follow(p, item);
         }
+
+        GameCanvas.resetTrans(g);
+        paintPointer(g, p);
     }
 
     /// <summary>The menu row that the lesson points at, or -1.</summary>
-    public int itemMenuHelp() => (Step, Next) switch
-    {
-        (1, 9) or (2, 4) or (3, 4) or (6, 2) => 0,
-        (2, 9) => 1,
-        (2, 10) => 4,
-        _ => -1,
-    };
+    public int itemMenuHelp() => lesson?.menuRow ?? -1;
 
     /// <summary>Paints a bubble from x to x + w and from y - h to y, with a hand where <paramref name="archor"/> says.</summary>
     public void paintPopup(mGraphics g, int x, int y, int w, int h, int archor, string[] lines)
@@ -136,13 +122,8 @@ public partial class MainHelp
     private static void paintCorner(mGraphics g, int row, int x, int y) =>
         g.drawRegion(PopupChat.mPopup[0], 0, row, Corner, Corner, mGraphics.TRANS_NONE, x, y, 0, mGraphics.isFalse);
 
-    private void paintHand(mGraphics g, int x, int y, int w, int h, int archor)
+    private static void paintHand(mGraphics g, int x, int y, int w, int h, int archor)
     {
-        if (archor == POS_CENTER && isEnglish && Step == 8 && Next is 2 or 3)
-        {
-            return;
-        }
-
         var bob = GameCanvas.gameTick / 2 % 4;
         int below = y + bob + 2, above = y - h + bob - 18, middle = y - h / 2;
         switch (archor)

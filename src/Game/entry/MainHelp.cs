@@ -1,16 +1,16 @@
 namespace Vardeen.Entry;
 
 /// <summary>
-/// The new player's tutorial. It stands at a step and a counter; other parts of the game ask for the pair, report what
-/// the player does by moving it on, and the server keeps it.
+/// The new player's tutorial. It stands at a lesson, which is a step and a counter; other parts of the game report what the
+/// player does, and the server keeps the pair.
 /// </summary>
 public partial class MainHelp : AvMain
 {
     internal const int CmdSkip = 1;
     private const int CmdNext = 0;
-    private const int NoTab = -2;
+    internal const int NoTab = -2;
 
-    private const int StepsToShowAgain = 20, ShortWalk = 10, Talk = 60, MarkReach = 9;
+    private const int StepsToShowAgain = 20, ShortWalk = 10, Wondering = 60, MarkReach = 9;
 
     /// <summary>-1 while there is no tutorial.</summary>
     public int Step = -1;
@@ -30,6 +30,8 @@ public partial class MainHelp : AvMain
     /// <summary>The first villager has yet to speak to the new player.</summary>
     private bool isTalkDue;
 
+    private bool isTryingBoots;
+
     public MainHelp()
     {
         cmdNext = new iCommand(T.next, CmdNext, this);
@@ -42,16 +44,24 @@ public partial class MainHelp : AvMain
     /// <summary>English texts come with a shorter tutorial.</summary>
     internal static bool isEnglish => !GameCanvas.isVN_Eng && !IndoServer.isIndoSv;
 
+    /// <summary>The lesson that the tutorial stands at, null when it is over.</summary>
+    private Lesson? lesson => Lessons.at(Step, Next);
+
     public bool setStep_Next(int s, int n) => Step == s && Next == n;
 
-    /// <summary>The player has done what a lesson asked: when the tutorial waits there, it goes on.</summary>
-    public void follow(int step, int next)
+    /// <summary>Whether the tutorial waits for this.</summary>
+    internal bool waitsFor(Exercise exercise) => exercise != Exercise.None && lesson?.exercise == exercise;
+
+    /// <summary>The player has done something: when the tutorial waits for that, it goes on.</summary>
+    internal bool follow(Exercise exercise)
     {
-        if (setStep_Next(step, next))
+        var isDue = waitsFor(exercise);
+        if (isDue)
         {
-            Next++;
-            setNext();
+            advance();
         }
+
+        return isDue;
     }
 
     public void NextStep()
@@ -80,28 +90,34 @@ public partial class MainHelp : AvMain
             p = null;
         }
 
-        if (isSave())
+        if (lesson is { isSaved: true })
         {
             SaveStep();
         }
 
-        if (isEnglish && shortcut() is var (step, next))
+        if (isEnglish && lesson?.shortcut is var (step, next))
         {
             (Step, Next) = (step, next);
             SaveStep();
         }
 
         tickBegin = 0;
-        lessons.show();
+        if (lesson is { } shown)
+        {
+            lessons.show(shown);
+        }
     }
+
+    /// <summary>Shows the lesson again after a while, as soon as there is room for it.</summary>
+    internal void showLater() => timeReset = StepsToShowAgain;
 
     public void updateHelp()
     {
         if (timeReset > 0 && --timeReset == 1)
         {
-            if (GameCanvas.currentDialog != null || GameCanvas.subDialog != null || GameCanvas.menu2.isShowMenu)
+            if (GameCanvas.currentDialog != null || GameCanvas.subDialog != null || GameCanvas.menu2.isShowMenu || lesson is { } next && !Lessons.canShow(next))
             {
-                timeReset = StepsToShowAgain;
+                showLater();
             }
             else
             {
@@ -109,12 +125,12 @@ public partial class MainHelp : AvMain
             }
         }
 
-        switch (Step, Next)
+        switch (lesson?.exercise)
         {
-            case (0, -5) when isTalkDue && !GameCanvas.menu2.isShowMenu && GameCanvas.currentDialog == null && GameCanvas.subDialog == null:
+            case Exercise.HearStory when isTalkDue && !GameCanvas.menu2.isShowMenu && GameCanvas.currentDialog == null && GameCanvas.subDialog == null:
                 beginTalk();
                 break;
-            case (0, -4 or -2):
+            case Exercise.WalkToTalk or Exercise.WalkToField:
                 GameCanvas.end_Dialog_Help();
                 timeReset = -1;
                 if (++tickBegin > ShortWalk && GameScreen.player.posTransRoad == null)
@@ -123,27 +139,26 @@ public partial class MainHelp : AvMain
                 }
 
                 break;
-            case (0, -3):
+            case Exercise.Wonder:
                 GameCanvas.end_Dialog_Help();
-                if (++tickBegin > Talk)
+                if (++tickBegin > Wondering)
                 {
                     advance();
                 }
 
                 break;
-            case (0, 5) when isGiven && (p == null || !GameScreen.setIsInScreen(p.x, p.y)):
+            case Exercise.ReachMark when isGiven && (p == null || !GameScreen.setIsInScreen(p.x, p.y)):
                 // Whoever has strayed from the mark gets another one.
                 lessons.placeMark();
                 break;
-            case (0, 5) when p != null && Math.Abs(p.x - GameScreen.player.x) <= MarkReach && Math.Abs(p.y - GameScreen.player.y) <= MarkReach:
+            case Exercise.ReachMark when p != null && isNear(p, GameScreen.player.x, GameScreen.player.y, MarkReach):
                 p = null;
-                NextStep();
-                setNext();
+                advance();
                 break;
-            case (2, 10) when !GameCanvas.menu2.isShowMenu:
-                Next = 9;
+            case Exercise.ChooseKey when !GameCanvas.menu2.isShowMenu:
+                Next--;
                 break;
-            case (5, 0) when ++tickBegin == StepsToShowAgain:
+            case Exercise.LookAround when ++tickBegin == StepsToShowAgain:
                 advance();
                 break;
         }
@@ -162,19 +177,19 @@ public partial class MainHelp : AvMain
     }
 
     /// <summary>The tab of the character window that a lesson speaks of, which the window opens on.</summary>
-    internal int? wantedTab => (Step, Next) switch
-    {
-        _ when !isGiven => null,
-        (1, 9) or (2 or 3, _) => Lessons.Bag,
-        (4, _) => Lessons.Equipment,
-        (6, 2) or (7, _) => Lessons.Attributes,
-        (8, < 10) or (9, 1) => Lessons.Skills,
-        (9, > 1) => Lessons.Quests,
-        _ => null,
-    };
+    internal int? wantedTab => isGiven && lesson is { tab: not Lesson.OnMap } wanted ? wanted.tab : null;
 
-    /// <summary>These lessons are given inside the character window.</summary>
-    internal bool isInWindow => Step is 2 or 3 or 4 or 7 || (Step == 8 && Next < 10) || (Step == 9 && Next > 0);
+    /// <summary>This lesson is given inside the character window.</summary>
+    internal bool isInWindow => lesson is { isInWindow: true };
+
+    /// <summary>The lessons lead the player, who can't walk meanwhile.</summary>
+    internal bool isLeading => waitsFor(Exercise.WalkToTalk) || waitsFor(Exercise.WalkToField);
+
+    /// <summary>These lessons explain the display with a dialog over it.</summary>
+    internal bool isAboutDisplay => Step is 0 or 1 || (Step == 5 && !waitsFor(Exercise.GainLevel));
+
+    /// <summary>Whether a place on the map is on the mark that the player shall walk to.</summary>
+    internal bool isMark(int x, int y) => isGiven && waitsFor(Exercise.ReachMark) && p != null && isNear(p, x, y, LoadMap.wTile / 2);
 
     /// <summary>The player has opened the character window, or another of its tabs.</summary>
     internal void enterWindow()
@@ -184,11 +199,11 @@ public partial class MainHelp : AvMain
             return;
         }
 
-        if ((Step, Next) is (1, 9) or (6, 2))
+        if (lesson is { isWayIn: true })
         {
             NextStep();
         }
-        else if ((Step, Next) is (2, 4 or 9) or (3, 4) && GameCanvas.AllInfo.selectTab == Lessons.Bag)
+        else if (lesson is { isWaitingInTab: true, need.isMeant: not null } && GameCanvas.AllInfo.selectTab == MainTabNew.INVENTORY)
         {
             // Their hint waits until the right thing is selected: the one before tells which.
             Next--;
@@ -234,7 +249,7 @@ public partial class MainHelp : AvMain
     public void LoadStep(sbyte[]? bData)
     {
         p = null;
-        isTalkDue = false;
+        isTalkDue = isTryingBoots = false;
         (Step, Next) = bData switch
         {
             null or [] => (0, -5),
@@ -255,25 +270,51 @@ public partial class MainHelp : AvMain
         }
     }
 
+    /// <summary>The player wants to wear something, which the server may refuse.</summary>
+    internal void tryOn(Item item) => isTryingBoots = Lessons.isBoots(item);
+
+    /// <summary>The player wears something else now.</summary>
+    internal void wear()
+    {
+        if (isTryingBoots)
+        {
+            isTryingBoots = false;
+            follow(Exercise.WearBoots);
+        }
+    }
+
+    /// <summary>A quest has been asked for, handed in or given up.</summary>
+    internal void followQuest()
+    {
+        if (waitsFor(Exercise.HearStory))
+        {
+            Next++;
+            SaveStep(0, 0);
+            setNext();
+        }
+        else if (waitsFor(Exercise.TakeQuest))
+        {
+            GameCanvas.end_Dialog();
+            p = null;
+            advance();
+            SaveStep();
+        }
+    }
+
+    /// <summary>Behind the last lesson of a step comes the next step.</summary>
     private void advance()
     {
-        Next++;
+        if (Lessons.at(Step, Next + 1) != null)
+        {
+            Next++;
+        }
+        else
+        {
+            NextStep();
+        }
+
         setNext();
     }
 
-    /// <summary>Whether the player comes back to this lesson after a new login.</summary>
-    private bool isSave() => (Step, Next) is (0, 0) or (1, 1 or 9) or (2, 4 or 9) or (3, 4 or 8) or (5, 0 or 8) or (6, 0 or 2)
-        or (7, 6 or 9) or (8, 7 or 10) or (9, 1 or 7);
-
-    /// <summary>Lessons that the short tutorial leaves out.</summary>
-    private (int step, int next)? shortcut() => (Step, Next) switch
-    {
-        (0, 1) => (0, 2),
-        (1, 8) => (1, 9),
-        (2, 6) => (2, 7),
-        (2, 11) => (4, 9),
-        (6, 1) => (6, 2),
-        (7, 1) => (8, 0),
-        _ => null,
-    };
+    private static bool isNear(Point mark, int x, int y, int reach) => Math.Abs(mark.x - x) <= reach && Math.Abs(mark.y - y) <= reach;
 }

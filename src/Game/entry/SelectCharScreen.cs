@@ -299,6 +299,7 @@ public class SelectCharScreen : MainScreen
             Lifetimes.endCharacter();
         }
 
+        Player.takeUpAuto(isByItself: reSelect || MsgDialog.isAutologin);
         IDCHAR = chosen;
         owner = account;
         // It is asked for below; the answer for the last character says nothing about this one.

@@ -287,7 +287,7 @@ public class ListSkill
     /// <summary>Who fights by itself returns to where it began, and leaves that target alone for a while.</summary>
     private void setGoBack(MainObject attacker)
     {
-        if (attacker is not Player player || Player.isAutoFire != 1 || !Player.isCurAutoFire)
+        if (attacker is not Player player || !Player.fight.isRunning || !Player.fight.isLasting)
         {
             return;
         }

@@ -23,8 +23,7 @@ internal static class AccountMessages
 
         if (Player.isAutoTSBossLockAutoFire)
         {
-            Player.isAutoFire = 1;
-            Player.isCurAutoFire = true;
+            Player.fight.turnOn();
         }
     }
 

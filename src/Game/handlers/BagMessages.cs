@@ -42,7 +42,7 @@ internal static class BagMessages
         TabShopNew.isSortInven |= action is UPDATE_ALL or ADD_REPLACE && category != MainObject.CAT_ITEM;
         if (action == ADD_REPLACE)
         {
-            GameScreen.help.follow(1, 5);
+            GameScreen.help.follow(Exercise.PickUp);
         }
     }
 
@@ -171,13 +171,14 @@ internal static class BagMessages
         switch (sub)
         {
             case PotionHealth or QuietHealth:
-                (actor.maxHp, actor.hp) = (first, second);
+                actor.maxHp = first;
+                actor.health.tell(second);
                 break;
             case PotionMana:
                 (actor.maxMp, actor.mp) = (first, second);
                 break;
             case Healing:
-                actor.hp = first;
+                actor.health.tell(first);
                 Array.ForEach(healingLights, light => GameScreen.addEffectEndKill(light.type, actor.x, actor.y + light.dy));
                 break;
         }
@@ -223,7 +224,7 @@ internal static class BagMessages
             return;
         }
 
-        actor.hp = actor.mp = 0;
+        actor.mp = 0;
         if (actor.Action == MainObject.AC_DIE)
         {
             return;

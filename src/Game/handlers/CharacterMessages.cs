@@ -35,7 +35,8 @@ internal static class CharacterMessages
 
         var player = GameScreen.player ??= new Player(id, MainObject.CAT_PLAYER, name, 50, 50);
         (player.ID, player.typeObject, player.name) = (id, MainObject.CAT_PLAYER, name);
-        (player.hp, player.maxHp, player.mp, player.maxMp) = health;
+        player.health.tell(health.hp);
+        (player.maxHp, player.mp, player.maxMp) = (health.maxHp, health.mp, health.maxMp);
         player.hpEffect = health.maxHp / 10;
         player.clazz = classOf(clazz);
         (player.Lv, player.phantramLv) = (level, progress);
@@ -121,13 +122,16 @@ internal static class CharacterMessages
         PaintInfoGameScreen.numMess = 0;
         GameScreen.infoGame.clearNotices();
         Player.typeX2 = 0;
-        if (player.Lv == 1)
-        {
-            Player.isAutoFire = -1;
-        }
-
         MainRMS.request(KeptRecords.TOUCH);
-        MainRMS.request(KeptRecords.AUTO);
+        if (!MainRMS.isAutoKnown)
+        {
+            if (player.Lv == 1)
+            {
+                Player.fight.turnOff();
+            }
+
+            MainRMS.request(KeptRecords.AUTO);
+        }
     }
 
     /// <summary>Points to spend, attributes with what raises them, and levels of skills, learned and by equipment.</summary>

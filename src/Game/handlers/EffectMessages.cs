@@ -188,7 +188,7 @@ internal static class EffectMessages
         caster.casting.ListKillNow.setFireSkill(caster, targets, skill, buffClass);
     }
 
-    /// <summary>An aura that 0 seconds end; without one they begin one.</summary>
+    /// <summary>An aura that 0 seconds end. Without one, they begin one that isn't added again, and lasts.</summary>
     private static void setAura(int type, MainObject actor, short seconds, bool isAddedAgain)
     {
         var effects = EffectManager.hiEffects;
@@ -209,6 +209,11 @@ internal static class EffectMessages
             {
                 return;
             }
+        }
+
+        if (seconds == 0 && isAddedAgain)
+        {
+            return;
         }
 
         GameScreen.addEffectKill(type, actor.x, actor.y, seconds, (short)actor.ID, actor.typeObject);

@@ -41,7 +41,7 @@ internal static class FightMessages
             return;
         }
 
-        monster.hp = attack.hp;
+        monster.health.tell(attack.hp);
         if (attack.targets.Length > 0)
         {
             Hits.strike(monster, attack.targets);
@@ -59,7 +59,7 @@ internal static class FightMessages
 
         if (killer == GameScreen.player.ID)
         {
-            GameScreen.help.follow(1, 2);
+            GameScreen.help.follow(Exercise.DefeatMonster);
         }
 
         if (MainObject.get_Object(id, MainObject.CAT_MONSTER) is not MainMonster { isRemove: false } monster)
@@ -68,7 +68,7 @@ internal static class FightMessages
         }
 
         GameScreen.sleepMonsterKills += killer == GameScreen.player.ID ? 1 : 0;
-        monster.hp = 0;
+        monster.health.tell(0);
         monster.coutEff = Collapse;
         var isDead = monster.Action == MainObject.AC_DIE || monster.isDie;
         if (monster.typeBoss != MainObject.MON_NOR)
@@ -112,7 +112,7 @@ internal static class FightMessages
 
         if (MainObject.get_Object(victimId, MainObject.CAT_PLAYER) is { isRemove: false, Action: not MainObject.AC_DIE } victim)
         {
-            victim.hp = 0;
+            victim.health.tell(0);
             Hits.die(victim);
         }
     }
@@ -136,7 +136,7 @@ internal static class FightMessages
         if (actor == GameScreen.player)
         {
             actor.pointPk = points;
-            GameScreen.gI().cmdSetDoSat.caption = $"{(mode != 0 ? T.on : T.off)} {T.dosat}";
+            GameScreen.gI().cmdSetDoSat.caption = T.switchOf(T.dosat, isOn: mode == 0);
             if (mode > 0)
             {
                 GlobalService.gI().Thach_Dau(ShownToOthers, "");
@@ -161,11 +161,8 @@ internal static class FightMessages
         var attack = r.readByte();
         var owner = r.readShort();
         var targetKind = r.readByte();
-        var targets = r.readAll(r.readByte(), r => new Object_Effect_Skill(r.readShort(), targetKind, new Monster_Skill(Bullet))
-        {
-            hpShow = r.readLong(),
-            hpLast = r.readLong(),
-        });
+        var targets = r.readAll(r.readByte(), r =>
+            Object_Effect_Skill.hit(r.readShort(), targetKind, r.readLong(), r.readLong(), new Monster_Skill(Bullet)));
         long hp = r.readLong(), mp = r.readLong();
         if (r.hasError)
         {
@@ -174,7 +171,8 @@ internal static class FightMessages
 
         if (MainObject.get_Object(owner, MainObject.CAT_PLAYER) is { } actor)
         {
-            (actor.hp, actor.mp) = (hp, mp);
+            actor.health.tell(hp);
+            actor.mp = mp;
         }
 
         var hits = Hits.present(targets);
@@ -273,6 +271,7 @@ internal static class FightMessages
             attacker.casting.ListKillNow.setFireSkill(attacker, targets, (byte)attack.skill, -1);
         }
 
-        (attacker.hp, attacker.mp) = (attack.hp, attack.mp);
+        attacker.health.tell(attack.hp);
+        attacker.mp = attack.mp;
     }
 }

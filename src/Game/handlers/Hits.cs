@@ -22,8 +22,7 @@ internal static class Hits
             }
         }
 
-        target.hp = record.hpLast;
-        if (record.hpLast <= 0 && target is MainMonster { isDie: false, Action: not MainObject.AC_DIE } monster)
+        if (record.land() && target.hp <= 0 && target is MainMonster { isDie: false, Action: not MainObject.AC_DIE } monster)
         {
             MainMonster.startDeadFly(monster, player.ID, CRes.random(3));
             countKill(monster);
@@ -51,7 +50,11 @@ internal static class Hits
         foreach (var record in targets)
         {
             var target = record.actor!;
-            target.hp = target.hp > 0 ? record.hpLast : target.hp;
+            if (target.hp > 0)
+            {
+                record.land();
+            }
+
             if (target.hp < 1)
             {
                 fallen.Add(target);

@@ -42,7 +42,8 @@ internal static class ListMessages
         var who = new MainObject(id, MainObject.CAT_PLAYER, r.readName(), 0, 0) { clazz = CharacterMessages.classOf(r.readByte()) };
         who.figure.setInfo(r.readByte(), r.readByte(), r.readByte());
         who.Lv = r.readShort();
-        (who.hp, who.maxHp) = (r.readLong(), r.readLong());
+        who.health.tell(r.readLong());
+        who.maxHp = r.readLong();
         (who.typePk, who.pointPk) = (r.readByte(), r.readShort());
         var worn = WornItemRecord.readAll(r);
         who.myClan = ClanRecord.readWithoutId(r);

@@ -23,7 +23,7 @@ internal static class MonsterMessages
         EffectMonster.addEffectMonster(monster);
         if (monster.hp <= 0)
         {
-            monster.hp = monster.mp = 0;
+            monster.mp = 0;
             if (monster.Action != MainObject.AC_DIE)
             {
                 MainMonster.startDeadFly(monster, GameScreen.player.ID, CRes.random(3));
@@ -39,7 +39,8 @@ internal static class MonsterMessages
 
     private static void describe(MainMonster monster, MonsterRecord info)
     {
-        (monster.hp, monster.maxHp) = (info.hp, info.maxHp);
+        monster.health.tell(info.hp);
+        monster.maxHp = info.maxHp;
         (monster.toX, monster.toY) = (info.toX, info.toY);
         monster.isInfo = true;
         monster.Lv = (short)info.level;

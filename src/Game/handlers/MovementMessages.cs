@@ -64,7 +64,7 @@ internal static class MovementMessages
                 GameScreen.addEffectEndKill(EffectEnd.END_EFF_REMOVE_OBJ, actor.x, actor.y - 20);
             }
 
-            actor.isStop = true;
+            leave(actor);
         }
     }
 
@@ -85,16 +85,20 @@ internal static class MovementMessages
 
             vanish(actor);
         }
-        else if (MainObject.get_Object(id, MainObject.CAT_MONSTER) is { isRemove: false } monster)
+        else
         {
-            vanish(monster);
+            MainMonster.forget(id);
+            if (MainObject.get_Object(id, MainObject.CAT_MONSTER) is { isRemove: false } monster)
+            {
+                vanish(monster);
+            }
         }
     }
 
     private static void moveMonster(in MoveRecord move)
     {
         // One that has been removed may have had the same id.
-        if (MainObject.get_Object(move.id, MainObject.CAT_MONSTER) is not MainMonster monster || monster is { isRemove: true, isStop: false })
+        if (MainObject.get_Object(move.id, MainObject.CAT_MONSTER) is not MainMonster monster || monster is { isRemove: true, isStop: false } or { isTaken: true })
         {
             if (move.mode != MoveRecord.Pushed)
             {
@@ -231,9 +235,14 @@ internal static class MovementMessages
         if (monster.typeBoss == MainObject.MON_CAPCHAR)
         {
             MainObject.endChallenge();
+            GameScreen.ObjFocus = GameScreen.ObjFocus == monster ? null : GameScreen.ObjFocus;
             if (flag == 1)
             {
+                // It asks for no more digits.
+                monster.typeBoss = MainObject.MON_NOR;
+                monster.isTaken = true;
                 GameScreen.addEffectKill(EffectSkill.EFF_KILL_GHOST, monster.x, monster.y - 70, 200, (short)monster.ID, MainObject.CAT_MONSTER);
+                return;
             }
         }
         else if (flag == 0)
@@ -243,14 +252,21 @@ internal static class MovementMessages
             return;
         }
 
-        monster.isStop = true;
+        leave(monster);
     }
 
     private static void vanish(MainObject actor)
     {
-        // Whom it was about to hit stays behind, hurt.
-        actor.ownCasting?.clear();
         GameScreen.addEffectEndKill(EffectEnd.END_EFF_REMOVE_OBJ, actor.x, actor.y - 20);
+        leave(actor);
+    }
+
+    /// <summary>Whom it was about to hit stays behind, hurt.</summary>
+    private static void leave(MainObject actor)
+    {
+        actor.ownCasting?.clear();
+        (actor as Pet)?.attackNow.settle();
+        actor.startDie();
         actor.isStop = true;
     }
 }

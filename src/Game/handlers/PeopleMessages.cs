@@ -28,7 +28,7 @@ internal static class PeopleMessages
         Player.party?.setObjParty(actor);
         if (actor.hp <= 0)
         {
-            actor.hp = actor.mp = 0;
+            actor.mp = 0;
             actor.resetAction();
             actor.Action = MainObject.AC_DIE;
         }
@@ -88,7 +88,8 @@ internal static class PeopleMessages
         actor.clazz = CharacterMessages.classOf(person.clazz);
         actor.weapon_frame = 0;
         actor.Lv = person.level;
-        (actor.hp, actor.maxHp, actor.hpEffect) = (person.hp, person.maxHp, person.maxHp / 10);
+        actor.health.tell(person.hp);
+        (actor.maxHp, actor.hpEffect) = (person.maxHp, person.maxHp / 10);
         (actor.typePk, actor.pointPk) = (person.pkType, person.pkPoints);
         actor.isBot = person.bot;
         (actor.toX, actor.toY) = (person.x, person.y);

@@ -31,10 +31,9 @@ internal static class ProgressMessages
 
         actor.Lv = (short)r.readUnsignedByte();
         GameScreen.addEffectKill(EffectSkill.EFF_LEVEL_UP, actor.ID, MainObject.CAT_PLAYER, actor.ID, MainObject.CAT_PLAYER, 0, 0);
-        if (actor == GameScreen.player && GameScreen.help.setStep_Next(5, 8))
+        if (actor == GameScreen.player)
         {
-            GameScreen.help.NextStep();
-            GameScreen.help.setNext();
+            GameScreen.help.follow(Exercise.GainLevel);
         }
     }
 

@@ -19,7 +19,7 @@ internal static class SkillMessages
         GameScreen.player?.layOutSkills();
     }
 
-    /// <summary>Lists the buffs that auto-play can cast.</summary>
+    /// <summary>Lists the buffs that auto-play can cast. Those that the player has chosen stay so.</summary>
     private static void setBuffs(mVector<Skill> skills)
     {
         var buffs = new List<int[]>();
@@ -27,7 +27,7 @@ internal static class SkillMessages
         {
             if (skills.elementAt(i) is { typeSkill: Skill.BUFF } skill)
             {
-                buffs.Add([skill.Id, 0, i]);
+                buffs.Add([skill.Id, Array.Exists(MsgDialog.Autobuff, buff => buff[0] == skill.Id && buff[1] == 1) ? 1 : 0, i]);
             }
         }
 

@@ -93,7 +93,8 @@ internal static class VillagerMessages
         void describe()
         {
             actor.name = name;
-            (actor.hp, actor.maxHp, actor.hpEffect, actor.Lv) = (hp, maxHp, maxHp / 10, level);
+            actor.health.tell(hp);
+            (actor.maxHp, actor.hpEffect, actor.Lv) = (maxHp, maxHp / 10, level);
             (actor.x, actor.y) = (actor.toX, actor.toY) = (x, y);
             actor.villager.imageId = image;
             MiniMap.SetTypeNPC(actor);
@@ -107,7 +108,8 @@ internal static class VillagerMessages
         short hp = r.readShort(), maxHp = r.readShort();
         if (MainObject.get_Object(r.readByte(), MainObject.CAT_NPC) is { isRemove: false } villager && !r.hasError)
         {
-            (villager.hp, villager.maxHp) = (hp, maxHp);
+            villager.health.tell(hp);
+            villager.maxHp = maxHp;
         }
     }
 

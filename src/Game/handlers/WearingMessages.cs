@@ -37,6 +37,7 @@ internal static class WearingMessages
         if (actor == GameScreen.player)
         {
             setOwnClothes(GameScreen.player, worn, pet?.item);
+            GameScreen.help.wear();
         }
     }
 

@@ -137,21 +137,7 @@ public sealed partial class GlobalService
             w.writeByte(type);
             w.writeByte(main_sub);
         });
-        var help = GameScreen.help;
-        if (help.setStep_Next(0, -5))
-        {
-            help.Next++;
-            help.SaveStep(0, 0);
-            help.setNext();
-        }
-        else if (help.setStep_Next(8, 10))
-        {
-            GameCanvas.end_Dialog();
-            help.p = null;
-            help.NextStep();
-            help.setNext();
-            help.SaveStep();
-        }
+        GameScreen.help.followQuest();
     }
 
     private void sendClanNumber(int type, int number) => send(CLAN, w =>

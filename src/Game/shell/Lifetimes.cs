@@ -10,7 +10,7 @@ public static class Lifetimes
     public static void endLogin()
     {
         GlobalLogicHandler.ac_admin = 0;
-        Player.autoExpire = 0;
+        Player.endGrant();
         GameCanvas.timenextLogin = 0;
         SelectCharScreen.isSelectOk = false;
         LoadMapScreen.isNextMap = false;
@@ -86,6 +86,7 @@ public static class Lifetimes
         GameScreen.infoGame.forgetTaps();
         GameScreen.player.wayToTalk.end();
         MainObject.endChallenge();
+        Player.weighAnchor();
         if (GameScreen.player.isSelling())
         {
             GameScreen.player.removeNameStore();

@@ -9,6 +9,9 @@ public static partial class MainRMS
     /// <summary>The player may be told what auto-play is set to, once for each entry into the world.</summary>
     public static bool isLoadShowAuto = true;
 
+    /// <summary>What auto-play is set to is newer than the server's record.</summary>
+    public static bool isAutoKnown;
+
     /// <summary>What auto-play is set to, for the player to read.</summary>
     public static string? showAuto;
 
@@ -30,7 +33,7 @@ public static partial class MainRMS
             w.writeByte(MsgDialog.Autobuff[i][1]);
         }
 
-        w.writeByte(Player.isAutoFire);
+        w.writeByte(Player.fight.saved);
         w.writeByte(0);
         w.writeBoolean(Player.isAutoRevive);
         w.writeShort(Player.atkRange);
@@ -88,7 +91,7 @@ public static partial class MainRMS
     {
         if (tail.Length > 0)
         {
-            Player.isAutoFire = tail[0];
+            Player.fight.load(tail[0]);
         }
 
         if (tail.Length > 1)

@@ -4,14 +4,13 @@ namespace Vardeen.Shell;
 public static partial class MainRMS
 {
     private const int RequestOne = 1;
-    private const int TutorialUnderWay = -4;
 
     /// <summary>The start-of-game record has been applied.</summary>
     public static bool isLoadBegin;
 
     public static void initStatics()
     {
-        isLoadBegin = false;
+        isLoadBegin = isAutoKnown = false;
         isLoadShowAuto = true;
         showAuto = null;
     }
@@ -41,8 +40,9 @@ public static partial class MainRMS
                 GameScreen.help.loadBeginGame(mdata);
                 isLoadBegin = true;
                 break;
-            case KeptRecords.AUTO when mdata != null:
-                setLoadAuto(mdata);
+            case KeptRecords.AUTO:
+                isAutoKnown = true;
+                setLoadAuto(mdata ?? []);
                 break;
             case KeptRecords.TOUCH when mdata != null:
                 loadTouch(mdata);
@@ -58,7 +58,7 @@ public static partial class MainRMS
         var help = GameScreen.help;
         help.LoadStep(mdata);
         GameCanvas.load.isLoadHelp = true;
-        if (!GameCanvas.isVN_Eng && !IndoServer.isIndoSv && (help.Step > 0 || help.Next >= TutorialUnderWay))
+        if (MainHelp.isEnglish && !help.waitsFor(Exercise.HearStory))
         {
             GameScreen.isFinishHelp = true;
             GameCanvas.end_Dialog();

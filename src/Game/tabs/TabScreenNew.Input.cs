@@ -137,22 +137,11 @@ public partial class TabScreenNew
     }
 
     /// <summary>Moves the tutorial on when the player has opened the tab that it asked for.</summary>
-    private static bool followHelp(MainTabNew? tab)
+    private static bool followHelp(MainTabNew? tab) => GameScreen.help.follow(tab?.typeTab switch
     {
-        var help = GameScreen.help;
-        if ((help.setStep_Next(3, 8) && tab?.typeTab == MainTabNew.EQUIP) || (help.setStep_Next(7, 9) && tab?.typeTab == MainTabNew.SKILLS))
-        {
-            advanceHelp();
-            return true;
-        }
-
-        if (help.setStep_Next(9, 1) && tab?.typeTab == MainTabNew.QUEST)
-        {
-            help.Next++;
-            help.setNext();
-            return true;
-        }
-
-        return false;
-    }
+        MainTabNew.EQUIP => Exercise.TurnToEquipment,
+        MainTabNew.SKILLS => Exercise.TurnToSkills,
+        MainTabNew.QUEST => Exercise.TurnToQuests,
+        _ => Exercise.None,
+    });
 }

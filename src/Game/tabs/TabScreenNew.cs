@@ -128,10 +128,7 @@ public partial class TabScreenNew : MainScreen
 
         var isBackFree = lastScreen != GameCanvas.currentScreen && GameCanvas.currentScreen != GameCanvas.AllInfo;
         showAgain(isBackFree ? lastScreen : null);
-        if (GameScreen.help.setStep_Next(4, 9))
-        {
-            advanceHelp();
-        }
+        GameScreen.help.follow(Exercise.CloseWindow);
     }
 
     public override void paint(mGraphics g)
@@ -154,11 +151,5 @@ public partial class TabScreenNew : MainScreen
         {
             GameScreen.help.itemTabHelp(g, null, tab.typeTab);
         }
-    }
-
-    private static void advanceHelp()
-    {
-        GameScreen.help.NextStep();
-        GameScreen.help.setNext();
     }
 }

@@ -70,6 +70,7 @@ public partial class T
     public static string Lv = "";
     public static string giaotiep = "";
     public static string createChar = "";
+    public static string kieutoc = "";
     public static string buy = "";
     public static string diemtiemnang = "";
     public static string diemkynang = "";
@@ -211,6 +212,8 @@ public partial class T
     public static string dosat = "";
     public static string on = "";
     public static string off = "";
+    public static string dangbat = "";
+    public static string dangtat = "";
     public static string hut = "";
     public static string voigia = "";
     public static string la = "";

@@ -14,9 +14,17 @@ public partial class T
 
     /// <summary>
     /// The whole question, when a name was put behind the text that asks it. Only Spanish marks where a question begins, and
-    /// so wants its end.
+    /// so wants its end. Further lines may be a player's own words.
     /// </summary>
-    public static string asked(string text) => text.LastIndexOf('¿') > text.LastIndexOf('?') ? text.TrimEnd() + "?" : text;
+    public static string asked(string text)
+    {
+        var end = text.IndexOf('\n') is >= 0 and var firstLine ? firstLine : text.Length;
+        var begin = text.AsSpan(0, end).LastIndexOf('¿');
+        return begin < 0 || text.IndexOf('?', begin) >= 0 ? text : text[..end].TrimEnd() + "?" + text[end..];
+    }
+
+    /// <summary>A switch is named after what choosing it does.</summary>
+    public static string switchOf(string what, bool isOn) => $"{(isOn ? off : on).TrimEnd()} {what.Trim()}";
 
     protected T(string language)
     {

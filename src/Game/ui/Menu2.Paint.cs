@@ -115,7 +115,7 @@ public sealed partial class Menu2
         }
 
         var y = menuY + row * menuW;
-        help.paintPopup(g, menuX - 76, y - GameCanvas.hText + 16, 70, GameCanvas.hText, 0, T.helpMenu);
+        help.paintPopup(g, menuX - 76, y - GameCanvas.hText + 16, 70, GameCanvas.hText, MainHelp.POS_NULL, T.helpMenu);
         g.drawRegion(imgSelect, 0, 0, 12, 16, mGraphics.TRANS_MIRROR_ROT270, menuX + 4 + GameCanvas.gameTick % 4, y + 14, mGraphics.RIGHT | mGraphics.VCENTER, mGraphics.isFalse);
     }
 }

@@ -92,7 +92,11 @@ public sealed class ActorList(string name) : mVector<MainObject>(name)
     internal void note(MainObject actor)
     {
         var own = (actor.typeObject, actor.ID);
-        note(own, actor);
+        if (actor.isNamedById)
+        {
+            note(own, actor);
+        }
+
         if (talkKey(actor) is { } talk && talk != own)
         {
             note(talk, actor);

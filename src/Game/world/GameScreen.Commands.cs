@@ -213,8 +213,7 @@ public partial class GameScreen
         }
         else
         {
-            Player.isAutoFire = -1;
-            Player.isCurAutoFire = false;
+            Player.fight.turnOff();
         }
     }
 

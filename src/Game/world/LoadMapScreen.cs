@@ -107,7 +107,7 @@ public class LoadMapScreen : MainScreen
         SkillSheets.load();
 
         // Only a new character's first map has a story before it.
-        if (!SelectCharScreen.isSelectOk && help.setStep_Next(0, -5))
+        if (!SelectCharScreen.isSelectOk && help.waitsFor(Exercise.HearStory))
         {
             var story = new StoryScreen();
             GameCanvas.story = story;
@@ -157,10 +157,9 @@ public class LoadMapScreen : MainScreen
             player.statuses.isTanHinh = true;
         }
 
-        if (GameCanvas.loadmap.idMap == 0 && help.setStep_Next(5, 8) && (GameCanvas.isVN_Eng || IndoServer.isIndoSv))
+        if (GameCanvas.loadmap.idMap == 0 && !MainHelp.isEnglish)
         {
-            help.NextStep();
-            help.setNext();
+            help.follow(Exercise.GainLevel);
         }
     }
 

@@ -8,6 +8,9 @@ public class MiniMap
     private const int FirstVillager = 4, DeadPlayer = 9, PartyMember = 10, Monster = 11;
     private const int OuterEdge = 0x742812, Gold = 0xF8D36C, InnerEdge = 0x481810, ExitColour = 0x5DEEFF;
 
+    /// <summary>The player's column and row stand in the upper corner.</summary>
+    private const int UnderCoordinates = 17;
+
     /// <summary>Side of a tile on it.</summary>
     public static int wMini;
     public static readonly mVector<NPCMini> vecNPC_Map = new("MiniMap vecNPC_Map");
@@ -125,11 +128,11 @@ public class MiniMap
             return;
         }
 
-        paintWindow(g, imgMiniMap, wMini, maxX * wMini, maxY * wMini, miniCamera);
+        paintWindow(g, imgMiniMap, wMini, maxX * wMini, maxY * wMini, miniCamera, UnderCoordinates);
     }
 
     /// <summary>A framed view of a map's picture, with so many units to a tile, and of everyone who is marked on it.</summary>
-    internal static void paintWindow(mGraphics g, mImage? picture, int side, int width, int height, Camera camera)
+    internal static void paintWindow(mGraphics g, mImage? picture, int side, int width, int height, Camera camera, int highestHelp = 3)
     {
         AvMain.fill(-3, -3, width + 6, height + 6, OuterEdge, g);
         AvMain.fill(-2, -2, width + 4, height + 4, Gold, g);
@@ -146,8 +149,8 @@ public class MiniMap
         paintPeople(g, side);
         if (pHelp is { } help && help.frame == GameCanvas.loadmap.idMap && WorldMapScreen.fraMyPos is { nFrame: > 0 } hand)
         {
-            var x = Math.Clamp(help.x * side / wMini, camera.xCam + 3, camera.xCam + width - 3);
-            var y = Math.Clamp(help.y * side / wMini, camera.yCam + 3, camera.yCam + height - 3);
+            var x = Math.Clamp(help.x * side / wMini, camera.xCam + 3, camera.xCam + width - 6);
+            var y = Math.Clamp(help.y * side / wMini, camera.yCam + Math.Min(highestHelp, height - 3), camera.yCam + height - 3);
             hand.drawFrame(GameCanvas.gameTick / 2 % hand.nFrame, x, y, mGraphics.TRANS_NONE, MainObject.Middle, g);
         }
     }

@@ -77,7 +77,7 @@ internal sealed class WorldHud(GameScreen screen)
     {
         var isMenuAside = !GameCanvas.menu2.isShowMenu || Menu2.isNPCMenu == Menu2.QUICK_MENU;
         // The tutorial explains the display with a dialog over it.
-        var isDialogAside = GameCanvas.currentDialog == null || help.Step is 0 or 1 || (help.Step == 5 && help.Next < 8);
+        var isDialogAside = GameCanvas.currentDialog == null || help.isAboutDisplay;
         // The ferry leaves the view where the small map is.
         return isMenuAside && isDialogAside && !infoGame.isFerryLeaving && screen.isCurrent() && (PaintInfoGameScreen.isShowInGame || PaintInfoGameScreen.hShowInGame <= 99);
     }

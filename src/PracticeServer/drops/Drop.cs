@@ -5,9 +5,8 @@ namespace Vardeen.PracticeServer.Drops;
 /// <summary>Something that lies on a map for a while.</summary>
 public sealed record Drop(int id, Thing thing, short x, short y)
 {
-    private const int Lifetime = 60_000;
+    private TimeSpan left = TimeSpan.FromMinutes(1);
 
-    private readonly long end = Environment.TickCount64 + Lifetime;
-
-    public bool isGone => Environment.TickCount64 >= end;
+    /// <summary>Lets time pass; true if it is gone.</summary>
+    public bool fade(TimeSpan step) => (left -= step) <= TimeSpan.Zero;
 }

@@ -25,7 +25,7 @@ internal static class DropFeature
         {
             foreach (var zone in server.world.zones)
             {
-                zone.drops.RemoveAll(drop => drop.isGone);
+                zone.drops.RemoveAll(static drop => drop.fade(step));
             }
         });
     }

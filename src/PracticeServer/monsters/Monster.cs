@@ -7,7 +7,8 @@ public sealed class Monster(int id, MonsterEntry kind, Spawn spawn, Walk walk)
 {
     private const int Boss = -2, Challenge = -3;
 
-    private long returnTime;
+    /// <summary>How long it still stays away.</summary>
+    private TimeSpan absence;
 
     public int id { get; set; } = id;
     public MonsterEntry kind { get; } = kind;
@@ -18,7 +19,7 @@ public sealed class Monster(int id, MonsterEntry kind, Spawn spawn, Walk walk)
     public bool isDown => health == 0;
 
     /// <summary>What clients are told of its return: the seconds until then, or that it is a boss, whose return is shown to them.</summary>
-    public int state => spawn.isChallenge ? Challenge : spawn.isBoss ? Boss : isDown ? (int)Math.Max(1, (returnTime - Environment.TickCount64) / 1000) : kind.seconds;
+    public int state => spawn.isChallenge ? Challenge : spawn.isBoss ? Boss : isDown ? (int)Math.Max(1, absence.TotalSeconds) : kind.seconds;
 
     /// <summary>Whom it strikes back at.</summary>
     public Character? enemy { get; set; }
@@ -38,13 +39,13 @@ public sealed class Monster(int id, MonsterEntry kind, Spawn spawn, Walk walk)
     {
         health = 0;
         enemy = null;
-        returnTime = Environment.TickCount64 + kind.seconds * 1000L;
+        absence = TimeSpan.FromSeconds(kind.seconds);
     }
 
-    /// <summary>True if it was down, and its time has come.</summary>
-    public bool rise()
+    /// <summary>Lets time pass; true if it was down, and comes back.</summary>
+    public bool rise(TimeSpan step)
     {
-        if (!isDown || Environment.TickCount64 < returnTime)
+        if (!isDown || (absence -= step) > TimeSpan.Zero)
         {
             return false;
         }

@@ -49,7 +49,7 @@ internal static class MonsterFeature
         {
             foreach (var monster in zone.monsters)
             {
-                if (monster.rise() && monster.spawn.isBoss)
+                if (monster.rise(Walk.step) && monster.spawn.isBoss)
                 {
                     replace(world, zone, monster);
                 }

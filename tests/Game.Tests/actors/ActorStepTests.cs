@@ -58,7 +58,8 @@ public class ActorStepTests : ActorTests
         actor.figure.endEye = 20;
         Assert.Equal([15, 0, 0, 0, 15], watch(23, () => actor.figure.eye, actor.figure.updateEye)[18..]);
 
-        (actor.hp, actor.hpEffect) = (9, 10);
+        actor.health.tell(9);
+        actor.hpEffect = 10;
         Assert.Equal([3, 3], watch(2, () => actor.figure.eye, actor.figure.updateEye));
     }
 
@@ -97,7 +98,8 @@ public class ActorStepTests : ActorTests
     [InlineData(0, false)]
     public void LowHealthWarnsTheLiving(long hp, bool isLow)
     {
-        (actor.hp, actor.maxHp) = (hp, 1000);
+        actor.health.tell(hp);
+        actor.maxHp = 1000;
         actor.updateoverHP_MP();
         Assert.Equal(isLow, actor.overHP);
     }

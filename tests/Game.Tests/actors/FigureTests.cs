@@ -154,6 +154,16 @@ public class FigureTests : ActorTests
     }
 
     [Fact]
+    public void WhoTurnsBackFromAMonsterIsAsTallAsBefore()
+    {
+        var size = (actor.wOne, actor.hOne);
+        figure.idImageHenshin = 5;
+        (actor.wOne, actor.hOne) = (90, 120);
+        figure.idImageHenshin = -1;
+        Assert.Equal(size, (actor.wOne, actor.hOne));
+    }
+
+    [Fact]
     public void TheInvisibleAndTheDeadShowNoBody()
     {
         actor.Action = MainObject.AC_DIE;

@@ -61,7 +61,8 @@ public class NameTests : ActorTests
         mGraphics.zoomLevel = 1;
         MainObject.newfocus = mImage.createImage(ArrayCast.cast(TestPictures.picture(16, 100)));
         GameScreen.ObjFocus = new MainObject(1, kind, "", 50, 50);
-        (GameScreen.ObjFocus.hp, GameScreen.ObjFocus.maxHp) = (hp, maxHp);
+        GameScreen.ObjFocus.health.tell(hp);
+        GameScreen.ObjFocus.maxHp = maxHp;
         FocusArrow.updatefocus();
         FocusArrow.paintFocus(g);
 

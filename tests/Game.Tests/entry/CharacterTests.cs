@@ -75,7 +75,7 @@ public sealed class CharacterTests : EntryTests
     public void AnotherCharacterTakesNothingOver(int before, bool isKept)
     {
         SelectCharScreen.IDCHAR = before;
-        Player.isAutoFire = 1;
+        Player.fight.turnOn();
         Player.autoTrainMapId = 7;
         Player.party = new MainParty("hero", 1, 0, 0);
         GameScreen.isSleepMode = MainRMS.isLoadBegin = true;

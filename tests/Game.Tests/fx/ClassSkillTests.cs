@@ -14,7 +14,9 @@ public sealed class ClassSkillTests : WorldTests
         LoadMapScreen.isNextMap = true;
         setMap(20, 20);
         other = add(2, 100, 100);
-        other.hp = other.maxHp = player.hp = 50;
+        other.maxHp = 50;
+        other.health.tell(50);
+        player.health.tell(50);
     }
 
     private static void play(int type, MainObject caster, params MainObject[] struck)
@@ -22,7 +24,7 @@ public sealed class ClassSkillTests : WorldTests
         var targets = new mVector<Object_Effect_Skill>();
         foreach (var actor in struck)
         {
-            targets.addElement(new Object_Effect_Skill((short)actor.ID, actor.typeObject) { hpShow = 20, hpLast = 30 });
+            targets.addElement(Object_Effect_Skill.hit((short)actor.ID, actor.typeObject, 20, 30));
         }
 
         GameScreen.addEffectKill(type, caster.ID, caster.typeObject, targets);
@@ -36,7 +38,8 @@ public sealed class ClassSkillTests : WorldTests
     private static MainObject monster(int id, int x, int y = 100)
     {
         var monster = add(id, x, y, MainObject.CAT_MONSTER);
-        monster.hp = monster.maxHp = 50;
+        monster.maxHp = 50;
+        monster.health.tell(50);
         return monster;
     }
 

@@ -29,13 +29,15 @@ public sealed class EveryEffectTests : WorldTests
         {
             var monster = add(1000 + type, 160, 100, MainObject.CAT_MONSTER);
             var other = add(2000 + type, 100, 140);
-            monster.hp = other.hp = other.maxHp = 50;
+            other.maxHp = 50;
+            monster.health.tell(50);
+            other.health.tell(50);
             GameScreen.addEffectKill(type, other.ID, other.typeObject, monster.ID, monster.typeObject, 5, 40);
             GameScreen.addEffectKill(type, monster.ID, monster.typeObject, other.ID, other.typeObject, 5, 40);
             playOut($"skill {type}");
 
             var bearer = add(3000 + type, 100, 140);
-            bearer.hp = 50;
+            bearer.health.tell(50);
             GameScreen.addEffectKill(type, bearer.x, bearer.y, 1, (short)bearer.ID, bearer.typeObject);
             playOut($"status {type}", bearer);
             GameScreen.addEffectKill(type, 100, 140, 1, -1, 0);

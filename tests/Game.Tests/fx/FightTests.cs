@@ -15,7 +15,8 @@ public sealed class FightTests : WorldTests
         LoadMapScreen.isNextMap = true;
         GameScreen.gI().Show();
         Player.PointSucKhoe = 100;
-        (player.hp, player.maxHp, player.mp) = (100, 100, 50);
+        player.health.tell(100);
+        (player.maxHp, player.mp) = (100, 50);
         monster = TestMonsters.create(MainMonster.MONSTER_WALK_CAN_NOT_MOVE, x: 200, y: 100);
         GameScreen.ObjFocus = monster;
         teach(Slash, Skill.ACTIVE, new LvSkill { mpLost = 5, delay = 2000 });
@@ -35,7 +36,7 @@ public sealed class FightTests : WorldTests
     private static mVector<Object_Effect_Skill> hitOn(MainObject target, long left)
     {
         var hits = new mVector<Object_Effect_Skill>();
-        hits.addElement(new Object_Effect_Skill((short)target.ID, target.typeObject) { hpShow = 30, hpLast = left });
+        hits.addElement(Object_Effect_Skill.hit((short)target.ID, target.typeObject, 30, left));
         return hits;
     }
 
@@ -132,7 +133,7 @@ public sealed class FightTests : WorldTests
         var fighter = addFighter(170);
         fighter.casting.ListKillNow.setFireSkill(fighter, hitOn(monster, 60), 0, -1);
         step(60);
-        monster.hp = 35;
+        monster.health.tell(35);
         fighter.beginFire();
         step(60);
         Assert.Equal((35, MainObject.AC_STAND), (monster.hp, fighter.Action));

@@ -12,7 +12,9 @@ public sealed class MonsterEffectTests : WorldTests
         setMap(20, 12);
         boss = add(2, 100, 100, MainObject.CAT_MONSTER);
         victim = add(3, 160, 100);
-        boss.hp = boss.maxHp = victim.hp = victim.maxHp = 50;
+        boss.maxHp = victim.maxHp = 50;
+        boss.health.tell(50);
+        victim.health.tell(50);
     }
 
     private static int count(int burst) =>
@@ -23,7 +25,7 @@ public sealed class MonsterEffectTests : WorldTests
         var records = new mVector<Object_Effect_Skill>();
         foreach (var target in targets)
         {
-            records.addElement(new Object_Effect_Skill((short)target.ID, target.typeObject) { hpShow = 5, hpLast = 45 });
+            records.addElement(Object_Effect_Skill.hit((short)target.ID, target.typeObject, 5, 45));
         }
 
         return new EffectSkill(type, new Object_Effect_Skill((short)boss.ID, boss.typeObject), records, 0);
@@ -138,6 +140,6 @@ public sealed class MonsterEffectTests : WorldTests
     public void AGhostTakesItsMonsterAlong()
     {
         Assert.Equal(17, play(new EffectSkill(EffectSkill.EFF_KILL_GHOST, boss.x, boss.y - 70, 200, (short)boss.ID, 0)));
-        Assert.Equal((0, MainObject.AC_DIE), (boss.hp, boss.Action));
+        Assert.Equal((true, MainObject.AC_DIE), (boss.isStop, boss.Action));
     }
 }

@@ -13,7 +13,9 @@ public sealed class SkillEffectTests : WorldTests
         LoadMapScreen.isNextMap = true;
         other = add(2, 100, 100);
         monster = add(3, 160, 100, MainObject.CAT_MONSTER);
-        other.hp = monster.hp = monster.maxHp = 50;
+        monster.maxHp = 50;
+        monster.health.tell(50);
+        other.health.tell(50);
     }
 
     private static int[] colours => [.. Enumerable.Range(0, GameScreen.VecNum.size()).Select(static i => GameScreen.VecNum.elementAt(i)!.typeEffect)];
@@ -22,7 +24,7 @@ public sealed class SkillEffectTests : WorldTests
 
     private static EffectSkill cast(int type, MainObject from, MainObject to, long damage = 0, long left = 50, int variant = 0, int extra = 0)
     {
-        var target = new Object_Effect_Skill((short)to.ID, to.typeObject) { hpShow = damage, hpLast = left };
+        var target = Object_Effect_Skill.hit((short)to.ID, to.typeObject, damage, left);
         if (extra != 0)
         {
             (target.mEffTypePlus, target.mEff_HP_Plus) = ([extra], [3]);
@@ -36,7 +38,7 @@ public sealed class SkillEffectTests : WorldTests
     private static mVector<Object_Effect_Skill> targetsOf(MainObject actor)
     {
         var targets = new mVector<Object_Effect_Skill>();
-        targets.addElement(new Object_Effect_Skill((short)actor.ID, actor.typeObject) { hpShow = 30 });
+        targets.addElement(Object_Effect_Skill.hit((short)actor.ID, actor.typeObject, 30, 0));
         return targets;
     }
 
@@ -155,6 +157,8 @@ public sealed class SkillEffectTests : WorldTests
     [InlineData(EffectSkill.EFF_KIEM_LV3)]
     [InlineData(EffectSkill.EFF_SUNG_RAIN_ROCKET)]
     [InlineData(EffectSkill.EFF_SUNG_RAIN_LIGHTNING)]
+    [InlineData(EffectSkill.EFF_2KIEM_LV2)]
+    [InlineData(EffectSkill.EFF_2KIEM_LV4)]
     public void AHitThatACrowdHidesCountsToo(int type)
     {
         const int battlefield = 54, crowd = 21;
@@ -166,7 +170,7 @@ public sealed class SkillEffectTests : WorldTests
 
         GameScreen.addEffectKill(type, other.ID, other.typeObject, targetsOf(monster));
         Assert.DoesNotContain(Enumerable.Range(0, EffectManager.hiEffects.size()), static i => EffectManager.hiEffects.elementAt(i) is EffectSkill);
-        Assert.Equal(MainObject.AC_DIE, monster.Action);
+        Assert.Equal((MainObject.AC_DIE, false), (monster.Action, other.statuses.isTanHinh));
     }
 
     [Theory]
@@ -199,7 +203,9 @@ public sealed class SkillEffectTests : WorldTests
     [InlineData(3, EffectSkill.EFF_XP)]
     public void AFurtherEffectOfAHitIsAnEffectOfItsOwn(int extra, int type)
     {
-        (player.hp, player.maxHp, other.hp) = (90, 100, 90);
+        player.maxHp = 100;
+        player.health.tell(90);
+        other.health.tell(90);
         play(cast(EffectSkill.EFF_SPEED, other, player, 20, 70, extra: extra));
         var further = Assert.IsType<EffectSkill>(EffectManager.hiEffects.elementAt(0));
         Assert.Equal(type, further.typeEffect);

@@ -149,7 +149,7 @@ public sealed class SplendourTests : WorldTests
         GameScreen.timeArena = mSystem.currentTimeMillis();
         overlay.update();
         Assert.Equal((true, false), (overlay.isPaint, overlay.isPaintDie));
-        house.hp = 0;
+        house.health.tell(0);
         overlay.update();
         Assert.True(overlay.isPaintDie);
     }

@@ -9,8 +9,7 @@ public sealed class AccountMessageTests
     public void AutoPlayIsGrantedPieceByPiece()
     {
         Player.isAutoTSAdmin = Player.isAutoTSPlayer = Player.isAutoVuotThap = true;
-        Player.isCurAutoFire = false;
-        Player.isAutoBuff = Player.isAutoFire = 0;
+        Player.isAutoBuff = 0;
         receive(-126, 1, 1, 1, 0, 0, 1, 3);
         Assert.True(Player.isAutoTSBossLockAutoFire && Player.isAutoTSQuai && Player.isAutoKeoXe && Player.isCurAutoFire);
         Assert.False(Player.isAutoTSPlayer || Player.isAutoVuotThap || Player.isAutoTSAdmin);

@@ -6,6 +6,8 @@ public class EffectMessageTests : HandlerTests
     private const short Me = 1, Other = 7, Wolf = 31;
     private const sbyte Person = MainObject.CAT_PLAYER, Monster = MainObject.CAT_MONSTER;
 
+    private const sbyte OnActor = 0, InLayers = 2;
+
     private readonly Player player;
     private readonly Other_Players other = new(Other, Person, "Sơn Tinh", 130, 100) { hp = 100, maxHp = 100 };
 
@@ -63,6 +65,27 @@ public class EffectMessageTests : HandlerTests
         served(2, seconds: 0);
         live(1);
         Assert.Equal([EffectSkill.EFF_BUFF_MO_BANGHOI], effects());
+        served(2, seconds: 0);
+        served(2, seconds: 0);
+        live(1);
+        Assert.Empty(effects());
+    }
+
+    /// <summary>Its frames may never come.</summary>
+    [Theory]
+    [InlineData(InLayers, 1000, true)]
+    [InlineData(InLayers, 0, false)]
+    [InlineData(OnActor, 1000, true)]
+    public void AnEffectWithoutFramesHoldsForItsTimeOnly(sbyte how, int lifetime, bool isHeld)
+    {
+        const sbyte holds = 1;
+        object[] time = how == InLayers ? [holds, lifetime] : [(sbyte)0, (short)(lifetime / 1000), holds];
+        receive(Cmd_Message.LOAD_IMAGE_DATA_AUTO_EFF, [how, (short)0, (sbyte)0, (sbyte)0, (sbyte)77, Other, Person, .. time]);
+        live(20);
+        Assert.Equal(isHeld, !other.Canmove());
+        live(20);
+        Assert.True(other.Canmove());
+        Assert.Equal(isHeld, other.effects.vecDataSkillEff.size() + other.effects.vecEffauto.size() == 0);
     }
 
     [Theory]

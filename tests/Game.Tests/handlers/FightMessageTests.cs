@@ -3,7 +3,7 @@ namespace Vardeen.Game.Tests.Handlers;
 /// <summary>What the server says of fights.</summary>
 public sealed class FightMessageTests : HandlerTests
 {
-    private const short Own = 1, Other = 2;
+    private const short Own = 1, Other = 2, Near = 3, Far = 4, Owner = 5;
     private const sbyte Person = MainObject.CAT_PLAYER, Beast = MainObject.CAT_MONSTER;
 
     private readonly MainMonster monster;
@@ -41,6 +41,104 @@ public sealed class FightMessageTests : HandlerTests
         GameScreen.addPlayer(new Other_Players(Other, Person, "tấm", 110, 100) { hp = 100 });
         strike(Other, 60);
         Assert.Equal((100, 0, MainObject.AC_FIRE), (monster.hp, numbers, MainObject.get_Object(Other, Person)!.Action));
+    }
+
+    /// <summary>The blows land at times of their own: of one who stands there, of one who has to walk up, and of a pet.</summary>
+    [Theory]
+    [InlineData("near", "far", "pet")]
+    [InlineData("near", "pet", "far")]
+    [InlineData("far", "near", "pet")]
+    [InlineData("far", "pet", "near")]
+    [InlineData("pet", "near", "far")]
+    [InlineData("pet", "far", "near")]
+    public void HealthEndsAtTheNewestWordInWhateverOrderBlowsLand(params string[] attackers)
+    {
+        foreach (var target in (MainObject[])[monster, player])
+        {
+            var shown = new HashSet<MainEffect>();
+            GameScreen.VecNum.removeAllElements();
+            addFighter(Near, 110);
+            addFighter(Far, 300);
+            GameScreen.addPlayer(Pet.createPet(addFighter(Owner, 200), 0, 6, 0));
+            long[] told = [80, 20, 50];
+            for (var i = 0; i < told.Length; i++)
+            {
+                attackAs(attackers[i], target, told[i]);
+            }
+
+            for (var i = 0; i < 200; i++)
+            {
+                live(1);
+                shown.UnionWith(Enumerable.Range(0, numbers).Select(static i => GameScreen.VecNum.elementAt(i)!));
+            }
+
+            Assert.Equal((50, told.Length), (target.hp, shown.Count));
+        }
+    }
+
+    [Theory]
+    [InlineData("near")]
+    [InlineData("pet")]
+    public void AnOldBlowNeitherUndoesAPotionNorKillsWhoHasBeenRevived(string attacker)
+    {
+        addFighter(Near, 110);
+        GameScreen.addPlayer(Pet.createPet(addFighter(Owner, 200), 0, 6, 0));
+        attackAs(attacker, player, 0);
+        receive(Cmd_Message.DIE_PLAYER, Own, Near, (short)0, Person);
+        receive(Cmd_Message.USE_POTION, Person, Own, (short)-1, (sbyte)0, 100L, 90L, 90L);
+        live(200);
+        Assert.Equal((90, MainObject.AC_STAND), (player.hp, player.Action));
+    }
+
+    [Theory]
+    [InlineData(Cmd_Message.REMOVE_ACTOR)]
+    [InlineData(Cmd_Message.PLAYER_EXIT)]
+    public void WhoeverLeavesInTheMiddleOfABlowHasStruck(sbyte command)
+    {
+        addFighter(Near, 110);
+        attackAs("near", monster, 60);
+        live(1);
+        receive(command, command == Cmd_Message.REMOVE_ACTOR ? [Person, Near] : [Near]);
+        Assert.Equal((60, 1), (monster.hp, numbers));
+    }
+
+    [Fact]
+    public void WhatNobodyHasDescribedYetShowsItsBlowToo()
+    {
+        player.x = player.toX = 400;
+        TestMap.setMap([.. Enumerable.Repeat("........#...........", 12)]);
+        attack(left: 70);
+        live(200);
+        Assert.Equal(1, numbers);
+    }
+
+    private static Other_Players addFighter(short id, int x)
+    {
+        var fighter = new Other_Players(id, Person, "tấm", x, 100) { hp = 100, maxHp = 100 };
+        GameScreen.addPlayer(fighter);
+        return fighter;
+    }
+
+    private static void attackAs(string attacker, MainObject target, long left)
+    {
+        if (attacker == "pet")
+        {
+            receive(Cmd_Message.PET_ATTACK, (sbyte)0, Owner, target.typeObject, (sbyte)1, (short)target.ID, 10L, left, 100L, 7L);
+            return;
+        }
+
+        receive(target == player ? Cmd_Message.FIRE_PK : Cmd_Message.FIRE_MONSTER,
+            attacker == "near" ? Near : Far, (sbyte)0, (sbyte)1, (short)target.ID, 10L, left, (sbyte)0, 100L, 7L, (sbyte)0, 0L);
+    }
+
+    private void live(int steps)
+    {
+        for (var i = 0; i < steps; i++)
+        {
+            machine.clock.utcMillis += 33;
+            GameCanvas.timeNow = machine.clock.utcMillis;
+            GameScreen.gI().update();
+        }
     }
 
     [Fact]

@@ -95,9 +95,34 @@ public class MonsterMessageTests : HandlerTests
         Assert.Null(MainObject.imgCapchar);
         MainObject.imgCapchar = new mImage();
         receive(Cmd_Message.REMOVE_ACTOR, MainObject.CAT_MONSTER, Id, isSolved);
-        Assert.Null(MainObject.imgCapchar);
+        Assert.Equal((null, null), (MainObject.imgCapchar, GameScreen.ObjFocus));
         live(10);
+        if (isSolved == 1)
+        {
+            // A ghost comes for it, and nobody else.
+            GameScreen.player.nextFocus();
+            Assert.Equal((false, null), (monster!.isStop, GameScreen.ObjFocus));
+            live(15);
+        }
+
         Assert.Null(monster);
+    }
+
+    /// <summary>Who leaves may be a player with the same number.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhatHasLeftBeforeItsCatalogueNeverComes(bool isPlayerThere)
+    {
+        place(60, 80);
+        if (isPlayerThere)
+        {
+            GameScreen.addPlayer(new Other_Players(Id, MainObject.CAT_PLAYER, "tấm", 90, 80));
+        }
+
+        receive(Cmd_Message.PLAYER_EXIT, Id);
+        catalogue();
+        Assert.Equal(isPlayerThere, monster != null);
     }
 
     [Fact]

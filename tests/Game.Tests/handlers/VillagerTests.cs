@@ -69,6 +69,32 @@ public class VillagerTests : HandlerTests
         Assert.Equal([Silk], answers(Cmd_Message.NPC_INFO));
     }
 
+    /// <summary>A keeper has a player's kind, and may have a player's number.</summary>
+    [Fact]
+    public void AKeeperIsNotTakenForAPlayer()
+    {
+        stall("Cô Lụa", []);
+        var keeper = MainObject.get_Object(Silk, MainObject.CAT_NPC)!;
+        (keeper.x, keeper.y) = (160, 130);
+        var namesake = new Other_Players(keeper.ID, MainObject.CAT_PLAYER, "tấm", keeper.x + 20, keeper.y);
+        GameScreen.addPlayer(namesake);
+        GameScreen.addPlayer(new Other_Players(9, MainObject.CAT_PLAYER, "cám", keeper.x + 40, keeper.y));
+        Assert.Equal((namesake, keeper), (MainObject.get_Object(keeper.ID, MainObject.CAT_PLAYER), MainObject.get_Object(Silk, MainObject.CAT_NPC)));
+        Assert.DoesNotContain(keeper, all(namesake.vectorObjectNear()));
+
+        const int market = 82;
+        GameCanvas.loadmap.idMap = market;
+        Player.isFocusNPC = false;
+        GameScreen.player.nextFocus();
+        Assert.Same(keeper, GameScreen.ObjFocus);
+        GameScreen.ObjFocus = null;
+        GameScreen.gI().Show();
+        click(keeper.x - MainScreen.cameraMain.xCam, keeper.y - 5 - MainScreen.cameraMain.yCam);
+        Assert.Same(keeper, GameScreen.ObjFocus);
+        receive(Cmd_Message.PLAYER_EXIT, (short)keeper.ID);
+        Assert.Equal((false, true), (keeper.isStop, namesake.isStop));
+    }
+
     [Fact]
     public void AQuestionIsAnsweredWhateverHasBeenAskedSince()
     {
@@ -213,6 +239,8 @@ public class VillagerTests : HandlerTests
     [InlineData("", "", -1)]
     public void ABossIsReadFromItsCaption(string caption, string name, int kind) =>
         Assert.Equal((name, kind), (BossRow.getBossName(caption), BossRow.getBossId(caption)));
+
+    private static IEnumerable<MainObject> all(mVector<MainObject> actors) => Enumerable.Range(0, actors.size()).Select(i => actors.elementAt(i)!);
 
     private static string[] captions() => [.. Enumerable.Range(0, GameCanvas.menu2.menuItems.size()).Select(static i => GameCanvas.menu2.menuItems.elementAt(i)!.caption ?? "")];
 

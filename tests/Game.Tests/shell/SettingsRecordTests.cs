@@ -9,7 +9,7 @@ public sealed class SettingsRecordTests
     public SettingsRecordTests()
     {
         TestMachine.install();
-        Player.isAutoFire = 9;
+        Player.fight.turnOn();
         Player.atkRange = 9;
         MsgDialog.MaxSkillBuff = 3;
         MsgDialog.Autobuff = [[0, 0, 0], [1, 0, 1], [2, 0, 2]];
@@ -28,7 +28,7 @@ public sealed class SettingsRecordTests
     [Theory]
     [InlineData(5, "1 0 1", -1, -2)]
     [InlineData(3, "1 0 1", -1, -2)]
-    [InlineData(null, "1 0 0", 9, 9)]
+    [InlineData(null, "1 0 0", 1, 9)]
     public void TheRecordOfAnotherClassKeepsItsTail(int? saved, string flags, int autoFire, int range)
     {
         sbyte[] buffs = [1, 0, 1, 1, 1];

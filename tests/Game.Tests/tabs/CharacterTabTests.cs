@@ -177,11 +177,12 @@ public sealed class CharacterTabTests : WorldTests
     [Fact]
     public void WhoeverDiesOverTheirBagSeesItOnceTheyHaveAnswered()
     {
-        player.hp = player.maxHp = 100;
+        player.maxHp = 100;
+        player.health.tell(100);
         window.addMoreTab(new mVector<MainTabNew>());
         window.Show(GameCanvas.game);
         GameCanvas.start_Ok_Dialog("?");
-        player.hp = 0;
+        player.health.tell(0);
         step(2);
         Assert.Same(window, GameCanvas.currentScreen);
         GameCanvas.end_Dialog();

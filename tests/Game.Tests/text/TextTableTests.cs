@@ -18,9 +18,9 @@ public sealed class TextTableTests : IDisposable
     {
         install(language);
 
-        Assert.Equal(458, keys.Length);
+        Assert.Equal(461, keys.Length);
         Assert.All(keys, key => Assert.NotNull(key.GetValue(null)));
-        Assert.Equal(["HotLine", "numberHotLine"], emptyTexts().Except(["oso", "texthelpRegister"]));
+        Assert.Equal(["HotLine", "numberHotLine"], emptyTexts().Except(["kieutoc", "oso", "texthelpRegister"]));
         Assert.Equal(
             [4, 6, 4, story, 10, 2, 2, 1, 3, 4, 7, 2, 2, 4, quickChat, 13, 92],
             keys.Select(key => key.GetValue(null)).OfType<string[]>().Select(list => list.Length));
@@ -46,6 +46,13 @@ public sealed class TextTableTests : IDisposable
         Assert.All(vietnamese.Where(text => text.Value.StartsWith(' ')), text => Assert.StartsWith(" ", read(text.Key)));
         Assert.All(vietnamese.Where(text => text.Value.EndsWith(": ") || text.Value.EndsWith("muốn ")), text => Assert.EndsWith(" ", read(text.Key)));
     }
+
+    /// <summary>Names are put behind a question; what a player has written stands below it.</summary>
+    [Theory]
+    [InlineData("¿Quieres comprar Áo vải", "¿Quieres comprar Áo vải?")]
+    [InlineData("¿Quieres escribir?\n¿Dónde estáis", "¿Quieres escribir?\n¿Dónde estáis")]
+    [InlineData("Do you want to buy Áo vải", "Do you want to buy Áo vải")]
+    public void OnlySpanishQuestionsAreClosed(string text, string asked) => Assert.Equal(asked, T.asked(text));
 
     [Fact]
     public void AnInstalledLanguageReplacesAllTextsButLeavesListsHandedOutBefore()

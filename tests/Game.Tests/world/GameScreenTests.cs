@@ -128,7 +128,8 @@ public sealed class GameScreenTests : WorldTests
     public void AStepAndARepaintAllocateNothing()
     {
         var g = new mGraphics();
-        player.hp = player.maxHp = 100;
+        player.maxHp = 100;
+        player.health.tell(100);
         Memory.assertNoneTaken(() =>
         {
             world.update();

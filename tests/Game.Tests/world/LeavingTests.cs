@@ -78,7 +78,8 @@ public sealed class LeavingTests : HandlerTests
         leave(isOtherMap: true);
         move(Companion, 150, 130);
         var same = GameScreen.findChar(Companion)!;
-        same.hp = same.maxHp = 100;
+        same.maxHp = 100;
+        same.health.tell(100);
         step(150);
         Assert.Equal(100, same.hp);
     }

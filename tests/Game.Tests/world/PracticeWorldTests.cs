@@ -107,7 +107,7 @@ public sealed class PracticeWorldTests : PracticeTests
         play(() => map.idMap != village && GameCanvas.currentScreen == GameCanvas.game);
         foreach (var (command, isInVillage) in new[] { (player.cmdRevice, false), (player.cmdVeLang, true) })
         {
-            player.hp = 0;
+            player.health.tell(0);
             play(() => player.Action == MainObject.AC_DIE);
             command.perform();
             GameCanvas.keyPressed(MyKeyMap.Fire);

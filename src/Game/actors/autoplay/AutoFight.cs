@@ -16,34 +16,52 @@ internal sealed class AutoFight(Player player)
     /// <summary>The last way that wasn't found: from which tile to which. It isn't looked for again until one of them changes.</summary>
     private (int from, int to) noWay = (-1, -1);
 
-    private bool isBusy => player.Action is MainObject.AC_FIRE or MainObject.AC_DIE;
-
     public void update()
     {
-        if (Player.isAutoFire != 1 || player.posTransRoad != null)
-        {
-            return;
-        }
-
         if (Player.PointSucKhoe < 1)
         {
-            Player.isAutoFire = 0;
+            Player.fight.pauseByWeakness();
+        }
+        else
+        {
+            // The server may tell of it only after the settings.
+            Player.fight.endWeakness();
+        }
+
+        if (!Player.fight.isRunning)
+        {
             return;
         }
 
         if (Player.xBeginAutoFire < 0)
         {
-            // Switched on by the server or by an earlier day's settings.
+            // Switched on by the server or by an earlier day's settings, or come to another map.
             player.dropAnchor();
         }
 
-        countIdle();
-        if (!isBusy)
+        if (player.Action == MainObject.AC_DIE)
         {
-            walkBack();
+            if (!Player.isAutoRevive && !Player.isAutoTSBossLockAutoFire)
+            {
+                Player.fight.pauseByDeath();
+            }
+
+            return;
         }
 
-        if (player.posTransRoad == null && !isBusy && player.vx == 0 && player.vy == 0)
+        if (player.posTransRoad != null || !player.Canmove())
+        {
+            return;
+        }
+
+        countIdle();
+        if (player.Action == MainObject.AC_FIRE)
+        {
+            return;
+        }
+
+        walkBack();
+        if (player.posTransRoad == null && player.vx == 0 && player.vy == 0)
         {
             if (Player.isAutoPK)
             {
@@ -53,11 +71,6 @@ internal sealed class AutoFight(Player player)
             {
                 player.setAutoFire();
             }
-        }
-
-        if (player.Action == MainObject.AC_DIE && !Player.isAutoRevive)
-        {
-            player.setCurAutoFire();
         }
     }
 
@@ -205,6 +218,8 @@ internal sealed class AutoFight(Player player)
             return;
         }
 
+        // Somebody revived may stand here for a moment on the way to the village; who strikes has come back.
+        Player.isWaitingToReturn = false;
         var page = Player.mhotkey[Player.levelTab];
         for (var i = 1; i <= page.Length; i++)
         {

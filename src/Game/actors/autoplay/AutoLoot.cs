@@ -32,7 +32,7 @@ internal static class AutoLoot
 
     public static bool isWanted(MainObject drop, AutoGetItem wishes) => drop.typeObject switch
     {
-        MainObject.CAT_ITEM => wishes.isGetMoney == 1 && !isBagFull() && wishes.valueColorItem != -1 && drop.colorName >= wishes.valueColorItem,
+        MainObject.CAT_ITEM => takesEquipment(wishes) && !isBagFull() && drop.colorName >= wishes.valueColorItem,
         MainObject.CAT_POTION => drop.colorName switch
         {
             0 => wishes.isGetPotion is AutoGetItem.POI_NHAT_HET or AutoGetItem.POI_NHAT_MAU,
@@ -43,19 +43,25 @@ internal static class AutoLoot
         _ => false,
     };
 
+    private static bool takesEquipment(AutoGetItem wishes) => wishes.isGetMoney == 1 && wishes.valueColorItem != -1;
+
     private static bool isBagFull() => Item.VecInvetoryPlayer.size() >= Player.maxInven;
 
-    /// <summary>Tells of a bag that stays full.</summary>
+    /// <summary>Tells whoever wants equipment that the bag has got full, and passes on from what can't be picked up.</summary>
     private static void checkBag(Player player, AutoGetItem wishes)
     {
-        var wasFull = Player.isFullInven;
-        Player.isFullInven = isBagFull();
-        if (!wasFull || !Player.isFullInven)
+        if (!isBagFull())
         {
+            Player.isFullInven = false;
             return;
         }
 
-        GameCanvas.addInfoChar(T.fullInven);
+        if (!Player.isFullInven && takesEquipment(wishes))
+        {
+            Player.isFullInven = true;
+            GameCanvas.addInfoChar(T.fullInven);
+        }
+
         if (wishes.maxSellColor < 0 && GameScreen.ObjFocus is Item_Drop)
         {
             player.nextFocus();

@@ -31,17 +31,13 @@ internal static class AutoReturn
             return;
         }
 
-        if (Player.isOnWayBack && !GameScreen.isMapLang)
+        if (!GameScreen.isMapLang)
         {
             Player.isOnWayBack = false;
-            if (Player.isAutoFire == 0)
-            {
-                // Only its death had suspended the hunt.
-                player.dofire_();
-            }
+            Player.fight.endDeath();
         }
 
-        if (Player.isAutoFire == 1 && !GameScreen.isMapLang)
+        if (Player.fight.isRunning && !GameScreen.isMapLang)
         {
             Player.autoTrainMapId = (short)GameCanvas.loadmap.idMap;
             Player.autoTrainZoneId = LoadMap.Area;

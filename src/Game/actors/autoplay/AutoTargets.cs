@@ -70,7 +70,12 @@ internal static class AutoTargets
         return best;
     }
 
-    private static bool isTarget(MainObject actor) => isAlive(actor) && actor is MainMonster { catalogyMonster: not NeverHunted };
+    private static bool isTarget(MainObject actor) =>
+        isAlive(actor) && actor.canFocus() && actor is MainMonster { catalogyMonster: not NeverHunted } monster && mayStrike(GameScreen.player, monster);
+
+    /// <summary>A cart may be the player's own until its owner is known.</summary>
+    private static bool mayStrike(Player player, MainMonster monster) =>
+        !FightRules.isSafeFrom(player, monster) && !FightRules.isOfOwnClan(player, monster) && (monster.isInfo || !monster.isMonstervantieu());
 
     private static bool isAlive(MainObject actor) =>
         actor is { isRemove: false, isStop: false, isDie: false, isSend: false, hp: > 0 } && actor.Action != MainObject.AC_DIE && !actor.isLuaThieng();

@@ -19,8 +19,24 @@ public sealed class Figure
     public short[] idPartFashion = [-1, -1, -1, -1, -1, -1, -1];
 
     // Worn fashion effects; -1 for none.
-    public short idMatna = -1, idImageHenshin = -1, idPhiPhong = -1, idWeaPon = -1, idHorse = -1, idHair = -1, idWing = -1, idName = -1;
+    public short idMatna = -1, idPhiPhong = -1, idWeaPon = -1, idHorse = -1, idHair = -1, idWing = -1, idName = -1;
     public short idBody = -1, idLeg = -1, idBienhinh = -1;
+
+    /// <summary>The shape that it has taken, or -1. A monster's is as large as its picture, and everything over it stands higher.</summary>
+    public short idImageHenshin
+    {
+        get;
+        set
+        {
+            if (field != value && field != -1)
+            {
+                (actor.wOne, actor.hOne) = (Character.Width, Character.Height);
+            }
+
+            field = value;
+        }
+    } = -1;
+
     public bool paintMatnaTruocNon = true;
 
     /// <summary>Frame of the horse that is worn as fashion.</summary>

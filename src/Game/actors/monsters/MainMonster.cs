@@ -60,10 +60,13 @@ public abstract class MainMonster : MainObject
 
     /// <summary>It can be chosen; told by painting it.</summary>
     public bool canFocusMon;
+
+    /// <summary>It only stands there until a ghost has taken it.</summary>
+    public bool isTaken;
     public bool isMove, isServerControl, isRunAttack;
     public int coutEff;
     public sbyte typeBoss, StepMovebocap = OnTheGround;
-    public Monster_Skill? skillDefault;
+    public Monster_Skill skillDefault = new(MonsterAttack.UsualSkill);
 
     /// <summary>Whose it is; empty for wild ones.</summary>
     public string nameowner = "";
@@ -154,6 +157,8 @@ public abstract class MainMonster : MainObject
     {
     }
 
+    public override bool canFocus() => !isTaken;
+
     public override int? focusLift() => canFocusMon ? moveType.focusLift : null;
 
     public override void update()
@@ -237,7 +242,7 @@ public abstract class MainMonster : MainObject
         attack.timeFreeFire = f = 0;
         Action = AC_STAND;
         wandering.time = 0;
-        hp = maxHp;
+        health.tell(maxHp);
         ownEffects?.vecBuff.removeAllElements();
         death.reset();
     }

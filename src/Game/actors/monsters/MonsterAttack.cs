@@ -3,7 +3,10 @@ namespace Vardeen.Actors.Monsters;
 /// <summary>A monster's attack: it goes after its target, and strikes when that is in reach.</summary>
 public sealed class MonsterAttack(MainMonster monster)
 {
-    private const int LongestChase = 3000, Pause = 20, CloseEnough = 3, SiegeVolley = 124, UsualSkill = 14;
+    private const int LongestChase = 3000, Pause = 20, CloseEnough = 3, SiegeVolley = 124;
+
+    /// <summary>What a monster strikes with until the server has described it.</summary>
+    public const int UsualSkill = 14;
 
     /// <summary>The strike that the server has announced, with everyone it hits; the first is gone after.</summary>
     private mVector<Object_Effect_Skill>? vecObjskill;
@@ -96,7 +99,6 @@ public sealed class MonsterAttack(MainMonster monster)
     {
         if (vecObjskill?.elementAt(0) is { } first)
         {
-            monster.skillDefault ??= new Monster_Skill(UsualSkill);
             first.skillMonster = monster.isBossNew() ? first.skillMonster : monster.skillDefault;
             strike(first.ID);
         }

@@ -85,7 +85,6 @@ public sealed class MonsterDeath(MainMonster monster)
         {
             if (monster.hp <= 0)
             {
-                monster.hp = 0;
                 fall();
                 monster.resetXY();
             }

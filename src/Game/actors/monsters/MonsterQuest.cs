@@ -65,7 +65,6 @@ public class MonsterQuest(int ID, CatalogyMonster entry, int x, int y) : MainMon
         {
             if (hp <= 0)
             {
-                hp = 0;
                 death.fall();
                 resetXY();
             }

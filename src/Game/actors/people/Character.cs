@@ -3,6 +3,9 @@ namespace Vardeen.Actors.People;
 /// <summary>Someone with a dressed body who walks, strikes and may keep a stall: the player, other players, and people of the server who look like them.</summary>
 public abstract class Character : MainObject
 {
+    /// <summary>A person's size.</summary>
+    public const int Width = 30, Height = 40;
+
     private const int HorseWithTrail = 114;
     private const int SignRise = 30;
 
@@ -16,8 +19,8 @@ public abstract class Character : MainObject
     protected Character(int ID, sbyte type, string name, int x, int y) : base(ID, type, name, x, y)
     {
         vMax = 6;
-        wOne = 30;
-        hOne = 40;
+        wOne = Width;
+        hOne = Height;
         xsai = 1;
         ysai = 2;
     }

@@ -39,6 +39,22 @@ public static class FightRules
         return other.typeObject == MainObject.CAT_PLAYER ? mayAttackPlayer(player, other) : mayAttackThing(player, other);
     }
 
+    /// <summary>Whether the player strikes neither at a companion nor at this cart: it is his own, or none that his side robs.</summary>
+    public static bool isSafeFrom(Player player, MainMonster escorted) =>
+        escorted.isMiNuong() || (escorted.isMonstervantieu() && (escorted.getnameOwner() == player.name || !mayRob(player, escorted)));
+
+    /// <summary>A quest's monster that fights for the player's own clan.</summary>
+    public static bool isOfOwnClan(Player player, MainObject other) =>
+        other is MainMonster { typeMonster: MainMonster.MONSTER_QUEST } && isSameClan(player, other);
+
+    private static bool mayRob(Player player, MainMonster cart) => player.typePk switch
+    {
+        Massacre => true,
+        MainObject.TYPE_PK_CUOP => cart.isMonsterVantieuTrang(),
+        MainObject.TYPE_PK_THUONG_GIA or MainObject.TYPE_PK_HIEP_SY => cart.isMonsterVantieuDen(),
+        _ => false,
+    };
+
     private static bool mayAttackThing(Player player, MainObject other)
     {
         if (Player.PointSucKhoe <= 0)
@@ -47,7 +63,7 @@ public static class FightRules
             return false;
         }
 
-        return other is not MainMonster { typeMonster: MainMonster.MONSTER_QUEST } || !isSameClan(player, other);
+        return !isOfOwnClan(player, other);
     }
 
     private static bool mayAttackPlayer(Player player, MainObject other)

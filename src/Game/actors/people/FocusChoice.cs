@@ -47,7 +47,7 @@ internal sealed class FocusChoice(Player player)
     /// <summary>The next one near by in the order of the list. Who hunts takes bosses first.</summary>
     public MainObject? next(bool isHunting)
     {
-        MainObject? first = null, next = null, boss = null;
+        MainObject? first = null, next = null, firstBoss = null, nextBoss = null;
         var isPassed = false;
         foreach (var actor in GameScreen.Vecplayers)
         {
@@ -59,11 +59,15 @@ internal sealed class FocusChoice(Player player)
             {
                 first ??= actor;
                 next ??= isPassed ? actor : null;
-                boss ??= isHunting && actor is MainMonster monster && AutoTargets.isBoss(monster) ? actor : null;
+                if (isHunting && actor is MainMonster monster && AutoTargets.isBoss(monster))
+                {
+                    firstBoss ??= actor;
+                    nextBoss ??= isPassed ? actor : null;
+                }
             }
         }
 
-        return boss ?? next ?? first;
+        return nextBoss ?? firstBoss ?? next ?? first;
     }
 
     public MainObject? nextPerson()
@@ -107,10 +111,14 @@ internal sealed class FocusChoice(Player player)
     /// <summary>A dead player can still be chosen.</summary>
     public static bool isDeadThing(MainObject actor) => actor.typeObject != CAT_PLAYER && (actor.Action == AC_DIE || actor.isDie);
 
+    /// <summary>At the market only who has something to sell or to say is chosen.</summary>
+    public static bool isCustomer(MainObject actor) =>
+        actor.typeObject == CAT_PLAYER && !actor.isSelling() && !actor.isNPC() && PaintInfoGameScreen.isMarket(GameCanvas.loadmap.idMap);
+
     private bool canCycleTo(MainObject actor, bool isHunting) =>
         canChoose(actor) && actor.typeObject != CAT_MOUNT && suitsMood(actor)
         && (autoItem == null || rankOf(actor) != Drops)
-        && (actor.typeObject != CAT_PLAYER || actor.isSelling() || !PaintInfoGameScreen.isMarket(GameCanvas.loadmap.idMap))
+        && !isCustomer(actor)
         && (!isHunting || actor is not MainMonster { catalogyMonster: AutoTargets.NeverHunted });
 
     private bool canChoose(MainObject actor) =>

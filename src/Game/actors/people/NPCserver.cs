@@ -54,6 +54,9 @@ public sealed class NPCserver : MainObject
 
     public override int getIDnpc() => idImage;
 
+    /// <summary>A player may have the same id.</summary>
+    public override bool isNamedById => false;
+
     public override void GiaoTiep()
     {
         if (isNPC())

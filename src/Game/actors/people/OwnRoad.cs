@@ -56,7 +56,7 @@ internal sealed class OwnRoad(Player player)
             (player.xStand, player.yStand) = (player.x, player.y);
         }
 
-        if (isLockKey && !GameScreen.help.setStep_Next(0, -4) && !GameScreen.help.setStep_Next(0, -2))
+        if (isLockKey && !GameScreen.help.isLeading)
         {
             isLockKey = false;
         }

@@ -6,14 +6,20 @@ public partial class Player
     private const int LootSteps = 5, StepsUntouched = 60;
 
     public static long autoExpire;
+
+    /// <summary>Until when it was granted before the login that is under way.</summary>
+    private static long earlierExpire;
+
     public static bool isAutoHPMP, isAutoPK, isStandStill, isAutoRevive, isAutoReturn, isAutoReconnect;
     public static sbyte isAutoBuff;
 
-    /// <summary>-1 off, 0 suspended, 1 running.</summary>
-    public static sbyte isAutoFire = -1;
+    internal static readonly FightSwitch fight = new();
+
+    /// <summary>-1 off, 0 paused, 1 running.</summary>
+    public static sbyte isAutoFire => fight.value;
 
     /// <summary>Somebody has switched auto-fight on. Otherwise it began with an attack, and ends with its target.</summary>
-    public static bool isCurAutoFire;
+    public static bool isCurAutoFire => fight.isLasting;
 
     /// <summary>The point around which it fights, -1 for none, and how far from it, in pixels.</summary>
     public static int xBeginAutoFire = -1, yBeginAutofire = -1, atkRange = 100;
@@ -31,6 +37,8 @@ public partial class Player
     public static string questWords = "";
 
     public static AutoGetItem? autoItem;
+
+    /// <summary>The bag is full, and the player has been told.</summary>
     public static bool isFullInven;
     public static bool isAutoTSBossLockAutoFire, isAutoTSQuai, isAutoTSPlayer, isAutoVuotThap, isAutoTSAdmin, isAutoKeoXe;
     public static sbyte autoKeoXeRole;
@@ -43,57 +51,58 @@ public partial class Player
     /// <summary>Attacks the chosen actor, and goes on by itself.</summary>
     public void dofire()
     {
-        if (isAutoFire == 1)
+        if (fight.isRunning)
         {
             return;
         }
 
-        var isResumed = isAutoFire == 0;
-        if (!isResumed)
+        if (fight.isOff)
         {
             setActionHotKey(AttackSlot, false);
         }
 
-        begin(isLasting: isResumed);
+        fight.attack();
+        settle();
     }
 
     /// <summary>Begins to fight by itself around where the player stands.</summary>
-    public void dofire_() => begin(isLasting: true);
+    public void dofire_()
+    {
+        fight.turnOn();
+        settle();
+    }
+
+    /// <summary>Fights for the daily quests, until they are done.</summary>
+    internal void fightForQuest()
+    {
+        fight.lend();
+        settle();
+    }
 
     /// <summary>The player takes over.</summary>
     public void setCurAutoFire()
     {
         if (isAutoTSBossLockAutoFire)
         {
-            isAutoFire = 1;
-            isCurAutoFire = true;
+            fight.turnOn();
         }
         else
         {
-            isAutoFire = isCurAutoFire ? (sbyte)0 : (sbyte)-1;
+            fight.pauseByHand();
         }
     }
 
     /// <summary>The player has moved by hand, or asks for another target.</summary>
     public void setValueAuto(int value)
     {
-        if (isAutoFire == -1)
-        {
-            return;
-        }
-
-        if (isCurAutoFire)
+        fight.endTarget();
+        if (fight.isRunning)
         {
             dropAnchor();
         }
         else
         {
-            isAutoFire = -1;
-        }
-
-        if (isAutoFire == 0)
-        {
-            xBeginAutoFire = yBeginAutofire = -1;
+            weighAnchor();
         }
     }
 
@@ -105,11 +114,13 @@ public partial class Player
     /// <summary>Chooses a monster to attack next. An attack that began by itself ends here.</summary>
     public void nextMonster()
     {
-        if (!isCurAutoFire)
+        fight.endTarget();
+        if (fight.isOff)
         {
-            isAutoFire = -1;
+            return;
         }
-        else if (AutoTargets.isKept(GameScreen.ObjFocus))
+
+        if (AutoTargets.isKept(GameScreen.ObjFocus))
         {
             demUnFire = 0;
         }
@@ -121,11 +132,8 @@ public partial class Player
 
     public void nextPlayerPK()
     {
-        if (!isCurAutoFire)
-        {
-            isAutoFire = -1;
-        }
-        else
+        fight.endTarget();
+        if (!fight.isOff)
         {
             choose(AutoTargets.nearestRival());
         }
@@ -142,19 +150,40 @@ public partial class Player
     /// <summary>Whether something on the ground is picked up by itself.</summary>
     public static bool setGetItem(MainObject obj) => autoItem != null && AutoLoot.isWanted(obj, autoItem);
 
+    /// <summary>A login begins. The server grants auto-play anew, but not always before the player is in the world.</summary>
+    internal static void endGrant() => (earlierExpire, autoExpire) = (Math.Max(earlierExpire, autoExpire), 0);
+
+    /// <summary>A character enters. One that comes back by itself goes on with what it had; otherwise the saved settings hold.</summary>
+    internal static void takeUpAuto(bool isByItself)
+    {
+        if (!isByItself)
+        {
+            MainRMS.isAutoKnown = false;
+        }
+        else if (autoExpire == 0)
+        {
+            autoExpire = earlierExpire;
+        }
+
+        earlierExpire = 0;
+    }
+
     internal void dropAnchor() => (xBeginAutoFire, yBeginAutofire) = (x, y);
+
+    /// <summary>The next fight has a place of its own.</summary>
+    internal static void weighAnchor() => xBeginAutoFire = yBeginAutofire = -1;
 
     /// <summary>Another character is chosen: what the last one had set must not sell or drink this one's goods.</summary>
     private static void resetAuto()
     {
-        isAutoHPMP = isAutoPK = isCurAutoFire = isStandStill = isAutoRevive = isAutoReturn = isAutoReconnect = false;
+        isAutoHPMP = isAutoPK = isStandStill = isAutoRevive = isAutoReturn = isAutoReconnect = false;
         isAutoBuff = autoKeoXeRole = IndexFire = autoTrainZoneId = 0;
-        isAutoFire = -1;
+        fight.reset();
         autoTrainMapId = -1;
         autoTrainX = autoTrainY = demUnFire = 0;
         isWaitingToReturn = isOnWayBack = isFullInven = false;
         atkRange = 100;
-        xBeginAutoFire = yBeginAutofire = -1;
+        weighAnchor();
         autoItem = null;
         questWords = "";
         timeResetAuto = 0;
@@ -185,10 +214,8 @@ public partial class Player
         demUnFire = 0;
     }
 
-    private void begin(bool isLasting)
+    private void settle()
     {
-        isAutoFire = 1;
-        isCurAutoFire = isLasting;
         timeResetAuto = StepsUntouched;
         dropAnchor();
     }

@@ -63,36 +63,22 @@ public partial class Player
     /// <summary>Somebody who is escorted is asked about, and attacked only by those who are against the escort. True when that is all.</summary>
     private bool meetEscorted(MainMonster monster)
     {
-        if (monster.isMonstervantieu())
+        if (!FightRules.isSafeFrom(this, monster))
         {
-            if (monster.getnameOwner() == name)
-            {
-                GameScreen.gI().cmdInfoVantieu.perform();
-                return true;
-            }
-
-            if (!mayRob(monster))
-            {
-                return true;
-            }
+            return false;
         }
 
         if (monster.isMiNuong())
         {
             GameScreen.gI().cmdinfoMiNuong.perform();
-            return true;
+        }
+        else if (monster.getnameOwner() == name)
+        {
+            GameScreen.gI().cmdInfoVantieu.perform();
         }
 
-        return false;
+        return true;
     }
-
-    private bool mayRob(MainMonster cart) => typePk switch
-    {
-        0 => true,
-        TYPE_PK_CUOP => cart.isMonsterVantieuTrang(),
-        TYPE_PK_THUONG_GIA or TYPE_PK_HIEP_SY => cart.isMonsterVantieuDen(),
-        _ => false,
-    };
 
     private void castOnSelf(HotKey? slot, int index)
     {
@@ -128,7 +114,7 @@ public partial class Player
             return false;
         }
 
-        if (focus is MainMonster { typeMonster: MainMonster.MONSTER_QUEST } && FightRules.isSameClan(this, focus))
+        if (FightRules.isOfOwnClan(this, focus))
         {
             GlobalService.gI().fire_monster(listOf(focus), 0);
             if (isAutoFire == 1)

@@ -91,11 +91,10 @@ public partial class Player
         }
 
         cast(column, focus);
-        if (focus.typeObject == CAT_MONSTER && isAutoFire == 0)
+        if (focus.typeObject == CAT_MONSTER && fight.isPaused)
         {
-            isAutoFire = 1;
-            isCurAutoFire = true;
-            (xBeginAutoFire, yBeginAutofire) = (x, y);
+            fight.attack();
+            dropAnchor();
         }
     }
 

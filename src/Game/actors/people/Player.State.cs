@@ -66,7 +66,7 @@ public partial class Player
 
     public static void init0()
     {
-        diemTiemNang = accountCoin = autoExpire = 0;
+        diemTiemNang = accountCoin = autoExpire = earlierExpire = 0;
         diemKyNang = 0;
         mTiemnang = [new long[4], new long[4]];
         TabSkillsNew.vecPaintSkill.removeAllElements();

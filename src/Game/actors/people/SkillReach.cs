@@ -63,8 +63,8 @@ internal static class SkillReach
 
         void add(MainObject actor) => targets.addElement(new Object_Effect_Skill((short)actor.ID, actor.typeObject));
 
-        // Among characters it tells friend from foe.
-        bool isMeant(MainObject actor) => actor.typeObject != MainObject.CAT_PLAYER || (isBuff
+        // It tells friend from foe, and leaves the player's own cart alone.
+        bool isMeant(MainObject actor) => actor is MainMonster monster ? !FightRules.isSafeFrom(player, monster) : actor.typeObject != MainObject.CAT_PLAYER || (isBuff
             ? skill.typeBuff switch
             {
                 Skill.BUFF_ENEMY => player.setFirePlayer(actor),

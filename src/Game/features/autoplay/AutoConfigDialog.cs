@@ -187,13 +187,11 @@ public sealed class AutoConfigDialog : ButtonSheet
         }
         else if (Player.isAutoFire == 1)
         {
-            Player.isAutoFire = -1;
-            Player.isCurAutoFire = false;
+            Player.fight.turnOff();
         }
         else
         {
-            Player.isAutoFire = 1;
-            GameScreen.player?.dofire_();
+            GameScreen.player.dofire_();
         }
     }
 

@@ -181,7 +181,7 @@ public sealed class Clan_Screen : MainScreen
 
         var rows = new mVector<iCommand>("Clan_Screen menu");
         rows.addElement(ClanCommands.listMembers(T.xemdanhsach, clan.IdClan));
-        rows.addElement(ClanCommands.contribution($"{T.info} {T.banthan}", GameScreen.player.name));
+        rows.addElement(ClanCommands.contribution(T.donggopclan, GameScreen.player.name));
         rows.addElement(new iCommand(T.chattoanbang, static () => PeopleCommands.talkTo(T.tabBangHoi)));
         if (clan.getChucNang())
         {

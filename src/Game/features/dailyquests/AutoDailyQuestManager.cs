@@ -18,14 +18,10 @@ public static class AutoDailyQuestManager
     public static AutoDailyQuestState currentState = AutoDailyQuestState.STOPPED;
     private static long lastActionTime;
 
-    /// <summary>Auto-fight was off, and ends with the runner.</summary>
-    private static bool hasBegunFight;
-
     public static void initStatics()
     {
         currentState = AutoDailyQuestState.STOPPED;
         lastActionTime = 0;
-        hasBegunFight = false;
     }
 
     public static void StartAuto()
@@ -115,12 +111,7 @@ public static class AutoDailyQuestManager
         {
             currentState = AutoDailyQuestState.STOPPED;
             Player.questWords = "";
-            if (hasBegunFight)
-            {
-                hasBegunFight = Player.isCurAutoFire = false;
-                Player.isAutoFire = -1;
-            }
-
+            Player.fight.takeBack();
             GameCanvas.start_Ok_Dialog(reason);
         }
     }
@@ -139,8 +130,7 @@ public static class AutoDailyQuestManager
         }
         else if (Player.isAutoFire != 1 && !Player.isAutoTSQuai && AutoTargets.isQuestPrey(AutoTargets.nearestMonster()))
         {
-            hasBegunFight |= Player.isAutoFire == -1;
-            player.dofire_();
+            player.fightForQuest();
         }
     }
 

@@ -111,7 +111,7 @@ internal sealed class OfferList
         bar.paint(g);
         if (offers.Length == 0)
         {
-            mFont.tahoma_7_black.drawString(g, category == Own ? "Bạn chưa bày bán gì." : "Chưa có ai bán gì ở đây.", x + w / 2, yList + 20, mFont.CENTER, mGraphics.isFalse);
+            mFont.tahoma_7_black.drawString(g, T.listnull, x + w / 2, yList + 20, mFont.CENTER, mGraphics.isFalse);
         }
 
         paintCategories(g);

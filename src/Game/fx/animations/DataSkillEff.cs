@@ -54,6 +54,9 @@ public sealed class DataSkillEff
         isremovebyFrame = true;
     }
 
+    /// <summary>One that plays once begins with its frames, which may never come; one with a time doesn't wait for them.</summary>
+    private bool isOn => read != null || !isremovebyFrame;
+
     /// <summary>Empty until they are known.</summary>
     public mVector<FrameEff> listFrame => read?.frames.listFrame ?? none;
 
@@ -73,14 +76,14 @@ public sealed class DataSkillEff
 
     public void update()
     {
+        var now = mSystem.currentTimeMillis();
+        wantDetroy |= isremovebyTime && timelive < now;
         if (read == null)
         {
             loadData(null);
             return;
         }
 
-        var now = mSystem.currentTimeMillis();
-        wantDetroy |= isremovebyTime && timelive < now;
         var length = read.sequence.Length;
         f = Math.Min(f + 1, length);
         if (f == length)
@@ -129,11 +132,11 @@ public sealed class DataSkillEff
         }
     }
 
-    public bool lockmoveByeffAuto() => Typemove == HoldsActor;
+    public bool lockmoveByeffAuto() => Typemove == HoldsActor && isOn;
 
-    public bool CanpaintByeffauto() => Typemove == ReplacesActor;
+    public bool CanpaintByeffauto() => Typemove == ReplacesActor && read != null;
 
-    public bool isTanghinhbyEffauto() => Typemove == HidesActor;
+    public bool isTanghinhbyEffauto() => Typemove == HidesActor && isOn;
 
     public static void SetRemove()
     {

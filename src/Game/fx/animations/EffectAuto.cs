@@ -100,6 +100,7 @@ public sealed class EffectAuto : MainItemMap
 
     public override void update()
     {
+        wantdestroy |= TypeItem == EFF_FROM_SV && timelive < mSystem.currentTimeMillis();
         if (eff == null)
         {
             return;
@@ -122,7 +123,6 @@ public sealed class EffectAuto : MainItemMap
             return;
         }
 
-        wantdestroy |= TypeItem == EFF_FROM_SV && timelive < mSystem.currentTimeMillis();
         if (f < last)
         {
             f++;
@@ -139,7 +139,7 @@ public sealed class EffectAuto : MainItemMap
     public bool lockmoveByeffAuto() => Typemove == HoldsActor && timelive > mSystem.currentTimeMillis();
 
     /// <summary>Whether it is shown instead of its actor, who mustn't vanish where it is left out.</summary>
-    public bool CanpaintByeffauto() => Typemove == ReplacesActor && !isLeftOut && timelive > mSystem.currentTimeMillis();
+    public bool CanpaintByeffauto() => Typemove == ReplacesActor && eff != null && !isLeftOut && timelive > mSystem.currentTimeMillis();
 
     public static void SetRemove()
     {

@@ -14,8 +14,22 @@ public sealed class Object_Effect_Skill(short Id = 0, sbyte tem = 0, Monster_Ski
     /// <summary>What a monster hits the target with.</summary>
     public Monster_Skill? skillMonster = skill;
 
+    private Health.Report report;
+
     /// <summary>Null once it has left.</summary>
     public MainObject? actor => MainObject.get_Object(ID, tem);
+
+    /// <summary>A hit of which the server tells now, with the health that it leaves.</summary>
+    public static Object_Effect_Skill hit(short id, sbyte kind, long damage, long left, Monster_Skill? skill = null)
+    {
+        var hit = new Object_Effect_Skill(id, kind, skill);
+        hit.setHP(damage, left);
+        hit.report = hit.actor?.health.hear(left) ?? default;
+        return hit;
+    }
+
+    /// <summary>Lets the health that the hit leaves count; false when something newer is known, or when it tells none.</summary>
+    public bool land() => report.apply();
 
     public void setHP(long hpShow, long hpLast)
     {

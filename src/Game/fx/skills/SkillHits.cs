@@ -35,13 +35,9 @@ internal static class SkillHits
             {
                 targets.removeElementAt(i);
             }
-            else if (actor.Action != MainObject.AC_DIE)
+            else if (actor.Action != MainObject.AC_DIE && record.land() && actor.hp <= 0 && actor != GameScreen.player)
             {
-                actor.hp = record.hpLast;
-                if (actor.hp <= 0 && actor != GameScreen.player)
-                {
-                    kill(actor, effect.objKill);
-                }
+                kill(actor, effect.objKill);
             }
         }
     }
@@ -66,7 +62,7 @@ internal static class SkillHits
                 showNumber(effect, record, to);
                 if (to.typeObject == MainObject.CAT_MONSTER)
                 {
-                    strike(to, record.hpLast, from);
+                    strike(to, record, from);
                 }
             }
 
@@ -146,15 +142,9 @@ internal static class SkillHits
         GameScreen.addEffectNum(text, to.x, to.y - to.hOne, color, to.ID);
     }
 
-    private static void strike(MainObject monster, long hpLast, MainObject? from)
+    private static void strike(MainObject monster, Object_Effect_Skill record, MainObject? from)
     {
-        if (monster.Action == MainObject.AC_DIE || monster.isDie)
-        {
-            return;
-        }
-
-        monster.hp = hpLast;
-        if (hpLast <= 0)
+        if (monster.Action != MainObject.AC_DIE && !monster.isDie && record.land() && monster.hp <= 0)
         {
             kill(monster, from);
         }

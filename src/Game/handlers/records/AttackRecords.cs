@@ -32,7 +32,7 @@ internal static class HitRecord
 {
     public static Object_Effect_Skill read(myReader r, sbyte kind, bool hasSkill)
     {
-        var hit = new Object_Effect_Skill(r.readShort(), kind) { hpShow = r.readLong(), hpLast = r.readLong() };
+        var hit = Object_Effect_Skill.hit(r.readShort(), kind, r.readLong(), r.readLong());
         hit.skillMonster = hasSkill ? new Monster_Skill(r.readByte()) : null;
         var extras = r.readAll(r.readByte(), static r => (kind: (int)r.readByte(), value: r.readLong()));
         hit.mEffTypePlus = Array.ConvertAll(extras, static extra => extra.kind);

@@ -67,6 +67,12 @@ internal sealed class WorldTaps
     private void tapWorld(Player player, int x, int y)
     {
         var isDead = player.Action == MainObject.AC_DIE;
+        if (!isDead && GameScreen.help.isMark(x, y))
+        {
+            tapGround(player, x, y);
+            return;
+        }
+
         var isInReach = isDead || MainObject.getDistance(x, y, player.x, player.y) <= player.wFocus - 15;
         if (!player.isCapCha() && isInReach && setObjectNear(x, y) is { } actor)
         {
@@ -90,8 +96,7 @@ internal sealed class WorldTaps
             takeOver(player);
         }
 
-        var isCustomer = PaintInfoGameScreen.isMarket(GameCanvas.loadmap.idMap) && actor.typeObject == MainObject.CAT_PLAYER && !actor.isSelling();
-        if (!actor.canFocus() || isCustomer)
+        if (!actor.canFocus() || FocusChoice.isCustomer(actor))
         {
             return;
         }
@@ -105,9 +110,10 @@ internal sealed class WorldTaps
 
         player.setPointFocus();
         PaintInfoGameScreen.isPaintInfoFocus = true;
+        var (id, kind) = actor.isNamedById ? (actor.ID, actor.typeObject) : (actor.getIDnpc(), MainObject.CAT_NPC);
         var isPeaceful = actor.typeObject != MainObject.CAT_MONSTER;
         GameScreen.addEffectKill(
-            EffectSkill.EFF_FOCUS, player.ID, MainObject.CAT_PLAYER, actor.ID, actor.typeObject, 0, actor.hp, isPeaceful ? (sbyte)1 : (sbyte)0);
+            EffectSkill.EFF_FOCUS, player.ID, MainObject.CAT_PLAYER, id, kind, 0, actor.hp, isPeaceful ? (sbyte)1 : (sbyte)0);
         posTam = null;
     }
 
@@ -196,7 +202,7 @@ internal sealed class WorldTaps
                 nearest = distance;
             }
 
-            if (!wasTapped(actor))
+            if (!vecfocus.contains(actor))
             {
                 chosen = actor;
                 best = distance;
@@ -222,19 +228,6 @@ internal sealed class WorldTaps
         }
 
         return chosen;
-    }
-
-    private bool wasTapped(MainObject actor)
-    {
-        foreach (var focused in vecfocus)
-        {
-            if (focused.ID == actor.ID && focused.typeObject == actor.typeObject)
-            {
-                return true;
-            }
-        }
-
-        return false;
     }
 
     private bool canTap(MainObject actor)

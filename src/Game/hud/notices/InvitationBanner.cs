@@ -3,14 +3,15 @@ namespace Vardeen.Hud.Notices;
 /// <summary>Drops from the top edge with whatever somebody wants of the player. A tap on it answers.</summary>
 internal sealed class InvitationBanner
 {
-    private const int Width = 130, Height = 35;
+    private const int SmallestWidth = 130, Height = 35;
+    private const int NameLeft = 35, TextLeft = 42, Margin = 8;
     private const int Drop = 10, Rise = 20, StepsShown = 100, StepsAfterTap = 40;
     private const int BlinkSteps = 8, KeyEvents = 11;
 
     private MainEvent? shown;
-    private int timeLeft, height;
+    private int timeLeft, width, height;
 
-    private static int x => GameCanvas.hw - Width / 2;
+    private int x => GameCanvas.hw - width / 2;
 
     /// <summary>A view over the world has the taps and keys.</summary>
     private static bool isCovered => GameCanvas.currentDialog != null || GameCanvas.subDialog != null || GameCanvas.menu2.isShowMenu;
@@ -34,8 +35,9 @@ internal sealed class InvitationBanner
         }
         else if (shown == null)
         {
-            shown = queue.elementAt(0);
+            shown = queue.elementAt(0)!;
             timeLeft = StepsShown;
+            width = widthFor(shown);
             height = 0;
         }
         else if (--timeLeft <= 0)
@@ -62,23 +64,29 @@ internal sealed class InvitationBanner
         }
 
         GameCanvas.resetTrans(g);
-        AvMain.paintDialog(g, x, -5, Width, height + 5, GameCanvas.gameTick % (2 * BlinkSteps) < BlinkSteps ? 2 : 12);
+        AvMain.paintDialog(g, x, -5, width, height + 5, GameCanvas.gameTick % (2 * BlinkSteps) < BlinkSteps ? 2 : 12);
         if (shown == null)
         {
             return;
         }
 
-        // A long name or text ends at the frame.
-        g.setClip(x + 3, 0, Width - 6, Height);
+        // A name as long as the screen ends at the frame.
+        g.setClip(x + 3, 0, width - 6, Height);
         PaintInfoGameScreen.fraEvent?.drawFrame(2 * shown.IDCmd, x + 20, height - 15, 0, mGraphics.HCENTER | mGraphics.VCENTER, g);
-        mFont.tahoma_7b_white.drawString(g, shown.nameEvent, x + 35, height - 30, mFont.LEFT, mGraphics.isTrue);
-        mFont.tahoma_7_white.drawString(g, shown.contentEvent, x + 42, height - 17, mFont.LEFT, mGraphics.isTrue);
+        mFont.tahoma_7b_white.drawString(g, shown.nameEvent, x + NameLeft, height - 30, mFont.LEFT, mGraphics.isTrue);
+        mFont.tahoma_7_white.drawString(g, shown.contentEvent, x + TextLeft, height - 17, mFont.LEFT, mGraphics.isTrue);
         GameCanvas.resetTrans(g);
+    }
+
+    private static int widthFor(MainEvent invitation)
+    {
+        var texts = Math.Max(NameLeft + mFont.tahoma_7b_white.getWidth(invitation.nameEvent), TextLeft + mFont.tahoma_7_white.getWidth(invitation.contentEvent));
+        return Math.Clamp(texts + Margin, SmallestWidth, GameCanvas.w);
     }
 
     private void answer()
     {
-        if (shown != null && GameCanvas.takeTap(x, 0, Width, Height))
+        if (shown != null && GameCanvas.takeTap(x, 0, width, Height))
         {
             timeLeft = Math.Min(timeLeft, StepsAfterTap);
             if (EventScreen.setEvent(shown.nameEvent, shown.IDCmd) is { } pending)

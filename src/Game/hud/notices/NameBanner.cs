@@ -20,7 +20,7 @@ internal sealed class NameBanner
     public void show(string name, string place)
     {
         (this.name, this.place) = (name, place);
-        width = Math.Max(SmallestName, mFont.tahoma_7b_white.getWidth(name)) + 2 * Margin;
+        width = Math.Max(SmallestName, Math.Max(mFont.tahoma_7b_white.getWidth(name), mFont.tahoma_7_white.getWidth(place))) + 2 * Margin;
         height = place == "" ? 20 : 35;
         y = GameCanvas.h / 8;
         speed = Dip;

@@ -17,8 +17,7 @@ internal static class BagCommands
         }
 
         GoodsQuestions.showMenu(rows, T.setKey);
-        Menu2.isHelp = GameScreen.help.setStep_Next(2, 9);
-        GameScreen.help.follow(2, 9);
+        Menu2.isHelp = GameScreen.help.follow(Exercise.BindPotion);
     });
 
     public static readonly GoodsCommand discard = new(static () => T.vucbo, static (tab, item) =>
@@ -60,7 +59,7 @@ internal static class BagCommands
     {
         if (potion.typePotion == Item.HP)
         {
-            GameScreen.help.follow(2, 4);
+            GameScreen.help.follow(Exercise.DrinkPotion);
         }
 
         if (potion.typePotion is Item.HP or Item.MP)
@@ -79,7 +78,7 @@ internal static class BagCommands
 
     private static void wear(Item item)
     {
-        GameScreen.help.follow(3, 4);
+        GameScreen.help.tryOn(item);
         var slots = MainTemplateItem.mItem_Rotate_Tem_Equip;
         var slot = (uint)item.type_Only_Item < (uint)slots.Length ? slots[item.type_Only_Item] : 0;
         if (slot != EitherRing)
@@ -121,10 +120,8 @@ internal static class BagCommands
 
         Player.mhotkey[Player.levelTab][slot].setHotKey(potion.Id, HotKey.POTION, potion.typePotion);
         TabSkillsNew.saveSkill();
-        if (GameScreen.help is { Step: 2, Next: 9 or 10 } help)
-        {
-            help.Next = 11;
-            help.setNext();
-        }
+        // The lesson may have gone one back when the menu closed.
+        GameScreen.help.follow(Exercise.BindPotion);
+        GameScreen.help.follow(Exercise.ChooseKey);
     }
 }

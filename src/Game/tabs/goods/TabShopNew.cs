@@ -360,7 +360,7 @@ public sealed class TabShopNew : MainTabNew
         }
 
         GoodsQuestions.showMenu(doMenu(selected!), isTypeShop == SHOP_BANG ? T.iconclan : T.item);
-        Menu2.isHelp = GameScreen.help.setStep_Next(2, 9) || GameScreen.help.setStep_Next(2, 4) || GameScreen.help.setStep_Next(3, 4);
+        Menu2.isHelp = GameScreen.help.itemMenuHelp() >= 0;
     }
 
     /// <summary>Moves the selection by keys. Behind the last place of the last page comes the first.</summary>

@@ -308,7 +308,7 @@ public class TabSkillsNew : MainTabNew
     {
         GlobalService.gI().Add_Base_Skill_Point(SpendPoints, skill.Id, levels);
         MainDialog.closeDialog();
-        GameScreen.help.follow(8, 7);
+        GameScreen.help.follow(Exercise.AddSkill);
     }
 
     private static void upgrade(Skill skill)

@@ -184,6 +184,6 @@ public class TabInfoChar : MainTabNew
         {
             GlobalService.gI().Add_Base_Skill_Point(Ability, ability, points);
             MainDialog.closeDialog();
-            GameScreen.help.follow(7, 6);
+            GameScreen.help.follow(Exercise.AddAttribute);
         }));
 }

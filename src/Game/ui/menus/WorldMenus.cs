@@ -63,10 +63,9 @@ internal static class WorldMenus
         GameCanvas.menu2.startAt(items, Centred, T.TuseNgua, false, null);
     }
 
-    /// <summary>A switch is named after what choosing it does.</summary>
     private static iCommand named(iCommand command, bool isOn, string what)
     {
-        command.caption = $"{(isOn ? T.off : T.on)} {what.Trim()}";
+        command.caption = T.switchOf(what, isOn);
         return command;
     }
 }

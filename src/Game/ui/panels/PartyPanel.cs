@@ -196,7 +196,7 @@ public sealed class PartyPanel(MsgDialog dialog) : DialogPanel(dialog)
     private static iCommand removeRow(string name)
     {
         var shown = name.Length <= LongestName ? name : name[..(LongestName - 1)] + "...";
-        return new iCommand($"{T.yeucau.TrimEnd()} {shown} {T.leave}", () => GlobalService.gI().Party(Remove, name));
+        return new iCommand($"{T.mainLeave}: {shown}", () => GlobalService.gI().Party(Remove, name));
     }
 
     private static void end(sbyte how)

@@ -88,7 +88,7 @@ public sealed class QuestPanel(MsgDialog dialog) : DialogPanel(dialog)
     {
         GlobalService.gI().quest(quest.ID, quest.isMain ? 0 : SideQuest, GiveUp);
         TabQuest.me?.resetTab(true);
-        if (!GameScreen.help.setStep_Next(9, 0))
+        if (!GameScreen.help.waitsFor(Exercise.ReadQuest))
         {
             MainDialog.closeDialog();
             MainDialog.closeDialog();

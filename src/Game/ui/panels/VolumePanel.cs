@@ -7,7 +7,7 @@ public sealed class VolumePanel(MsgDialog dialog) : SettingsPanel(dialog, 2)
 
     protected override string label(int row) => T.mVolume[row];
 
-    protected override string? value(int row) => MsgDialog.mvalueVolume[row] == 0 ? T.on : T.off;
+    protected override string? value(int row) => MsgDialog.mvalueVolume[row] == 0 ? T.dangbat : T.dangtat;
 
     protected override void change(int row, int by, bool isTap) => MsgDialog.mvalueVolume[row] ^= 1;
 

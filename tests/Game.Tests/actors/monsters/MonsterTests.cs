@@ -35,7 +35,7 @@ public class MonsterTests : ActorTests
         Assert.InRange(farthest, 0, 90);
 
         monster.timeReveice = SecondsDead;
-        monster.hp = 0;
+        monster.health.tell(0);
         live(monster, 20);
         Assert.Equal(MainObject.AC_DIE, monster.Action);
         live(monster, 120);
@@ -84,7 +84,8 @@ public class MonsterTests : ActorTests
     public void TheDeadAreNotLedOn()
     {
         var monster = TestMonsters.create(MainMonster.MONSTER_MOVE_012);
-        (monster.isServerControl, monster.isMove, monster.toX, monster.hp) = (true, true, 200, 0);
+        (monster.isServerControl, monster.isMove, monster.toX) = (true, true, 200);
+        monster.health.tell(0);
         live(monster, 20);
         Assert.Equal((true, MainObject.AC_DIE), (monster.isDie, monster.Action));
         Assert.InRange(monster.x, 100, 103);
@@ -94,7 +95,7 @@ public class MonsterTests : ActorTests
     public void AKilledHouseCollapsesInPlace()
     {
         var house = TestMonsters.create(MainMonster.MONSTER_HOUSE);
-        house.hp = 0;
+        house.health.tell(0);
         house.coutEff = 100;
         house.startDeadFly(20, 20, 5, 18);
         live(house, 69);

@@ -3,6 +3,8 @@ namespace Vardeen.Game.Tests.Actors.People;
 public sealed class AutoPlayTests : HandlerTests
 {
     private const int Wolf = 3, FirstWolf = 30, Boss = 40, Caged = 50, Rope = 100;
+    private const int Donkey = 127;
+    private const sbyte Peaceful = -1, Massacre = 0;
     private const int Blow = 40, StepMillis = 33, StepsToReturn = 90;
     private const int HealthPotion = 11, OtherPotion = 12;
 
@@ -58,7 +60,7 @@ public sealed class AutoPlayTests : HandlerTests
         Assert.Equal([71], asked.Select(static id => (int)id));
         Assert.DoesNotContain(machine.log.lines, static line => line.StartsWith("error"));
 
-        // Without stamina it rests, until the player attacks again.
+        // Without stamina it rests.
         Player.PointSucKhoe = 0;
         play(200);
         var before = fallen.Count;
@@ -100,10 +102,10 @@ public sealed class AutoPlayTests : HandlerTests
         Player.mhotkey[0][4].setHotKey(HealthPotion, HotKey.POTION, 0);
         Item.VecInvetoryPlayer.addElement(thing(HealthPotion, MainObject.CAT_POTION));
         Item.VecInvetoryPlayer.addElement(thing(OtherPotion, MainObject.CAT_POTION));
-        player.hp = 50;
+        player.health.tell(50);
         play(30);
         Assert.Empty(drunk());
-        player.hp = 49;
+        player.health.tell(49);
         play(50);
         Assert.Equal([HealthPotion], drunk());
         play(30);
@@ -132,27 +134,154 @@ public sealed class AutoPlayTests : HandlerTests
         Assert.Equal((MainObject.CAT_ITEM, 3, 1), (sold.readByte(), sold.readShort(), sold.readByte()));
     }
 
-    [Fact]
-    public void WhoReturnsFromTheVillageGoesBackToWhereHeTrained()
+    /// <summary>The revival may be seen some steps before the village.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(3)]
+    public void WhoReturnsFromTheVillageGoesBackToWhereHeTrained(int stepsBefore)
     {
         Player.autoExpire = long.MaxValue;
         Player.isAutoReturn = true;
         player.dofire_();
         play(3);
-        player.hp = 0;
+        player.health.tell(0);
         play(70);
         Assert.True(Player.isWaitingToReturn);
-        GameScreen.isMapLang = true;
-        player.hp = 100;
+        player.health.tell(100);
         player.Action = MainObject.AC_STAND;
+        play(stepsBefore);
+        GameScreen.isMapLang = true;
         play(2);
         var back = new myReader(Assert.Single(sent(Cmd_Message.AUTO_RETURN)).getData());
         Assert.Equal((GameCanvas.loadmap.idMap, LoadMap.Area, 300, 300), (back.readShort(), back.readByte(), back.readShort(), back.readShort()));
 
-        Assert.Equal(0, Player.isAutoFire);
         GameScreen.isMapLang = false;
         play(2);
         Assert.Equal(1, Player.isAutoFire);
+    }
+
+    /// <summary>Whom they escort is the player's own, a stranger's, or nobody's; the last one may be robbed.</summary>
+    [Theory]
+    [InlineData(MainMonster.MONSTER_VANTIEU, "Thạch Sanh", Massacre, false)]
+    [InlineData(MainMonster.MONSTER_VANTIEU, "Lý Thông", Peaceful, false)]
+    [InlineData(MainMonster.MONSTER_MI_NUONG, "Lý Thông", Massacre, false)]
+    [InlineData(MainMonster.MONSTER_VANTIEU, "Lý Thông", Massacre, true)]
+    public void WhoIsEscortedIsPassedOver(int move, string owner, sbyte side, bool isStruck)
+    {
+        MainMonster.VecCatalogyMonSter.addElement(new CatalogyMonster(Donkey, 5, 100, (sbyte)move, "Xe"));
+        MainMonster.createMonster(Boss, 310, 300, Donkey);
+        var escorted = (MainMonster)MainObject.get_Object(Boss, MainObject.CAT_MONSTER)!;
+        (escorted.nameowner, escorted.isInfo, player.typePk) = (owner, true, side);
+        monster(FirstWolf, 330, 300);
+        player.dofire_();
+        GameScreen.ObjFocus = escorted;
+        play(200);
+        Assert.Equal(isStruck ? Boss : FirstWolf, fallen[0]);
+        Assert.Empty(sent(Cmd_Message.DYNAMIC_MENU));
+    }
+
+    [Fact]
+    public void TheNextTargetIsEachBossInTurn()
+    {
+        for (var i = 0; i < 3; i++)
+        {
+            monster(Boss + i, 310 + 10 * i, 300).typeBoss = MainObject.MON_BOSS;
+            monster(FirstWolf + i, 290 - 10 * i, 300);
+        }
+
+        player.dofire_();
+        Assert.Equal([40, 41, 42, 40], Enumerable.Range(0, 4).Select(_ =>
+        {
+            player.nextFocus();
+            return GameScreen.ObjFocus!.ID;
+        }));
+    }
+
+    [Fact]
+    public void AFullBagIsToldOnceEachTimeItGetsFull()
+    {
+        T.fullInven = new string('x', 200);
+        Player.maxInven = 1;
+        Player.autoItem = new AutoGetItem(0, 0, 1);
+        Assert.Equal([1, 1], new[] { 1, 2 }.Select(_ =>
+        {
+            Item.VecInvetoryPlayer.removeAllElements();
+            check();
+            Item.VecInvetoryPlayer.addElement(thing(9, MainObject.CAT_ITEM));
+            return check() + check();
+        }));
+
+        int check()
+        {
+            GameScreen.VecInfoChar.removeAllElements();
+            GameCanvas.gameTick = 0;
+            player.autoGetItem();
+            return GameScreen.VecInfoChar.size();
+        }
+    }
+
+    [Fact]
+    public void ItRestsWhileThePlayerSleeps()
+    {
+        monster(FirstWolf, 330, 300);
+        player.dofire_();
+        (player.statuses.isSleep, player.statuses.timeSleep) = (true, mSystem.currentTimeMillis() + 100 * StepMillis);
+        play(90);
+        Assert.Empty(sent(Cmd_Message.FIRE_MONSTER));
+        play(60);
+        Assert.NotEmpty(sent(Cmd_Message.FIRE_MONSTER));
+    }
+
+    [Fact]
+    public void APauseByHandIsNotEndedByAReturn()
+    {
+        Player.autoExpire = long.MaxValue;
+        Player.isAutoReturn = true;
+        player.dofire_();
+        play(3);
+        player.setCurAutoFire();
+        player.health.tell(0);
+        play(70);
+        GameScreen.isMapLang = true;
+        player.health.tell(100);
+        player.Action = MainObject.AC_STAND;
+        play(2);
+        Assert.Single(sent(Cmd_Message.AUTO_RETURN));
+        GameScreen.isMapLang = false;
+        play(2);
+        Assert.Equal(0, Player.isAutoFire);
+    }
+
+    /// <summary>The server may tell of the stamina after the settings.</summary>
+    [Fact]
+    public void WhatWasSavedAsOnHunts()
+    {
+        player.dofire_();
+        var record = MainRMS.encodeAuto()!;
+        Player.fight.turnOff();
+        Player.PointSucKhoe = 0;
+        MainRMS.setLoadAuto(record);
+        monster(FirstWolf, 330, 300);
+        play(3);
+        Player.PointSucKhoe = 100;
+        play(300);
+        Assert.Equal([FirstWolf], fallen.Distinct());
+    }
+
+    [Theory]
+    [InlineData(-1)]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void AfterTheDailyQuestsItIsWhatItWas(sbyte before)
+    {
+        Player.fight.load(before);
+        player.fightForQuest();
+        Assert.Equal((1, before), (Player.isAutoFire, Player.fight.saved));
+        player.health.tell(0);
+        play(3);
+        player.fightForQuest();
+        Player.fight.takeBack();
+        Assert.Equal(before, Player.isAutoFire);
     }
 
     private static void learn(int column)
@@ -168,7 +297,8 @@ public sealed class AutoPlayTests : HandlerTests
     {
         MainMonster.createMonster(id, x, y, Wolf);
         var monster = (MainMonster)MainObject.get_Object(id, MainObject.CAT_MONSTER)!;
-        monster.hp = monster.maxHp = 100;
+        monster.maxHp = 100;
+        monster.health.tell(100);
         return monster;
     }
 
@@ -205,7 +335,7 @@ public sealed class AutoPlayTests : HandlerTests
                 continue;
             }
 
-            target.hp -= Blow;
+            target.health.tell(target.hp - Blow);
             if (target.hp <= 0)
             {
                 fallen.Add(id);

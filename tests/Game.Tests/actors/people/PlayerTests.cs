@@ -9,7 +9,8 @@ public sealed class PlayerTests : WorldTests
     {
         requests = SentRequests.watch();
         setMap(12, 8);
-        player.hp = player.maxHp = 100;
+        player.maxHp = 100;
+        player.health.tell(100);
         GameScreen.gI().Show();
         (player.x, player.y) = (60, 60);
         player.resetXY();
@@ -143,20 +144,20 @@ public sealed class PlayerTests : WorldTests
     [Fact]
     public void ADeadPlayerIsOfferedTheWayBack()
     {
-        player.hp = 0;
+        player.health.tell(0);
         step(2);
         var screen = GameScreen.gI();
         Assert.Equal((MainObject.AC_DIE, player.cmdRevice, player.cmdVeLang), (player.Action, screen.left, screen.right));
         player.cmdRevice.perform();
         Assert.Equal(1, requests.sent.Single(static message => message.command == Cmd_Message.GO_HOME).getData()![0]);
-        player.hp = 5;
+        player.health.tell(5);
         player.Action = MainObject.AC_STAND;
         step();
         Assert.Equal((screen.cmdMenu, null), (screen.left, screen.right));
 
         // Teams return to their battles together.
         GameCanvas.loadmap.idMap = 54;
-        player.hp = 0;
+        player.health.tell(0);
         step(2);
         Assert.Equal((MainObject.AC_DIE, screen.cmdMenu, null), (player.Action, screen.left, screen.right));
     }
@@ -166,7 +167,7 @@ public sealed class PlayerTests : WorldTests
     {
         click(200 - MainScreen.cameraMain.xCam, 110 - MainScreen.cameraMain.yCam);
         step(5);
-        player.hp = 0;
+        player.health.tell(0);
         step();
         var fell = (player.x, player.y);
         LoadMap.vecPointChange.addElement(new Point(11 * Side + 12, 60));

@@ -128,7 +128,7 @@ public sealed class PetTests : WorldTests
     }
 
     private static void strike(Pet pet, int blow, params MainMonster[] monsters) => pet.attackNow.begin(blow, new mVector<Object_Effect_Skill>(
-        [.. monsters.Select(static monster => new Object_Effect_Skill((short)monster.ID, monster.typeObject) { hpShow = Damage, hpLast = Health - Damage })]));
+        [.. monsters.Select(static monster => Object_Effect_Skill.hit((short)monster.ID, monster.typeObject, Damage, Health - Damage))]));
 
     private void step(Pet pet)
     {

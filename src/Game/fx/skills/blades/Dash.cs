@@ -12,7 +12,6 @@ public sealed class Dash(EffectSkill effect) : VanishingStrike(effect)
 
     public override void cast()
     {
-        vanish();
         y = caster!.y;
         streak = new FrameImage(50);
 
@@ -50,6 +49,7 @@ public sealed class Dash(EffectSkill effect) : VanishingStrike(effect)
         {
             if (f == 0)
             {
+                vanish();
                 burst(EffectEnd.END_KILL_2KIEM_LV2_BEGIN, x, y - caster!.hOne / 2);
                 moveCaster(x + effect.vx * (life - 1), y + effect.vy * (life - 1));
             }

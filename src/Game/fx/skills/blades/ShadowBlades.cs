@@ -18,7 +18,6 @@ public sealed class ShadowBlades(EffectSkill effect) : VanishingStrike(effect)
         blade = new FrameImage(33);
         flash = new FrameImage(18);
         (fromX, fromY) = (x, y);
-        vanish();
         if (caster == GameScreen.player)
         {
             (GameScreen.player.lastX, GameScreen.player.lastY) = (caster.x, caster.y);
@@ -30,6 +29,11 @@ public sealed class ShadowBlades(EffectSkill effect) : VanishingStrike(effect)
 
     public override void step()
     {
+        if (f == 0)
+        {
+            vanish();
+        }
+
         foreach (var point in blades)
         {
             point.update();

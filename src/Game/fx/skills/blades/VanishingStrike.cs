@@ -5,6 +5,7 @@ public abstract class VanishingStrike(EffectSkill effect) : SkillKind(effect)
 {
     private const int SwingStep = 6, StruckPose = 5;
 
+    /// <summary>Not before the first step: a crowded map may leave out the whole sight.</summary>
     protected void vanish() => (caster!.statuses.isTanHinh, caster.statuses.timeTanHinh) = (true, 0);
 
     protected void reappear()

@@ -3,7 +3,7 @@ namespace Vardeen.Fx.Skills.General;
 /// <summary>A crack that runs along the ground, through the target and a little further.</summary>
 public sealed class GroundCrack(EffectSkill effect) : SkillKind(effect)
 {
-    private const int Beyond = 24, Edge = 0, Core = 0x3F2E17;
+    private const int Beyond = 24, Edge = 0x5E352D, Core = 0x3F2E17;
 
     private Lightning? crack;
 

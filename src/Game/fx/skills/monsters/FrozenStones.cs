@@ -1,7 +1,7 @@
 namespace Vardeen.Fx.Skills.Monsters;
 
 /// <summary>Snowballs out of the sky, which leave spikes of ice.</summary>
-public sealed class FrozenStones(EffectSkill effect) : FallingStones(effect, 24, 3, 9)
+public sealed class FrozenStones(EffectSkill effect) : FallingStones(effect, 24, 7, 9)
 {
     protected override void land(int x, int y)
     {

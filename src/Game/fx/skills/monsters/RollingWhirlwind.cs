@@ -16,7 +16,7 @@ public sealed class RollingWhirlwind(EffectSkill effect) : SkillKind(effect)
         y = caster!.y;
         (xStart, yStart) = (x, y);
         wind = new FrameImage(63);
-        gust = new FrameImage(106);
+        gust = new FrameImage(107);
         flight = new HomingFlight(HomingFlight.headingOf(effect.Direction), 0, 2048, life);
     }
 

@@ -31,8 +31,8 @@ public sealed class FallingGhost(EffectSkill effect) : SkillKind(effect)
         monster.vx = monster.vy = 0;
         if (f >= life)
         {
-            monster.hp = 0;
             SkillHits.kill(monster);
+            monster.isStop = true;
             end();
         }
         else if (f >= Touches && monster.Action != MainObject.AC_DIE)

@@ -1,0 +1,69 @@
+namespace Vardeen.Game.Tests.Practice;
+
+/// <summary>Lessons, and players who do something else meanwhile.</summary>
+[Collection("game")]
+public sealed class LessonTests : PracticeTests
+{
+    private const int Ring = 4;
+
+    private static MainHelp help => GameScreen.help;
+
+    [Fact]
+    public void ThePointerIsBackAfterAVisitToTheMarket()
+    {
+        begin(2, 4);
+        play(() => help.p != null);
+        GlobalService.gI().Send_BlackMarket_Action(0, 0, 0);
+        play(() => GameCanvas.currentScreen is BlackMarketScreen);
+        var steps = 0;
+        play(() => ++steps == 60);
+        press(Key.Escape);
+        Assert.Equal(GameCanvas.game, GameCanvas.currentScreen);
+        play(() => help.p != null);
+    }
+
+    [Fact]
+    public void ATapOnTheMarkLeadsThereWhoeverStandsBesideIt()
+    {
+        begin(0, 4);
+        help.commandPointer(0, -1);
+        var mark = help.p!;
+        GameScreen.addPlayer(new MainObject(99, MainObject.CAT_PLAYER, "Tấm", mark.x + 5, mark.y + 5));
+        machine.clock.utcMillis += 400;
+        var (x, y) = ((mark.x - MainScreen.cameraMain.xCam) * mGraphics.zoomLevel, (mark.y - MainScreen.cameraMain.yCam) * mGraphics.zoomLevel);
+        GameCanvas.pointerPressed(x, y);
+        GameCanvas.pointerReleased(x, y);
+        play(() => help.setStep_Next(1, 0));
+    }
+
+    [Fact]
+    public void BootsArePraisedWhenTheyAreWorn()
+    {
+        begin(3, 3);
+        GameCanvas.AllInfo.Show(GameScreen.gI());
+        help.commandPointer(0, -1);
+        var bag = (TabShopNew)GameCanvas.AllInfo.VecTabScreen.elementAt(0)!;
+        var ring = owned(Ring);
+        BagCommands.use.perform(bag, ring);
+        GameCanvas.menu2.menuItems.elementAt(0)!.perform();
+        play(() => Item.VecEquipPlayer.get(MainTemplateItem.I_NHAN1)?.itemName == ring.itemName);
+        Assert.True(help.waitsFor(Exercise.WearBoots));
+
+        BagCommands.use.perform(bag, owned(MainHelp.Boots));
+        Assert.True(help.waitsFor(Exercise.WearBoots));
+        play(() => help.setStep_Next(3, 5));
+    }
+
+    private void begin(int step, int next)
+    {
+        enterWorld("bahiepsi");
+        play(() => server.visitors.Any());
+        GlobalService.gI().chatPopup("/di 0");
+        play(() => GameCanvas.loadmap.idMap == 0 && GameCanvas.currentScreen == GameCanvas.game);
+        (help.Step, help.Next) = (step, next);
+        help.setNext();
+    }
+
+    private static Item owned(int type) =>
+        Item.VecInvetoryPlayer.elementAt(Lessons.find(item => item.ItemCatagory == MainObject.CAT_ITEM && item.type_Only_Item == type))!;
+}
