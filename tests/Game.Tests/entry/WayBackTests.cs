@@ -134,11 +134,15 @@ public sealed class WayBackTests : PracticeTests
     public void LastWordsDoNotHoldUpWhoeverComesBackByItself()
     {
         enterWorld(Account);
+        // Nothing is told of the extras until the player is in the world again.
+        Player.autoExpire = long.MaxValue;
         Player.isAutoReconnect = true;
         server.inTurn(() => FarewellFeature.dismiss(server.online[0]));
         play(static () => GameCanvas.isLost);
         play(static () => GameCanvas.currentScreen == GameCanvas.login);
         play(() => GameCanvas.currentScreen == GameCanvas.game && server.visitors.Any());
+        pass(1);
+        Assert.True(Player.isAutoReconnect);
     }
 
     /// <summary>A server that starts anew is away for longer than one try takes.</summary>
