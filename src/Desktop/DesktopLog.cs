@@ -1,6 +1,6 @@
 namespace Vardeen.Desktop;
 
-/// <summary>Writes to the console and to a file that each start begins anew.</summary>
+/// <summary>Writes to a file that each start begins anew. What went wrong stands on the console, too.</summary>
 public sealed class DesktopLog : ILog, IDisposable
 {
     private readonly Lock gate = new();
@@ -19,11 +19,11 @@ public sealed class DesktopLog : ILog, IDisposable
         }
     }
 
-    public void info(string line) => write("info", line);
+    public void info(string line) => write("info", line, isTrouble: false);
 
-    public void warning(string line) => write("warning", line);
+    public void warning(string line) => write("warning", line, isTrouble: true);
 
-    public void error(string line) => write("error", line);
+    public void error(string line) => write("error", line, isTrouble: true);
 
     public void Dispose()
     {
@@ -37,12 +37,16 @@ public sealed class DesktopLog : ILog, IDisposable
         }
     }
 
-    private void write(string kind, string line)
+    private void write(string kind, string line, bool isTrouble)
     {
         var text = $"{DateTime.Now:HH:mm:ss.fff} {kind}: {line}";
         lock (gate)
         {
-            writeLine(Console.Error, text);
+            if (isTrouble)
+            {
+                writeLine(Console.Error, text);
+            }
+
             writeLine(file, text);
         }
     }

@@ -17,7 +17,7 @@ internal sealed unsafe class DesktopPointer
 
     private bool isDown;
 
-    /// <summary>A press and its release stay apart until the game has made a step and seen the press.</summary>
+    /// <summary>A press, its release and the next press stay apart until the game has made a step and seen each, however slow it is.</summary>
     private bool isFresh;
 
     /// <summary>Call once the window exists.</summary>
@@ -40,7 +40,7 @@ internal sealed unsafe class DesktopPointer
             events.Dequeue();
             var wasDown = isDown;
             isDown = next.type == ButtonDown;
-            isFresh = isDown;
+            isFresh = true;
             Main.pointer(next.x, next.y, isDown && !wasDown, isDown, wasDown && !isDown);
         }
 

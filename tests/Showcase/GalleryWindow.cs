@@ -1,11 +1,10 @@
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Input;
-using Vardeen.Desktop;
 
 namespace Vardeen.Showcase;
 
 /// <summary>The game's window with the gallery in it. F5 closes whatever was opened and begins anew.</summary>
-public sealed class GalleryWindow : DesktopWindow
+public sealed class GalleryWindow : WatchedWindow
 {
     private bool isOpen;
 

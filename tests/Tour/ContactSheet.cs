@@ -1,10 +1,9 @@
 using Vardeen.Host;
-using Vardeen.Textures;
 
 namespace Vardeen.Tour;
 
 /// <summary>Many small pictures on one, row by row: the part of the screen around the character, at the moment when most happens there.</summary>
-public sealed class ContactSheet(Display display)
+public sealed class ContactSheet(Tourist tourist)
 {
     private const int Columns = 4, PixelBytes = 4;
 
@@ -12,6 +11,7 @@ public sealed class ContactSheet(Display display)
     private const int Left = 272, Top = 130, Width = 480, Height = 320;
 
     private readonly List<byte[]> pictures = [];
+    private readonly Display display = tourist.display;
 
     /// <summary>Watches for a while after something was done, and keeps the picture that differs most from the one before.</summary>
     public void add(Action act, double seconds)
@@ -29,7 +29,7 @@ public sealed class ContactSheet(Display display)
         pictures.Add(best);
     }
 
-    public void save(string file)
+    public void save(string what)
     {
         var rows = (pictures.Count + Columns - 1) / Columns;
         var sheet = new byte[Columns * Width * rows * Height * PixelBytes];
@@ -42,7 +42,7 @@ public sealed class ContactSheet(Display display)
             }
         }
 
-        File.WriteAllBytes(file, Png.encode(new Pixels(Columns * Width, rows * Height, sheet)));
+        tourist.keep(what, new Pixels(Columns * Width, rows * Height, sheet));
     }
 
     private static long difference(byte[] one, byte[] other)

@@ -1,4 +1,3 @@
-using System.Buffers.Binary;
 using System.Collections.ObjectModel;
 using System.Diagnostics;
 using System.Runtime.InteropServices;
@@ -35,7 +34,7 @@ public sealed class Display : IDisposable
 
     public string name { get; }
 
-    public void photograph(string file) => File.WriteAllBytes(file, Png.encode(new Pixels(Width, Height, part(0, 0, Width, Height))));
+    public Pixels photograph() => new(Width, Height, part(0, 0, Width, Height));
 
     /// <summary>The pixels of a part of the screen, as pictures have them.</summary>
     public byte[] part(int left, int top, int width, int height)
@@ -65,12 +64,6 @@ public sealed class Display : IDisposable
         }, 250);
     }
 
-    /// <summary>Red, green and blue of a point of the screen, in the game's logical units.</summary>
-    public int colourAt(int x, int y) => BinaryPrimitives.ReadInt32LittleEndian(frame().AsSpan((y * 2 * Width + x * 2) * PixelBytes)) & 0xFFFFFF;
-
-    /// <summary>Whether a point is anything but black.</summary>
-    public bool isLit(int x, int y) => colourAt(x, y) != 0;
-
     /// <summary>Whether anything but black is shown. The fourth byte of a pixel says nothing: a window that is still empty sets it.</summary>
     public bool hasPicture()
     {
@@ -89,7 +82,7 @@ public sealed class Display : IDisposable
     /// <summary>What the screen looks like now, as a short text to compare.</summary>
     public string fingerprint() => Convert.ToHexString(SHA1.HashData(frame()));
 
-    public static void waitFor(string what, Func<bool> done, int pauseMs = 50, int seconds = 30)
+    public static void waitFor(string what, Func<bool> done, int pauseMs = 50, int seconds = 60)
     {
         var clock = Stopwatch.StartNew();
         while (!done())

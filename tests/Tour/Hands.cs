@@ -3,123 +3,162 @@ using System.Text.RegularExpressions;
 
 namespace Vardeen.Tour;
 
-/// <summary>A player's hands on the mouse and keyboard of a display. Points are the game's logical units.</summary>
-public sealed class Hands(Display display)
+/// <summary>
+/// A player's hands on the mouse and keyboard of a display. Each move ends when the game has had time to follow it, however
+/// long that takes here. Points are the game's logical units.
+/// </summary>
+public sealed class Hands(Tourist tourist) : IDisposable
 {
+    // A click is seen pressed by one step, released by another, and acts in the third.
+    private const int StepsOfClick = 4, StepsOfKey = 2;
+
     // Each vowel with its tones.
     private const string Vowels = "aáàảãạâấầẩẫậăắằẳẵặeéèẻẽẹêếềểễệiíìỉĩịoóòỏõọôốồổỗộơớờởỡợuúùủũụưứừửữựyýỳỷỹỵ";
     private const string Tones = "\u0301\u0300\u0309\u0303\u0323";
 
+    private Process? tool;
     private string keyboard = "us";
-    private (int x, int y)? at;
 
     /// <summary>Where the game's window begins on the screen, and its pixels to a logical unit.</summary>
     public (int left, int top, int zoom) window { get; set; } = (0, 0, 2);
 
+    /// <summary>Waits for a button or row with this caption, and clicks it.</summary>
+    public void press(string caption)
+    {
+        var shown = tourist.await($"'{caption}'", sight => sight.isOpen && sight.find(caption) != null).find(caption)!;
+        click(shown.x, shown.y, "1");
+    }
+
+    /// <summary>Clicks, and then at once a button that this shows for a moment.</summary>
+    public void clickThenPress(int x, int y, string caption)
+    {
+        awaitView();
+        run($"mousemove {onDisplay(x, y)} click 1");
+        press(caption);
+    }
+
     public void click(int x, int y)
     {
-        point(x, y);
-        run("xdotool", "click", "1");
+        awaitView();
+        click(x, y, "1");
     }
 
-    /// <summary>Clicks, and gives the next screen time to show: the scenery never stands still, so no picture tells.</summary>
-    public void clickThrough(int x, int y)
+    /// <summary>The double click of a player in a hurry: what the first one opens must not take the second.</summary>
+    public void doubleClick(int x, int y)
     {
-        click(x, y);
-        Thread.Sleep(400);
-    }
-
-    /// <summary>The same with the double click of a player in a hurry: what the first one opens must not take the second.</summary>
-    public void doubleClickThrough(int x, int y)
-    {
-        point(x, y);
-        run("xdotool", "click", "--repeat", "2", "--delay", "120", "1");
-        Thread.Sleep(400);
-    }
-
-    /// <summary>Clicks again and again until it works: on a busy machine the first click may come before its button does.</summary>
-    public void clickUntil(int x, int y, string what, Func<bool> isDone)
-    {
-        const int pausesBetweenClicks = 80;
-        var pauses = 0;
-        Display.waitFor(what, () =>
-        {
-            if (!isDone() && pauses++ % pausesBetweenClicks == 0)
-            {
-                click(x, y);
-            }
-
-            return isDone();
-        });
-    }
-
-    public void point(int x, int y)
-    {
-        // A move to where the pointer is already would be waited for in vain.
-        if (at != (x, y))
-        {
-            at = (x, y);
-            run("xdotool", "mousemove", "--sync", $"{window.left + x * window.zoom}", $"{window.top + y * window.zoom}");
-        }
+        awaitView();
+        click(x, y, "--repeat 2 --delay 120 1");
     }
 
     /// <summary>Holds the button down at a point.</summary>
-    public void press(int x, int y)
+    public void hold(int x, int y)
     {
-        point(x, y);
-        run("xdotool", "mousedown", "1");
+        awaitView();
+        run($"mousemove {onDisplay(x, y)} mousedown 1");
+        tourist.pass(StepsOfKey);
     }
 
-    public void release() => run("xdotool", "mouseup", "1");
+    public void release()
+    {
+        run("mouseup 1");
+        tourist.pass(StepsOfClick);
+    }
 
     public void drag(int x1, int y1, int x2, int y2)
     {
-        point(x1, y1);
-        run("xdotool", "mousedown", "1");
-        for (var i = 1; i <= 8; i++)
+        const int moves = 8;
+        hold(x1, y1);
+        for (var i = 1; i <= moves; i++)
         {
             // While a button is down the window hears of relative moves alone.
-            run("xdotool", "mousemove_relative", "--sync", "--", $"{(x2 - x1) * window.zoom / 8}", $"{(y2 - y1) * window.zoom / 8}");
-            Thread.Sleep(25);
+            run($"mousemove_relative -- {(x2 - x1) * window.zoom / moves} {(y2 - y1) * window.zoom / moves}");
+            tourist.pass(1);
         }
 
-        run("xdotool", "mouseup", "1");
-        at = null;
+        release();
     }
 
     /// <summary>Gives the only window the keyboard, which no window manager does here.</summary>
-    public void focusWindow() => run("xdotool", "search", "--sync", "--onlyvisible", "--name", "Vardeen", "windowfocus", "--sync");
+    public void focusWindow() => run("search --sync --onlyvisible --name Vardeen windowfocus --sync");
 
     /// <summary>Types on the keyboard that has the letters: the Vietnamese one has tones in place of digits.</summary>
     public void type(string text)
     {
-        foreach (Match part in Regex.Matches(text, @"\d+|\D+"))
+        foreach (Match part in Regex.Matches(text, @"[\p{L} ]+|[^\p{L} ]+"))
         {
             useKeyboard(part.Value.All(char.IsAscii) ? "us" : "vn");
-            run("xdotool", "type", "--delay", "40", string.Concat(part.Value.Select(keysOf)));
+            run($"type --delay 40 \"{string.Concat(part.Value.Select(keysOf))}\"");
+        }
+
+        tourist.pass(StepsOfKey);
+    }
+
+    /// <summary>Empties the field that is typed into.</summary>
+    public void erase()
+    {
+        run("key --repeat 24 --delay 20 BackSpace");
+        tourist.pass(StepsOfKey);
+    }
+
+    public void keys(params string[] keys)
+    {
+        foreach (var key in keys)
+        {
+            awaitView();
+            run("key " + key);
+            tourist.pass(StepsOfKey);
         }
     }
 
-    public void key(string key)
+    /// <summary>Hammers on a key for half a second.</summary>
+    public void hammer(string key)
     {
-        run("xdotool", "key", key);
-
-        // Nobody types faster than the game steps.
-        Thread.Sleep(80);
+        awaitView();
+        run($"key --repeat 6 --delay 80 {key}");
+        tourist.pass(StepsOfKey);
     }
 
-    public void keyDown(string key) => run("xdotool", "keydown", key);
+    public void keyDown(string key)
+    {
+        run("keydown " + key);
+        tourist.pass(StepsOfKey);
+    }
 
-    public void keyUp(string key) => run("xdotool", "keyup", key);
+    public void keyUp(string key)
+    {
+        run("keyup " + key);
+        tourist.pass(StepsOfKey);
+    }
+
+    public void Dispose()
+    {
+        tool?.StandardInput.Close();
+        tool?.WaitForExit();
+        tool?.Dispose();
+        tool = null;
+    }
+
+    private void awaitView() => tourist.await("a view that takes a press", static sight => sight.isOpen);
+
+    private void click(int x, int y, string how)
+    {
+        run($"mousemove {onDisplay(x, y)} click {how}");
+        tourist.pass(StepsOfClick);
+    }
+
+    private string onDisplay(int x, int y) => $"{window.left + x * window.zoom} {window.top + y * window.zoom}";
 
     private void useKeyboard(string layout)
     {
         if (layout != keyboard)
         {
-            // The window hears of the change a little later.
-            Thread.Sleep(300);
-            run("setxkbmap", layout);
-            Thread.Sleep(300);
+            // The window has to hear of the last letters before the change, and of the change before the next ones.
+            tourist.pass(StepsOfKey);
+            using var change = tourist.display.start(new ProcessStartInfo("setxkbmap", [layout]));
+            change.WaitForExit();
+            // Its letters are those of the keyboard that it began with.
+            Dispose();
+            tourist.pass(StepsOfKey);
             keyboard = layout;
         }
     }
@@ -138,14 +177,15 @@ public sealed class Hands(Display display)
         return $"{(char.IsUpper(letter) ? char.ToUpperInvariant(vowel) : vowel)}{Tones[tone - 1]}";
     }
 
-    private void run(string command, params string[] arguments)
+    /// <summary>Asks for the pointer's place at the end: the answer comes when the display has heard the rest.</summary>
+    private void run(string moves)
     {
-        using var process = display.start(new ProcessStartInfo(command, arguments) { RedirectStandardOutput = true });
-        process.StandardOutput.ReadToEnd();
-        process.WaitForExit();
-        if (process.ExitCode != 0)
+        tool ??= tourist.display.start(new ProcessStartInfo("stdbuf", ["--output=L", "xdotool", "-"]) { RedirectStandardInput = true, RedirectStandardOutput = true });
+        tool.StandardInput.WriteLine(moves);
+        tool.StandardInput.WriteLine("getmouselocation");
+        if (tool.StandardOutput.ReadLine() == null)
         {
-            throw new InvalidOperationException($"{command} {string.Join(' ', arguments)} failed");
+            throw new InvalidOperationException($"'{moves}' failed");
         }
     }
 }

@@ -7,36 +7,55 @@ using Vardeen.Tour.Stages;
 var folder = args.Length > 0 ? args[0] : throw new ArgumentException("usage: tour DIR [stage…]");
 Directory.CreateDirectory(folder);
 
-var stages = new (string name, Action<Tourist> play)[]
-{
-    ("window", WindowStage.play),
-    ("interface", InterfaceStage.play),
-    ("entry", EntryStage.play),
-    ("accounts", AccountStage.play),
-    ("world", WorldStage.play),
-    ("neighbours", NeighbourStage.play),
-    ("life", LifeStage.play),
-    ("monsters", MonstersStage.play),
-    ("goods", GoodsStage.play),
-    ("forge", ForgeStage.upgrade),
-    ("crafts", ForgeStage.craft),
-    ("luckydraw", LuckyDrawStage.play),
-    ("chat", ChatStage.play),
-    ("people", PeopleStage.play),
-    ("display", DisplayStage.play),
-    ("statuses", StatusStage.play),
-    ("autoplay", AutoPlayStage.play),
-    ("rewards", RewardsStage.play),
-    ("fight", FightStage.play),
-    ("bosses", FightStage.meetBosses),
+// The longest come first, so that none of them is left at the end.
+(string name, Action<Tourist> play)[] stages =
+[
+    ("lessons", LessonsStage.play),
     ("duel", DuelStage.play),
+    ("world", WorldStage.play),
+    ("monsters", MonstersStage.play),
+    ("menus", MenusStage.play),
     ("character", CharacterStage.play),
     ("small", SmallWindowStage.play),
-    ("lessons", LessonsStage.play),
-    ("menus", MenusStage.play),
-    ("splendour", SplendourStage.play),
-    ("far", FarStage.play),
-};
+    ("display", DisplayStage.play),
+    ("clans", PeopleStage.meetClans),
+    ("entry", EntryStage.play),
+    ("autoplay", AutoPlayStage.play),
+    ("statuses", StatusStage.play),
+    ("adornments", ForgeStage.adorn),
+    ("crafts", ForgeStage.craft),
+    ("window", WindowStage.play),
+    ("interface", InterfaceStage.play),
+    ("accounts", AccountStage.play),
+    ("successor", AccountStage.change),
+    ("comeback", AccountStage.comeBackTooSoon),
+    ("neighbours", NeighbourStage.play),
+    ("life", LifeStage.play),
+    ("errand", LifeStage.runErrand),
+    ("goods", GoodsStage.play),
+    ("stalls", GoodsStage.keepStall),
+    ("shops", GoodsStage.lookAround),
+    ("forge", ForgeStage.upgrade),
+    ("transfer", ForgeStage.transfer),
+    ("luckydraw", LuckyDrawStage.play),
+    ("chat", ChatStage.play),
+    ("trade", PeopleStage.trade),
+    ("profiles", PeopleStage.look),
+    ("lists", PeopleStage.browse),
+    ("counters", DisplayStage.count),
+    ("served", StatusStage.wear),
+    ("rewards", RewardsStage.claim),
+    ("growth", RewardsStage.grow),
+    .. FightStage.ofClasses(),
+    ("fight", FightStage.play),
+    ("bosses", FightStage.meetBosses),
+    ("forms", SplendourStage.transform),
+    ("pets", SplendourStage.keepPets),
+    ("weather", SplendourStage.stormAndBurn),
+    ("manor", FarStage.farm),
+    ("sea", FarStage.sail),
+    ("market", FarStage.trade),
+];
 
 foreach (var unknown in args.Skip(1).Where(a => stages.All(s => s.name != a)))
 {
@@ -44,25 +63,20 @@ foreach (var unknown in args.Skip(1).Where(a => stages.All(s => s.name != a)))
 }
 
 // Stages wait with their whole thread, and so do the hands that they work with.
-ThreadPool.SetMinThreads(4 * Environment.ProcessorCount, 4 * Environment.ProcessorCount);
+ThreadPool.SetMinThreads(8 * Environment.ProcessorCount, 8 * Environment.ProcessorCount);
 var missing = new ConcurrentDictionary<string, bool>();
-var failed = new ConcurrentBag<(string name, Action<Tourist> play)>();
+var failures = 0;
 await Parallel.ForEachAsync(
     stages.Where(s => args.Length == 1 || args.Contains(s.name)),
+    // They wait more than they work.
+    new ParallelOptions { MaxDegreeOfParallelism = 2 * Environment.ProcessorCount },
     async (stage, _) =>
     {
         if (!await visit(stage.name, stage.play))
         {
-            failed.Add(stage);
+            Interlocked.Increment(ref failures);
         }
     });
-
-// On a busy machine a click can come too early. A real fault shows every time.
-var failures = 0;
-foreach (var (name, play) in failed)
-{
-    failures += await visit(name, play) || await visit(name, play) || await visit(name, play) ? 0 : 1;
-}
 
 foreach (var path in missing.Keys.Order())
 {
@@ -74,18 +88,21 @@ return missing.Count + failures == 0 ? 0 : 1;
 async Task<bool> visit(string name, Action<Tourist> play)
 {
     var clock = Stopwatch.StartNew();
-    var trouble = Path.Combine(folder, name + "-failed.png");
-    File.Delete(trouble);
+    foreach (var old in Directory.EnumerateFiles(folder, name + "-*.png"))
+    {
+        File.Delete(old);
+    }
+
     await using var tourist = await Tourist.send(folder, name);
     try
     {
         play(tourist);
         tourist.endClient();
     }
-    catch (Exception error) when (error is TimeoutException or InvalidOperationException)
+    catch (Exception error)
     {
-        Console.Error.WriteLine($"{name} failed after {tourist.pictures} pictures: {error.Message}; see {trouble}");
-        tourist.display.photograph(trouble);
+        tourist.capture("failed");
+        Console.Error.WriteLine($"{name} failed after {clock.Elapsed.TotalSeconds:0} s, and saw {tourist.last}\n{error}");
         return false;
     }
 

@@ -1,21 +1,34 @@
 using System.Diagnostics;
+using System.Text.Json;
+using Vardeen.Host;
+using Vardeen.Net;
 using Vardeen.Play;
 using Vardeen.PracticeServer;
+using Vardeen.Showcase;
+using Vardeen.Textures;
 
 namespace Vardeen.Tour;
 
 /// <summary>One player on a machine of their own: a screen, a fresh player's folder, the running client and a server for it.</summary>
 public sealed class Tourist : IAsyncDisposable
 {
+    private const int StepsPerSecond = 30;
+
+    /// <summary>What the client asks for pictures by.</summary>
+    private static readonly sbyte[] requests = [Cmd_Message.LOAD_IMAGE, Cmd_Message.LOAD_IMAGE_DATA_PART_CHAR, Cmd_Message.LOAD_IMAGE_DATA_AUTO_EFF];
+
     private readonly string folder, stage;
     private readonly string home = Directory.CreateTempSubdirectory("vardeen-tour").FullName;
     private readonly bool isGuest;
+    private readonly List<Task> written = [];
     private Process? client;
+    private long pictureAsked;
 
     private Tourist(string folder, string stage, GameServer server, bool isGuest = false)
     {
         (this.folder, this.stage, this.server, this.isGuest) = (folder, stage, server, isGuest);
-        hands = new Hands(display);
+        hands = new Hands(this);
+        server.received += (_, command) => pictureAsked = Array.IndexOf(requests, command) >= 0 ? Environment.TickCount64 : pictureAsked;
     }
 
     public Display display { get; } = new();
@@ -31,7 +44,12 @@ public sealed class Tourist : IAsyncDisposable
         ["ALSOFT_DRIVERS"] = "null",
         // Drawing without a graphics card would take every core, and others play beside it.
         ["LP_NUM_THREADS"] = "1",
+        // It ends before profiles would pay.
+        ["DOTNET_TieredPGO"] = "0",
     };
+
+    /// <summary>What was seen last, to tell when something fails.</summary>
+    public Sight? last { get; private set; }
 
     public int pictures { get; private set; }
 
@@ -47,12 +65,64 @@ public sealed class Tourist : IAsyncDisposable
     public void startClient()
     {
         settings["VARDEEN_SERVER"] = server.address;
-        start(ClientProgram.command([]));
+        startShowcase("play");
     }
 
-    /// <summary>Starts the program that shows the game's parts, in place of the client.</summary>
-    public void startShowcase(params string[] arguments) =>
-        start(ClientProgram.beside(Path.Combine("tests", "Showcase"), "Vardeen.Showcase", arguments));
+    /// <summary>Starts the program that shows the game, or its parts.</summary>
+    public void startShowcase(params string[] arguments)
+    {
+        endClient();
+        Display.waitFor("an empty screen", () => !display.hasPicture());
+        settings["VARDEEN_HOME"] = home;
+        var program = ClientProgram.beside(Path.Combine("tests", "Showcase"), "Vardeen.Showcase", arguments);
+        program.RedirectStandardInput = program.RedirectStandardOutput = true;
+        client = display.start(program, settings);
+        Display.waitFor("the first picture", display.hasPicture);
+        hands.focusWindow();
+    }
+
+    /// <summary>What the client shows once it has heard of everything done before.</summary>
+    public Sight look() => tryLook() ?? throw new InvalidOperationException("the client ended by itself");
+
+    /// <summary>Waits until the client shows something.</summary>
+    public Sight await(string what, Func<Sight, bool> isShown, int seconds = 60)
+    {
+        var clock = Stopwatch.StartNew();
+        var sight = look();
+        for (; !isShown(sight); sight = look())
+        {
+            if (clock.Elapsed.TotalSeconds > seconds)
+            {
+                throw new TimeoutException($"waited {seconds} s for {what}");
+            }
+        }
+
+        return sight;
+    }
+
+    /// <summary>Waits until a dialog or a screen takes the player's input, by the name of its class.</summary>
+    public Sight awaitView(string view) => await(view, sight => sight.view == view && sight.isOpen);
+
+    /// <summary>Lets the game go on for some steps, or to its end.</summary>
+    public void pass(int steps)
+    {
+        var now = tryLook();
+        var start = now;
+        while (now != null && now.stepsSince(start!) < steps)
+        {
+            now = tryLook();
+        }
+    }
+
+    /// <summary>Lets something that takes its time be seen: an animation, or people at work.</summary>
+    public void watch(string what, double seconds)
+    {
+        pass((int)(seconds * StepsPerSecond));
+        if (client!.HasExited)
+        {
+            throw new InvalidOperationException($"the client ended by itself while {what}");
+        }
+    }
 
     /// <summary>Ends the client and empties the player's folder, as on a new machine.</summary>
     public void forget()
@@ -70,16 +140,44 @@ public sealed class Tourist : IAsyncDisposable
         return () => isHeard;
     }
 
-    public void photograph(string what) => display.photograph(nextFile(what));
-
-    /// <summary>Takes a picture once the screen has had time to show what was asked for.</summary>
-    public void see(string what, int pause = 500)
+    /// <summary>Takes a picture of what is shown, once the pictures in it have come from the server.</summary>
+    public void photograph(string what)
     {
-        Thread.Sleep(pause);
-        photograph(what);
+        settle();
+        capture(what);
     }
 
-    public string nextFile(string what) => Path.Combine(folder, $"{stage}-{++pictures:00}-{what}.png");
+    /// <summary>Lets the game show what it has, and get the pictures that it lacks.</summary>
+    public void settle()
+    {
+        const int stepsToShow = 6, mostTries = 10;
+        for (var i = 0; i < mostTries; i++)
+        {
+            var start = Environment.TickCount64;
+            pass(stepsToShow);
+            if (pictureAsked < start)
+            {
+                break;
+            }
+        }
+    }
+
+    /// <summary>Takes a picture at this very moment.</summary>
+    public void capture(string what) => keep(what, display.photograph());
+
+    /// <summary>Writes a picture while the game goes on.</summary>
+    public void keep(string what, Pixels picture)
+    {
+        var file = Path.Combine(folder, $"{stage}-{++pictures:00}-{what}.png");
+        written.Add(Task.Run(() => File.WriteAllBytes(file, Png.encode(picture))));
+    }
+
+    /// <summary>Waits for these texts, and takes a picture.</summary>
+    public void see(string what, params string[] texts)
+    {
+        await(string.Join(", ", texts), sight => Array.TrueForAll(texts, text => sight.find(text) != null));
+        photograph(what);
+    }
 
     /// <summary>Ends the client, which must not have ended by itself.</summary>
     public void endClient()
@@ -107,6 +205,8 @@ public sealed class Tourist : IAsyncDisposable
     public async ValueTask DisposeAsync()
     {
         stop();
+        await Task.WhenAll(written);
+        hands.Dispose();
         display.Dispose();
         Directory.Delete(home, true);
         if (!isGuest)
@@ -115,14 +215,20 @@ public sealed class Tourist : IAsyncDisposable
         }
     }
 
-    private void start(ProcessStartInfo program)
+    private Sight? tryLook()
     {
-        endClient();
-        Display.waitFor("an empty screen", () => !display.hasPicture());
-        settings["VARDEEN_HOME"] = home;
-        client = display.start(program, settings);
-        Display.waitFor("the first picture", display.hasPicture);
-        hands.focusWindow();
+        const int patience = 60_000;
+        try
+        {
+            client!.StandardInput.WriteLine();
+            var answer = client.StandardOutput.ReadLineAsync();
+            return !answer.Wait(patience) ? throw new TimeoutException("the client shows nothing new any more")
+                : answer.Result is { } line ? last = JsonSerializer.Deserialize<Sight>(line) : null;
+        }
+        catch (IOException)
+        {
+            return null;
+        }
     }
 
     private void stop()

@@ -5,12 +5,20 @@ namespace Vardeen.Painter;
 /// <summary>Text on behalf of the fonts.</summary>
 public partial class mGraphics
 {
+    /// <summary>Told of each text that can be seen, and where its middle is. Nobody listens while the game is played.</summary>
+    public static Action<string, int, int>? onText;
+
     /// <summary>Draws a text whose line tops start at y. Each line is aligned to x on its own.</summary>
     internal void drawString(string text, int x, int y, FaceLetters face, int rgb, int align, bool useClip)
     {
         var ink = pack(rgb, 1);
         ref readonly var bounds = ref clipFor(useClip);
         var top = y * zoomLevel + translateY;
+        if (onText != null)
+        {
+            tell(text, x * zoomLevel + translateX, top, face, align, bounds);
+        }
+
         ReadOnlySpan<char> rest = text;
         while (true)
         {
@@ -31,6 +39,16 @@ public partial class mGraphics
 
             rest = rest[(end + 1)..];
             top += face.lineHeight;
+        }
+    }
+
+    private static void tell(string text, int pen, int top, FaceLetters face, int align, in Bounds bounds)
+    {
+        var half = face.measure(text) / 2;
+        int x = align == mFont.CENTER ? pen : align == mFont.RIGHT ? pen - half : pen + half, y = top + face.lineHeight / 2;
+        if (x >= bounds.left && x < bounds.right && y >= bounds.top && y < bounds.bottom)
+        {
+            onText!(text, x / zoomLevel, y / zoomLevel);
         }
     }
 

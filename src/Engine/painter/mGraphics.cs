@@ -35,6 +35,7 @@ public partial class mGraphics
         zoomLevel = 1;
         addYWhenOpenKeyBoard = 0;
         vfxParticleTexture = null;
+        onText = null;
         Pages.initStatics();
     }
 

@@ -64,7 +64,6 @@ public partial class GameCanvas
     public static void start_More_Input_Dialog(string[] texts, iCommand command, short type, short idNPC, string title, string[] defaults, sbyte typemo)
     {
         end_Dialog();
-        dropInput();
         var dialog = new InputDialog();
         dialog.setinfo(texts, command, type, idNPC, title, defaults, typemo);
         subDialog = dialog;
@@ -72,7 +71,6 @@ public partial class GameCanvas
 
     public static void start_More_Input_Dialog(string[] texts, iCommand command, short type, short idNPC, string title)
     {
-        dropInput();
         var dialog = new InputDialog();
         dialog.setinfo(texts, command, type, idNPC, title);
         subDialog = dialog;
@@ -99,7 +97,6 @@ public partial class GameCanvas
     {
         var dialog = new MsgDialog();
         setUp(dialog);
-        dropInput();
         return dialog;
     }
 }

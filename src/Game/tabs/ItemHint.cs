@@ -66,7 +66,7 @@ internal sealed class ItemHint
 
     public void paint(mGraphics g)
     {
-        if (isShown && !GameCanvas.menu2.isShowMenu && GameCanvas.currentDialog == null && GameCanvas.subDialog == null)
+        if (isShown && !Layers.isCovered)
         {
             popup.paintBox(g);
         }

@@ -188,7 +188,6 @@ public sealed class MsgDialog : MainDialog
 
         // A server that only hangs would be asked through the dead connection at the next login.
         Session_ME.gI().close();
-        GameCanvas.dropInput();
         var notice = new MsgDialog { isLoss = true };
         notice.setinfo(text, commands);
         GameCanvas.currentDialog = notice;

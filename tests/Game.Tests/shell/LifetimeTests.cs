@@ -18,7 +18,7 @@ public sealed class LifetimeTests
             "mImage", "FrameImage", "MiniMapPicture", "Honours", "SkillSheets", "EffectSkill", "AnimateEffect", "GroundSquares", "MainTemplateItem", "ItemMap",
             "Monster_Skill", "LoadMap.vecMapItem", "WorldMapScreen", "MainMonster.usualBosses", "Pet.usualMoves", "TabMySeftNew.meffskill"]),
         ("The window and the pointer", [
-            "AppCanvas", "AvMain", "MainScreen", "MiniMap", "TField", "MainTabNew", "TabScreenNew", "MapScr", "ShipScr",
+            "AppCanvas", "AvMain", "BackGround", "MainScreen", "MiniMap", "TField", "MainTabNew", "TabScreenNew", "MapScr", "ShipScr",
             "GameCanvas.w", "GameCanvas.h", "GameCanvas.hw", "GameCanvas.hh", "GameCanvas.px", "GameCanvas.py", "GameCanvas.pxLast", "GameCanvas.pyLast",
             "GameCanvas.xHover", "GameCanvas.yHover", "GameCanvas.isSmallScreen", "GameCanvas.logo", "GameCanvas.load", "GameCanvas.readMessenge",
             "GameCanvas.selectChar", "GameScreen.xCur", "GameScreen.yCur"]),

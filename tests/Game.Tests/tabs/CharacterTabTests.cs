@@ -175,6 +175,18 @@ public sealed class CharacterTabTests : WorldTests
     }
 
     [Fact]
+    public void AClickInTheSettingsWorksAfterTheArrowsHaveLeftThem()
+    {
+        var settings = new TabConfig("", new mVector<iCommand>(), MainTabNew.FUNCTION);
+        open(settings);
+        key(Key.Left);
+        Assert.Equal(MainTabNew.TAB, MainTabNew.Focus);
+        click(settings.xBegin + 50, settings.yBegin + 10);
+        step(10);
+        Assert.NotNull(GameCanvas.currentDialog);
+    }
+
+    [Fact]
     public void WhoeverDiesOverTheirBagSeesItOnceTheyHaveAnswered()
     {
         player.maxHp = 100;

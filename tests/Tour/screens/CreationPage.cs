@@ -4,19 +4,19 @@ namespace Vardeen.Tour.Screens;
 internal sealed class CreationPage(Tourist tourist)
 {
     public const int Classes = 6;
-    private const int NextValue = 302, Class = 93, Hair = 129, CreateX = 206, CreateY = 245;
+    private const int NextValue = 302, Class = 93, Hair = 129;
 
     private readonly Hands hands = tourist.hands;
 
-    public void nextClass() => hands.clickThrough(NextValue, Class);
+    public void nextClass() => hands.click(NextValue, Class);
 
-    public void nextHair() => hands.clickThrough(NextValue, Hair);
+    public void nextHair() => hands.click(NextValue, Hair);
 
     public void type(string name) => hands.type(name);
 
     public void create()
     {
-        hands.doubleClickThrough(CreateX, CreateY);
-        Thread.Sleep(500);
+        hands.press("Tạo");
+        tourist.awaitView("SelectCharScreen");
     }
 }

@@ -1,62 +1,55 @@
-using Vardeen.Net;
-
 namespace Vardeen.Tour.Screens;
 
 /// <summary>A smith's window beside the bag, and what is done there with the character's things.</summary>
 internal sealed class ForgePage(Tourist tourist, Ground ground)
 {
     private const int BagTab = 0, ForgeTab = 1;
-    private const int ConfirmX = 373, ConfirmY = 257;
-    private const int Smith = -5, Forge = 4;
+    private const int Smith = -5;
 
-    // Presses on what has just opened don't count.
-    private const int Pause = 350;
-
+    private readonly Hands hands = tourist.hands;
     private readonly GoodsPage goods = new(tourist);
     private readonly TalkPage talk = new(tourist);
 
     /// <summary>Opens one of the smith's works by a shorter way than through his menu.</summary>
-    public void open(int work) => open(Smith, Forge, work);
+    public void open(string work) => open(Smith, "Lò rèn", work);
 
-    public void open(int villager, params int[] choices)
+    public void open(int villager, params string[] choices)
     {
-        tourist.server.inTurn(() => ground.talkTo(villager, choices));
+        ground.talkTo(villager, choices);
         goods.awaitWindow();
-        Thread.Sleep(Pause);
     }
 
-    public void keys(params string[] names)
+    /// <summary>Hears the smith out, who invites to put something in.</summary>
+    public void closeTalk()
     {
-        foreach (var name in names)
-        {
-            tourist.hands.key(name);
-            Thread.Sleep(Pause);
-        }
+        talk.hear();
+        hands.keys("Escape");
     }
-
-    public void closeTalk() => keys("Escape");
 
     /// <summary>Puts something in from the bag. Some of it is only the client's business, and sends nothing.</summary>
-    public void putIn(sbyte category, short id, int buttons, sbyte? request = null)
+    public void putIn(sbyte category, short id, string button, sbyte? request = null)
     {
         goods.turnTo(BagTab);
         var isHeard = request is { } sent ? tourist.hears(sent) : static () => true;
-        goods.use(ground.self, category, id, buttons);
+        goods.select(ground.self, category, id);
+        hands.press(button);
         Display.waitFor("what is put in", isHeard);
     }
 
     /// <summary>Shows the window as it is filled, and presses its button.</summary>
-    public void order(string name, sbyte request)
+    public void order(string name, string button, sbyte request)
     {
-        show(name);
-        tourist.hands.clickUntil(ConfirmX, ConfirmY, $"request {request}", tourist.hears(request));
+        show(name, button);
+        var isHeard = tourist.hears(request);
+        hands.press(button);
+        Display.waitFor($"request {request}", isHeard);
     }
 
     /// <summary>The same where the smith asks first.</summary>
-    public void orderAndConfirm(string name, sbyte request)
+    public void orderAndConfirm(string name, string button, sbyte request)
     {
-        show(name);
-        tourist.hands.click(ConfirmX, ConfirmY);
+        show(name, button);
+        hands.press(button);
         confirm(name + "-question", request);
     }
 
@@ -65,22 +58,24 @@ internal sealed class ForgePage(Tourist tourist, Ground ground)
         talk.hear();
         tourist.photograph(question);
         var isHeard = tourist.hears(request);
-        tourist.hands.key("Return");
+        hands.keys("Return");
         Display.waitFor($"request {request}", isHeard);
     }
 
-    /// <summary>Watches the smith at work. Who has seen enough leaves, and is told at once.</summary>
-    public void watch(string name, bool isLeft = true)
+    /// <summary>Watches the smith at work, and hears the result.</summary>
+    public void watch(string name)
     {
-        Thread.Sleep(1500);
-        tourist.photograph(name + "-work");
-        Thread.Sleep(2900);
-        tourist.photograph(name + "-result");
-        if (isLeft)
-        {
-            goods.close();
-        }
+        tourist.watch("the smith at work", 1.5);
+        tourist.capture(name + "-work");
+        tourist.watch("the result", 2.4);
+        tourist.capture(name + "-result");
+        hear(name + "-told");
+    }
 
+    /// <summary>Who can't wait for the result leaves, and is told at once.</summary>
+    public void leave(string name)
+    {
+        goods.close();
         hear(name + "-told");
     }
 
@@ -88,14 +83,13 @@ internal sealed class ForgePage(Tourist tourist, Ground ground)
     {
         talk.hear();
         tourist.photograph(name);
-        closeTalk();
+        hands.keys("Escape");
     }
 
     /// <summary>Shows the window once the smith is ready for an order.</summary>
-    public void show(string name)
+    public void show(string name, string button)
     {
         goods.turnTo(ForgeTab);
-        goods.awaitButton(ConfirmX, ConfirmY);
-        tourist.photograph(name);
+        tourist.see(name, button);
     }
 }

@@ -3,19 +3,29 @@ namespace Vardeen.Tour.Screens;
 /// <summary>The menu of functions, opened by its box at the top of the screen.</summary>
 internal sealed class FunctionsPage(Tourist tourist)
 {
-    private const int Left = 164, Top = 55, Column = 91, Row = 35, Columns = 3;
+    // Its caption is a picture.
+    private const string Vip = "VIP";
+    private const int Column = 91;
 
-    private static readonly string[] captions =
-    [
-        "VIP", "Đua Top", "Giftcode", "Đặc Quyền", "Điểm Danh", "Vượt Tháp", "Bảng Xếp Hạng", "Tele Map", "Săn Boss", "Hóa Hình", "Hồn Hoàn",
-        "Danh Hiệu", "Nhiệm Vụ", "Hộp Thư", "Pháp Bảo", "Auto", "Cảnh Giới", "Chợ Đen", "Nghề", "Đổi Class", "Trade Coin",
-    ];
+    public void open()
+    {
+        tourist.hands.press("Menu");
+        tourist.awaitView("ChucNangDialog");
+    }
 
     public void choose(string caption)
     {
-        var button = Array.IndexOf(captions, caption);
-        tourist.hands.clickThrough(216, 14);
-        tourist.hands.click(Left + Column * (button % Columns), Top + Row * (button / Columns));
-        Thread.Sleep(800);
+        open();
+        if (caption == Vip)
+        {
+            var neighbour = tourist.await(caption, static sight => sight.isOpen).find("Đua Top")!;
+            tourist.hands.click(neighbour.x - Column, neighbour.y);
+        }
+        else
+        {
+            tourist.hands.press(caption);
+        }
+
+        tourist.await(caption, static sight => sight is { view: not "ChucNangDialog" and not "GameScreen", isOpen: true });
     }
 }

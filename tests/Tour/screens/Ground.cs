@@ -3,27 +3,32 @@ using Vardeen.PracticeServer;
 using Vardeen.PracticeServer.Monsters;
 using Vardeen.PracticeServer.Talks;
 using Vardeen.PracticeServer.World;
+using Vardeen.Showcase;
 
 namespace Vardeen.Tour.Screens;
 
 /// <summary>The world around a character, who walks it by taps on the ground, as the server sees it.</summary>
 internal sealed class Ground(Tourist tourist)
 {
-    // Taps may reach this far from the middle of the screen, and stay clear of its buttons.
-    private const int ReachX = 190, ReachY = 90;
-    private const int HalfWidth = 256, HalfHeight = 150;
+    // Where people are tapped, above their feet.
+    private const int Waist = 14;
 
     private Character character = null!;
 
     /// <summary>Logs in on a new machine and plays one of an account's characters, who begins at the place.</summary>
     public void enter(string account, int index, Place place)
     {
+        tourist.forget();
+        new LoginPage(tourist).open();
+        logIn(account, index, place);
+    }
+
+    /// <summary>The same on the login screen of a client that runs already.</summary>
+    public void logIn(string account, int index, Place place)
+    {
         character = tourist.server.world.accounts[account].characters[index];
         (character.map, character.x, character.y) = (place.map, (short)GameMap.middle(place.column), (short)GameMap.middle(place.row));
-        tourist.forget();
-        var login = new LoginPage(tourist);
-        login.open();
-        login.logIn(account, account);
+        new LoginPage(tourist).logIn(account, account);
         new SelectionPage(tourist).choose(index);
         awaitMap();
     }
@@ -31,8 +36,16 @@ internal sealed class Ground(Tourist tourist)
     /// <summary>Waits until the chosen character stands on its map, and the map is seen.</summary>
     public void awaitMap()
     {
-        Display.waitFor("the map", () => tourist.server.online.Any(player => player.isOnMap && (character == null || player.character == character)));
-        Thread.Sleep(1500);
+        tourist.await("the map", sight => sight is { screen: "GameScreen", isOpen: true }
+            && tourist.server.online.Any(player => player.isOnMap && player.character == character) && sight.map == character.map);
+        rest();
+    }
+
+    /// <summary>Takes a picture of the place, without the map's name over it.</summary>
+    public void photograph(string what)
+    {
+        tourist.await("a clear view", static sight => sight.find("- Khu ") == null);
+        tourist.photograph(what);
     }
 
     /// <summary>Lets the server bring the character to a place, whatever lies between.</summary>
@@ -54,13 +67,12 @@ internal sealed class Ground(Tourist tourist)
     public void walkTo(Place place)
     {
         int x = GameMap.middle(place.column), y = GameMap.middle(place.row);
-        var map = tourist.server.world.maps[place.map];
         Display.waitFor($"the character at {place}", () =>
         {
-            tourist.hands.click(
-                onScreen(x, character.x, ReachX, HalfWidth, map.width),
-                onScreen(y, character.y, ReachY, HalfHeight, map.height));
-            stand();
+            // As far as the screen reaches, clear of its buttons.
+            var corner = tourist.look().corner;
+            tourist.hands.click(Math.Clamp(x - corner.x, 66, 446), Math.Clamp(y - corner.y, 60, 240));
+            rest();
             return Math.Abs(character.x - x) <= GameMap.TileSize && Math.Abs(character.y - y) <= GameMap.TileSize;
         }, seconds: 60);
     }
@@ -73,37 +85,74 @@ internal sealed class Ground(Tourist tourist)
     public void speak(string text)
     {
         var isHeard = tourist.hears(Cmd_Message.CHAT_POPUP);
-        tourist.hands.key("c");
-        Thread.Sleep(150);
+        tourist.hands.keys("c");
+        tourist.awaitView("ChatTextField");
         tourist.hands.type(text);
-        tourist.hands.key("Return");
+        tourist.hands.keys("Return");
         Display.waitFor($"'{text}' at the server", isHeard);
     }
 
     /// <summary>Goes straight to a choice of a villager's menu, from wherever the character is.</summary>
-    public void talkTo(int villager, params int[] choices)
+    public void talkTo(int villager, params string[] choices)
     {
         var talk = tourist.server.world.maps[character.map].villagers.First(other => other.id == villager).talk!;
-        choices.Aggregate(talk, static (menu, choice) => ((MenuTalk)menu).choices[choice].then).begin(visitor, villager);
+        var end = choices.Aggregate(talk, static (menu, choice) => ((MenuTalk)menu).choices.First(other => other.text == choice).then);
+        tourist.server.inTurn(() => end.begin(visitor, villager));
     }
 
-    /// <summary>Taps somebody who stands at a place in view.</summary>
-    public void tap(Place place) => tap(GameMap.middle(place.column), GameMap.middle(place.row));
-
-    public void tap(Character other) => tap(other.x, other.y);
-
-    public void tap(Monster other) => tap(other.walk.x, other.walk.y);
-
-    /// <summary>Taps the button that floats over somebody who was chosen.</summary>
-    public void tapContact(Character other)
+    /// <summary>Taps the ground, and whoever stands there.</summary>
+    public void tap(Place place)
     {
-        const int overTheWaist = 58;
-        tap(other.x, other.y - overTheWaist);
-        Thread.Sleep(500);
+        var corner = tourist.look().corner;
+        tourist.hands.click(GameMap.middle(place.column) - corner.x, GameMap.middle(place.row) - Waist - corner.y);
     }
 
-    /// <summary>A tap beside a menu closes it.</summary>
-    public void closeMenu() => tourist.hands.clickThrough(HalfWidth / 8, HalfHeight);
+    public void tap(Character other) => tap(ActorKind.Person, other.id);
+
+    public void tap(Monster other) => tap(ActorKind.Monster, other.id);
+
+    /// <summary>Taps one of the things that lie on the ground.</summary>
+    public void tapThing()
+    {
+        var thing = Array.Find(tourist.look().actors, static actor => actor.kind is > ActorKind.Villager and <= ActorKind.Material)!;
+        tourist.hands.click(thing.x, thing.y);
+    }
+
+    /// <summary>Chooses among everyone near by keys, until the panel at the top tells one of these names.</summary>
+    public void chooseByKeys(params string[] names) => Display.waitFor(string.Join(" or ", names), () =>
+    {
+        tourist.hands.keys("F2");
+        return Array.Exists(tourist.look().texts, shown => shown is { x: > 380, y: < 20 } && names.Contains(shown.text));
+    });
+
+    /// <summary>Opens the bar of shortcuts along the bottom, and goes to one of them, which tells its name.</summary>
+    public void findShortcut(string caption)
+    {
+        tourist.hands.click(20, 292);
+        tourist.awaitView("Menu2");
+        Display.waitFor(caption, () =>
+        {
+            tourist.hands.keys("Right");
+            return tourist.look().find(caption) != null;
+        });
+    }
+
+    /// <summary>Closes whatever lies over the world.</summary>
+    public void leaveAll()
+    {
+        while (tourist.await("a view to leave", static sight => sight.isOpen).view != "GameScreen")
+        {
+            tourist.hands.keys("Escape");
+        }
+    }
+
+    /// <summary>Chooses somebody, and presses the button that floats over them for a moment.</summary>
+    public void contact(Character other)
+    {
+        var (x, y) = placeOf(ActorKind.Person, other.id);
+        tourist.hands.clickThenPress(x, y, "Giao tiếp");
+        tourist.awaitView("Menu2");
+    }
 
     /// <summary>Holds a direction until the way out of the map is found.</summary>
     public void leave(string key)
@@ -115,26 +164,33 @@ internal sealed class Ground(Tourist tourist)
         awaitMap();
     }
 
-    /// <summary>Waits until the server hears of no more steps, and the view has followed.</summary>
-    private void stand()
+    /// <summary>Waits until the character stands still, and the view has followed.</summary>
+    public void rest()
     {
-        (short, short) last;
-        do
+        const int stepsOfRest = 5;
+        var before = tourist.look();
+        tourist.await("some rest", sight =>
         {
-            last = (character.x, character.y);
-            Thread.Sleep(900);
-        }
-        while (last != (character.x, character.y));
+            if (sight.corner != before.corner || find(sight) != find(before))
+            {
+                before = sight;
+            }
+
+            return sight.stepsSince(before) >= stepsOfRest;
+        });
+
+        Actor? find(Sight sight) => sight.finds(ActorKind.Person, character.id);
     }
 
-    private void tap(int x, int y)
+    private void tap(int kind, int id)
     {
-        const int waist = 14;
-        var map = tourist.server.world.maps[character.map];
-        tourist.hands.click(
-            onScreen(x, character.x, HalfWidth, HalfWidth, map.width), onScreen(y - waist, character.y, HalfHeight, HalfHeight, map.height));
+        var (x, y) = placeOf(kind, id);
+        tourist.hands.click(x, y);
     }
 
-    private static int onScreen(int goal, int position, int reach, int half, int tiles) =>
-        Math.Clamp(goal, position - reach, position + reach) - Math.Clamp(position - half, 0, tiles * GameMap.TileSize - 2 * half);
+    private (int x, int y) placeOf(int kind, int id)
+    {
+        var actor = tourist.await("whom to tap", sight => sight.isOpen && sight.finds(kind, id) != null).finds(kind, id)!;
+        return (actor.x, actor.y - Waist);
+    }
 }

@@ -1,29 +1,22 @@
-using Vardeen.Net;
-
 namespace Vardeen.Tour.Screens;
 
 /// <summary>An account's characters, on three floating islands.</summary>
 internal sealed class SelectionPage(Tourist tourist)
 {
     private const int FirstPlace = 176, PlaceWidth = 80, Places = 205;
-    private const int MiddlePlace = 256, MiddleFigure = 185;
-    private const int ExitX = 28, ExitY = 285;
 
     private readonly Hands hands = tourist.hands;
 
     /// <summary>Chooses the character at one of the three places.</summary>
     public void choose(int place)
     {
-        hands.clickUntil(FirstPlace + PlaceWidth * place, Places, "the choice", tourist.hears(Cmd_Message.SELECT_CHAR));
-        Thread.Sleep(700);
+        tourist.awaitView("SelectCharScreen");
+        hands.click(FirstPlace + PlaceWidth * place, Places);
     }
 
-    /// <summary>Taps the middle one and looks at once, while it answers.</summary>
-    public void tapMiddle()
+    public void leave()
     {
-        hands.click(MiddlePlace, MiddleFigure);
-        Thread.Sleep(100);
+        hands.keys("Escape");
+        tourist.awaitView("LoginScreen");
     }
-
-    public void leave() => hands.doubleClickThrough(ExitX, ExitY);
 }

@@ -5,5 +5,9 @@ internal sealed class ServersPage(Tourist tourist)
 {
     private const int Middle = 256, SecondServer = 175;
 
-    public void chooseSecond() => tourist.hands.clickThrough(Middle, SecondServer);
+    public void chooseSecond()
+    {
+        tourist.hands.click(Middle, SecondServer);
+        tourist.awaitView("LoginScreen");
+    }
 }

@@ -3,14 +3,16 @@ namespace Vardeen.Tour.Screens;
 /// <summary>The story that a newcomer is told.</summary>
 internal sealed class StoryPage(Tourist tourist)
 {
-    private const int Middle = 256, SkipButton = 270;
-
-    /// <summary>Waits until its first lines can be read.</summary>
-    public static void awaitLines() => Thread.Sleep(3000);
+    public void awaitLines()
+    {
+        tourist.awaitView("StoryScreen");
+        tourist.watch("the first lines come up", 3);
+    }
 
     public void skip()
     {
-        tourist.hands.clickThrough(Middle, SkipButton);
-        Thread.Sleep(1500);
+        tourist.awaitView("StoryScreen");
+        tourist.hands.press("Tiếp");
+        tourist.await("the world", static sight => sight is { screen: "GameScreen", isOpen: true });
     }
 }

@@ -5,15 +5,14 @@ namespace Vardeen.Tour.Screens;
 /// <summary>The window of a trade: the bag on the right, both offers on the left.</summary>
 internal sealed class TradePage(Tourist tourist)
 {
-    private const int Cell = 26, Left = 178, Top = 67, Buttons = 264, Middle = 256;
+    public const string Screen = "Buy_Sell_Screen";
+    private const int Cell = 26, Left = 178, Top = 67, ChatX = 335, ChatY = 36;
 
     private readonly Hands hands = tourist.hands;
 
-    /// <summary>Selects a place of the bag; once more offers what lies there.</summary>
-    public void tapBag(int place) => tap(3 + place % 3, place / 3);
-
     public void tapOffer(int slot) => tap(slot % 3, 3 + slot / 3);
 
+    /// <summary>Offers what lies in a place of the bag: the first tap selects it.</summary>
     public void offer(int place)
     {
         tapBag(place);
@@ -24,39 +23,23 @@ internal sealed class TradePage(Tourist tourist)
 
     public void say(string text)
     {
-        hands.clickThrough(Middle + 4 * Cell - 25, 36);
+        hands.click(ChatX, ChatY);
+        tourist.awaitView("InputDialog");
         hands.type(text);
-        hands.key("Return");
-        Thread.Sleep(300);
+        hands.keys("Return");
         tourist.photograph("chat");
-        hands.key("Escape");
-        Thread.Sleep(300);
+        hands.keys("Escape");
     }
 
-    /// <summary>The first button: the menu with the lock, and then the deal.</summary>
-    public void pressFirst()
-    {
-        hands.click(Middle - 50, Buttons);
-        Thread.Sleep(600);
-    }
-
-    /// <summary>Confirms what is asked, by keys.</summary>
-    public void confirm(params string[] keys)
+    /// <summary>Presses buttons one after the other, and waits for what the last one sends.</summary>
+    public void answer(params string[] buttons)
     {
         var isHeard = tourist.hears(Cmd_Message.BUY_SELL);
-        foreach (var key in keys)
-        {
-            hands.key(key);
-            Thread.Sleep(250);
-        }
-
+        Array.ForEach(buttons, hands.press);
         Display.waitFor("an answer in the trade", isHeard);
-        Thread.Sleep(700);
     }
 
-    private void tap(int column, int row)
-    {
-        hands.click(Left + column * Cell + Cell / 2, Top + row * Cell + Cell / 2);
-        Thread.Sleep(500);
-    }
+    private void tapBag(int place) => tap(3 + place % 3, place / 3);
+
+    private void tap(int column, int row) => hands.click(Left + column * Cell + Cell / 2, Top + row * Cell + Cell / 2);
 }

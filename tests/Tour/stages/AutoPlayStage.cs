@@ -4,7 +4,7 @@ using Place = Vardeen.Tour.Screens.Place;
 
 namespace Vardeen.Tour.Stages;
 
-/// <summary>A character that is switched to auto-play, and what it has done after a minute.</summary>
+/// <summary>A character that is switched to auto-play, and what it has done after a while.</summary>
 internal static class AutoPlayStage
 {
     private const string Account = "bahiepsi";
@@ -16,18 +16,20 @@ internal static class AutoPlayStage
         var ground = new Ground(tourist);
         var wolf = tourist.server.world.zones.First(static zone => zone.map.id == Forest).monsters.First(static monster => monster.kind.id == Wolf);
         ground.enter(Account, Knight, new Place(Forest, wolf.walk.x / GameMap.TileSize + 2, wolf.walk.y / GameMap.TileSize));
-        tourist.hands.clickThrough(296, 14);
-        tourist.see("settings");
-        tourist.hands.clickThrough(255, 85);
+        tourist.hands.press("[ AUTO ]");
+        tourist.awaitView("AutoConfigDialog");
+        tourist.photograph("settings");
+        tourist.hands.press("Tự Đánh");
         tourist.photograph("switched-on");
-        tourist.hands.key("Escape");
-        var sheet = new ContactSheet(tourist.display);
+        ground.leaveAll();
+        var sheet = new ContactSheet(tourist);
         for (var i = 0; i < Moments; i++)
         {
             sheet.add(static () => { }, 2.5);
         }
 
-        sheet.save(tourist.nextFile("it-hunts"));
-        tourist.see("after-a-minute", 30_000);
+        sheet.save("it-hunts");
+        tourist.watch("it hunts on", 20);
+        tourist.photograph("after-a-while");
     }
 }

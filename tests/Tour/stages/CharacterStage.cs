@@ -7,6 +7,7 @@ internal static class CharacterStage
 {
     private const string Account = "bahiepsi";
     private const int Knight = 1;
+    private const int Equipment = 1, Stats = 2, Skills = 3;
 
     /// <summary>Quests of the practice world, and what ends the first one.</summary>
     private const short Rats = 3, Wolves = 4, Bell = 6, Medicine = 7, Tail = 5;
@@ -15,78 +16,70 @@ internal static class CharacterStage
     {
         var hands = tourist.hands;
         var ground = new Ground(tourist);
+        var goods = new GoodsPage(tourist);
         var log = tourist.server.world.accounts[Account].characters[Knight].quests;
         var quests = tourist.server.world.quests.ToDictionary(quest => quest.id);
         Array.ForEach([Rats, Wolves, Bell, Medicine], id => log.take(quests[id]));
         log.progressOf(quests[Rats])!.find(Tail);
         log.progressOf(quests[Rats])!.find(Tail);
         ground.enter(Account, Knight, Place.BeforeTheHall);
-        hands.clickThrough(480, 20);
-        tourist.see("large-map", 1000);
-        hands.clickThrough(100, 150);
-        tourist.see("small-map", 1000);
+        hands.click(480, 20);
+        tourist.awaitView("MiniMapFull_Screen");
+        tourist.photograph("large-map");
+        hands.click(100, 150);
+        tourist.photograph("small-map");
 
-        hands.key("F1");
-        tourist.see("bag");
-        open(1);
-        tourist.see("equipment");
-        hands.clickThrough(150, 220);
-        tourist.see("worn", 1000);
-        hands.clickThrough(150, 220);
-        tourist.see("candidates", 1500);
-        hands.key("Right");
-        tourist.see("another-candidate", 1500);
-        hands.key("Return");
-        tourist.see("changed", 1500);
+        goods.open();
+        tourist.photograph("bag");
+        goods.turnTo(Equipment);
+        tourist.photograph("equipment");
+        hands.click(150, 220);
+        tourist.photograph("worn");
+        hands.click(150, 220);
+        tourist.photograph("candidates");
+        hands.keys("Right");
+        tourist.photograph("another-candidate");
+        hands.keys("Return");
+        tourist.photograph("changed");
 
-        open(2);
-        tourist.see("stats");
-        hands.clickThrough(160, 110);
-        tourist.see("points");
+        goods.turnTo(Stats);
+        tourist.photograph("stats");
+        hands.click(160, 110);
+        tourist.awaitView("InputDialog");
+        tourist.photograph("points");
         hands.type("2");
-        hands.key("Return");
-        tourist.see("gains");
-        hands.key("Return");
-        tourist.see("stronger", 1000);
+        hands.keys("Return");
+        tourist.photograph("gains");
+        hands.keys("Return");
+        tourist.photograph("stronger");
 
-        open(3);
-        tourist.see("skills");
-        hands.clickThrough(137, 170);
-        tourist.see("skill", 1000);
+        goods.turnTo(Skills);
+        tourist.photograph("skills");
+        hands.click(137, 170);
+        tourist.photograph("skill");
 
         // By keys alone: out to the column, and into the next tab.
-        press("Left", "Down", "Right");
-        tourist.see("quests");
-        hands.key("Down");
-        tourist.see("side-quest");
-        hands.key("Right");
-        tourist.see("finished-quests");
-        press("Up", "Return");
-        tourist.see("world-map", 1000);
+        hands.keys("Left", "Down", "Right");
+        tourist.photograph("quests");
+        hands.keys("Down");
+        tourist.photograph("side-quest");
+        hands.keys("Right");
+        tourist.photograph("finished-quests");
+        hands.keys("Up", "Return");
+        tourist.awaitView("MapScr");
+        tourist.photograph("world-map");
         hands.click(200, 120);
-        tourist.see("named-map");
-        hands.key("Return");
-        Thread.Sleep(600);
-        hands.key("F1");
-        Thread.Sleep(400);
-        press("Left", "Left", "Down", "Right");
-        tourist.see("settings");
-        press("Down", "Return");
-        tourist.see("help");
-        press("Return", "Down", "Down", "Down", "Down", "Return");
-        tourist.see("hide-players");
-        hands.key("Return");
-        tourist.see("hidden-players");
-
-        void open(int tab) => hands.clickThrough(70, 70 + 26 * tab);
-
-        void press(params string[] keys)
-        {
-            foreach (var key in keys)
-            {
-                hands.key(key);
-                Thread.Sleep(150);
-            }
-        }
+        tourist.photograph("named-map");
+        ground.leaveAll();
+        goods.open();
+        hands.keys("Left", "Left", "Down", "Right");
+        tourist.photograph("settings");
+        hands.keys("Down", "Return");
+        tourist.photograph("help");
+        hands.keys("Return");
+        hands.press("Ẩn người chơi");
+        tourist.photograph("hide-players");
+        hands.keys("Return");
+        tourist.photograph("hidden-players");
     }
 }

@@ -8,59 +8,60 @@ internal static class ChatStage
 {
     private const string Account = "bahiepsi";
     private const int Knight = 1;
-    private const int Middle = 256, Banner = 15;
 
     public static void play(Tourist tourist)
     {
         var hands = tourist.hands;
         var ground = new Ground(tourist);
         ground.enter(Account, Knight, Place.Square);
-        var hasArrived = tourist.hears(Cmd_Message.CHANGE_MAP);
         ground.speak("/di 8");
-        Display.waitFor("the fields", hasArrived);
-        tourist.see("arrived", 700);
-        Thread.Sleep(800);
+        tourist.await("the fields", static sight => sight is { map: 8, screen: "GameScreen" });
+        tourist.photograph("arrived");
+        ground.awaitMap();
 
-        hands.key("c");
-        tourist.see("typing", 300);
+        hands.keys("c");
+        tourist.awaitView("ChatTextField");
+        tourist.photograph("typing");
         send("Chào mọi người", Cmd_Message.CHAT_POPUP);
-        tourist.see("bubble", 500);
+        tourist.see("bubble", "Chào mọi người");
 
-        ground.speak("/loa");
-        ground.speak("/roi");
-        tourist.see("notices", 2500);
+        ground.say("loa");
+        ground.say("roi");
+        tourist.watch("the notice scrolls by", 2);
+        tourist.photograph("notices");
 
-        ground.speak("/ketban");
-        tourist.see("invitation", 900);
-        hands.clickThrough(Middle, Banner);
-        tourist.see("question");
-        hands.key("Return");
-        tourist.see("friend", 700);
+        ground.say("ketban");
+        tourist.await("the invitation", static sight => sight.find("Yêu cầu kết bạn.") != null);
+        tourist.pass(4);
+        tourist.capture("invitation");
+        hands.press("Yêu cầu kết bạn.");
+        tourist.photograph("question");
+        hands.press("Chấp nhận");
+        tourist.photograph("friend");
 
-        ground.speak("/nhom");
-        ground.speak("/thachdau");
-        ground.speak("/nhannhom");
-        ground.speak("/nhan");
-        hands.key("F3");
-        tourist.see("events", 700);
-        hands.key("Up");
-        hands.key("Up");
-        tourist.see("chosen", 300);
-        hands.key("Return");
-        hands.key("Down");
-        hands.key("Return");
-        tourist.see("window");
+        foreach (var word in new[] { "nhom", "thachdau", "nhannhom", "nhan" })
+        {
+            ground.say(word);
+        }
+
+        tourist.await("a message", static sight => sight.isOpen);
+        hands.keys("F3");
+        tourist.awaitView("EventScreen");
+        tourist.photograph("events");
+        hands.keys("Up", "Up");
+        tourist.photograph("chosen");
+        hands.keys("Return", "Down", "Return");
+        tourist.photograph("window");
         answer("Đi thẳng qua cổng làng");
         answer("Nhớ mang theo thuốc, ngoài ruộng nhiều quái lắm đấy bạn nhé");
         answer("Cảm ơn bạn nhiều, lát nữa mình rủ cả nhóm ra đình chơi luôn nhé");
-        tourist.see("private", 700);
-        hands.key("Left");
-        tourist.see("party");
-        hands.key("Left");
-        tourist.see("world");
-        hands.key("F1");
-        tourist.see("menu");
-        hands.key("Escape");
+        tourist.photograph("private");
+        hands.keys("Left");
+        tourist.photograph("party");
+        hands.keys("Left");
+        tourist.photograph("world");
+        hands.keys("F1");
+        tourist.photograph("menu");
 
         void answer(string text) => send(text, Cmd_Message.CHAT_TAB);
 
@@ -68,7 +69,7 @@ internal static class ChatStage
         {
             var isHeard = tourist.hears(request);
             hands.type(text);
-            hands.key("Return");
+            hands.keys("Return");
             Display.waitFor($"'{text}' at the server", isHeard);
         }
     }

@@ -1,4 +1,3 @@
-using Vardeen.Net;
 using Vardeen.Tour.Screens;
 
 namespace Vardeen.Tour.Stages;
@@ -9,96 +8,104 @@ internal static class DisplayStage
     private const string Account = "bahiepsi";
     private const int Bard = 0, Knight = 1;
 
+    // Buttons without a caption.
+    private const int ChatX = 20, ChatY = 86, PageX = 497, Slots = 281;
+
     public static void play(Tourist tourist)
     {
         var hands = tourist.hands;
         var ground = new Ground(tourist);
         ground.enter(Account, Bard, Place.BeforeTheHall);
-        tourist.see("first-page", 100);
+        tourist.photograph("first-page");
 
         ground.enter(Account, Knight, Place.BeforeTheHall);
-        tourist.see("map-name", 100);
-        ground.speak("/quantri");
-        ground.speak("/x2");
-        ground.speak("/hoichieu 3 20");
-        ground.speak("/thuong 3100");
-        tourist.see("village", 1500);
+        tourist.photograph("map-name");
+        ground.say("quantri");
+        ground.say("x2");
+        ground.say("hoichieu", 3, 20);
+        ground.say("thuong", 3100);
+        tourist.photograph("village");
 
-        ground.speak("/loa");
-        ground.speak("/ketban");
-        tourist.see("invitation", 1500);
+        ground.say("loa");
+        ground.say("ketban");
+        tourist.see("invitation", "Yêu cầu kết bạn.");
 
-        hands.key("5");
-        tourist.see("potion", 400);
+        hands.keys("5");
+        tourist.photograph("potion");
         // A hurried hand: the page turns once for each change, and nobody walks.
-        for (var i = 0; i < 12; i++)
+        for (var i = 0; i < 6; i++)
         {
-            hands.click(497, 281);
-            hands.click(300, 281);
+            hands.click(PageX, Slots);
+            hands.click(300, Slots);
         }
 
-        tourist.see("hurried");
-        hands.click(497, 281);
-        tourist.see("next-page", 120);
-        tourist.see("second-page", 500);
+        tourist.photograph("hurried");
+        hands.click(PageX, Slots);
+        tourist.capture("next-page");
+        tourist.photograph("second-page");
 
-        hands.clickThrough(20, 292);
-        tourist.see("quick-bar", 500);
-        hands.key("Right");
-        hands.key("Right");
-        tourist.see("quick-bar-chosen", 200);
-        hands.clickThrough(256, 150);
-        Thread.Sleep(600);
+        ground.findShortcut("Sự kiện");
+        tourist.photograph("quick-bar");
+        ground.leaveAll();
 
-        menu("menu", 216, 14);
-        hands.key("Down");
-        hands.key("Return");
-        tourist.see("functions");
-        hands.key("Escape");
-        hands.clickThrough(20, 20);
-        menu("auto", 296, 14);
-        hands.clickThrough(20, 150);
-        hands.press(20, 86);
-        tourist.see("chat-held", 700);
+        hands.press("Menu");
+        tourist.awaitView("ChucNangDialog");
+        tourist.photograph("menu");
+        hands.keys("Down", "Return");
+        tourist.photograph("functions");
+        ground.leaveAll();
+        hands.press("[ AUTO ]");
+        tourist.awaitView("AutoConfigDialog");
+        tourist.photograph("auto");
+        ground.leaveAll();
+        hands.hold(ChatX, ChatY);
+        tourist.watch("the button fills", 0.7);
+        tourist.capture("chat-held");
         hands.release();
-        tourist.see("quick-chat");
-        hands.clickThrough(500, 150);
-        hands.clickThrough(20, 292);
-        Thread.Sleep(500);
-        hands.clickThrough(200, 280);
-        tourist.see("colours");
-        hands.clickThrough(20, 150);
+        tourist.awaitView("Menu2");
+        tourist.photograph("quick-chat");
+        ground.leaveAll();
+        ground.findShortcut("Đeo cờ");
+        hands.keys("Return");
+        tourist.see("colours", "Xanh lá");
+        ground.leaveAll();
 
-        hands.key("F1");
-        tourist.see("character");
-        hands.key("Escape");
-        Thread.Sleep(500);
-        hands.key("F2");
-        hands.key("F2");
-        tourist.see("next-target", 300);
-        menu("areas", 490, 50);
-        hands.key("Escape");
-        Thread.Sleep(500);
+        hands.keys("F1");
+        tourist.awaitView("TabScreenNew");
+        tourist.photograph("character");
+        ground.leaveAll();
+        hands.keys("F2", "F2");
+        tourist.photograph("next-target");
+        hands.press("Khu 1");
+        tourist.awaitView("Menu2");
+        tourist.photograph("areas");
+    }
 
-        ground.appear(Place.RiceField);
-        tourist.see("fields", 1500);
-        ground.speak("/thu");
-        tourist.see("challenge", 2500);
-        hands.click(171, 280);
-        hands.click(203, 280);
-        tourist.see("answers", 300);
+    /// <summary>Everything that is counted down or up.</summary>
+    public static void count(Tourist tourist)
+    {
+        var ground = new Ground(tourist);
+        ground.enter(Account, Knight, Place.RiceField);
+        tourist.photograph("fields");
+        ground.say("thu");
+        tourist.watch("the bee comes", 2.5);
+        tourist.photograph("challenge");
+        tourist.hands.click(171, Slots);
+        tourist.hands.click(203, Slots);
+        tourist.photograph("answers");
 
-        ground.speak("/dau");
-        tourist.see("duel", 3500);
-        ground.speak("/chientruong");
-        tourist.see("arena", 4000);
-        ground.speak("/congthanh");
-        tourist.see("siege", 5000);
+        ground.say("dau");
+        tourist.see("duel", "THACHLONG");
+        meet("chientruong", "arena");
+        meet("congthanh", "siege");
 
-        void menu(string what, int x, int y)
+        void meet(string word, string what)
         {
-            hands.clickThrough(x, y);
-            tourist.see(what);
+            var map = ground.self.map;
+            ground.say(word);
+            Display.waitFor(what, () => ground.self.map != map);
+            ground.awaitMap();
+            tourist.photograph(what);
         }
     }
 }

@@ -13,48 +13,41 @@ internal static class DuelStage
 
     public static void play(Tourist tourist)
     {
-        var rival = tourist.invite();
-        try
+        using var friend = new Friend(tourist);
+        var (own, other, rival) = (new Ground(tourist), friend.ground, friend.tourist);
+        enter(tourist, own, "daosi", Swordsman, weapon: 8, Place.Glade);
+        enter(tourist, other, "thuatsi", Mage, weapon: 11, Place.Glade with { column = Place.Glade.column + 2 });
+        tourist.server.inTurn(() => FightStage.empty(own.visitor));
+        own.say("phe", AgainstEveryone);
+        other.say("phe", AgainstEveryone);
+
+        own.tap(other.self);
+        tourist.photograph("chosen");
+        fight(tourist, "by-mouse", () => own.tap(other.self));
+        fight(rival, "seen-by-the-rival", () => own.tap(other.self));
+        fight(rival, "by-keyboard", () => rival.hands.keys("3"));
+        fight(tourist, "seen-by-the-player", () => rival.hands.keys("3"));
+
+        other.self.wounds = other.self.health - 1;
+        Display.waitFor("the rival's fall", () =>
         {
-            var (own, other) = (new Ground(tourist), new Ground(rival));
-            enter(tourist, own, "daosi", Swordsman, weapon: 8, Place.Glade);
-            enter(tourist, other, "thuatsi", Mage, weapon: 11, Place.Glade with { column = Place.Glade.column + 2 });
-            tourist.server.inTurn(() => FightStage.empty(FightStage.visitorOf(tourist, own)));
-            own.say("phe", AgainstEveryone);
-            other.say("phe", AgainstEveryone);
-            Thread.Sleep(700);
+            tourist.hands.keys("3");
+            return other.self.isDead;
+        });
+        tourist.photograph("victory");
+        rival.photograph("defeat");
+        rival.hands.press("Hồi sinh");
+        Display.waitFor("the revival", () => !other.self.isDead);
 
-            own.tap(other.self);
-            tourist.see("chosen");
-            fight(tourist, "by-mouse", () => own.tap(other.self));
-            fight(rival, "seen-by-the-rival", () => own.tap(other.self));
-            fight(rival, "by-keyboard", () => rival.hands.key("3"));
-            fight(tourist, "seen-by-the-player", () => rival.hands.key("3"));
-
-            other.self.wounds = other.self.health - 1;
-            Display.waitFor("the rival's fall", () =>
-            {
-                tourist.hands.key("3");
-                return other.self.isDead;
-            }, 1000);
-            tourist.see("victory", 1200);
-            rival.photograph("defeat");
-            rival.hands.click(40, 290);
-            Display.waitFor("the revival", () => !other.self.isDead);
-
-            // The player sees the rival leave in the middle of a fight, and return.
-            rival.hands.key("3");
-            rival.endClient();
-            tourist.see("alone", 1500);
-            other.enter("thuatsi", 0, Place.Glade with { column = Place.Glade.column + 2 });
-            tourist.see("together-again", 700);
-            rival.photograph("together-again");
-            rival.endClient();
-        }
-        finally
-        {
-            rival.DisposeAsync().AsTask().GetAwaiter().GetResult();
-        }
+        // The player sees the rival leave in the middle of a fight, and return.
+        rival.hands.keys("3");
+        rival.endClient();
+        Display.waitFor("its end", () => tourist.server.visitorNamed(other.self.name) == null);
+        tourist.photograph("alone");
+        other.enter("thuatsi", 0, Place.Glade with { column = Place.Glade.column + 2 });
+        tourist.photograph("together-again");
+        rival.photograph("together-again");
+        rival.endClient();
     }
 
     private static void enter(Tourist tourist, Ground ground, string name, sbyte clazz, sbyte weapon, Place place)
@@ -73,12 +66,12 @@ internal static class DuelStage
 
     private static void fight(Tourist witness, string what, Action strike)
     {
-        var sheet = new ContactSheet(witness.display);
+        var sheet = new ContactSheet(witness);
         for (var i = 0; i < 4; i++)
         {
             sheet.add(strike, 1.4);
         }
 
-        sheet.save(witness.nextFile(what));
+        sheet.save(what);
     }
 }

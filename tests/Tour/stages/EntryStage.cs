@@ -8,9 +8,9 @@ internal static class EntryStage
     public static void play(Tourist tourist)
     {
         var login = new LoginPage(tourist);
-        login.openAtLogo();
-        tourist.photograph("logo");
-        login.awaitOpen();
+        tourist.startClient();
+        tourist.capture("logo");
+        tourist.awaitView("LoginScreen");
         tourist.photograph("login");
 
         login.logIn("hiepsi", "Sai Rồi");
@@ -18,11 +18,11 @@ internal static class EntryStage
         login.closeNotice();
         login.register("", "");
         tourist.photograph("registered");
-        login.playOn("hiepsi");
+        login.playOn();
         create(tourist);
 
-        login.open();
-        login.awaitAccount("hiepsi");
+        tourist.startClient();
+        login.awaitCharacters();
         var selection = new SelectionPage(tourist);
         selection.leave();
         login.openServers();
@@ -31,10 +31,9 @@ internal static class EntryStage
         tourist.forget();
         login.open();
         login.logIn("bahiepsi", "bahiepsi");
-        login.awaitAccount("bahiepsi");
         tourist.photograph("three-characters");
-        selection.tapMiddle();
-        tourist.photograph("chosen");
+        selection.choose(1);
+        tourist.capture("chosen");
 
         showEditions(tourist, login);
     }
@@ -55,9 +54,10 @@ internal static class EntryStage
         creation.create();
         tourist.photograph("created");
         new SelectionPage(tourist).choose(0);
-        StoryPage.awaitLines();
+        var story = new StoryPage(tourist);
+        story.awaitLines();
         tourist.photograph("story");
-        new StoryPage(tourist).skip();
+        story.skip();
         tourist.photograph("first-steps");
     }
 
@@ -67,7 +67,7 @@ internal static class EntryStage
         tourist.settings["VARDEEN_EDITION"] = "en";
         login.open();
         tourist.photograph("english");
-        login.openServers();
+        login.openServers("Server");
         tourist.photograph("english-servers");
         new ServersPage(tourist).chooseSecond();
         tourist.photograph("spanish");

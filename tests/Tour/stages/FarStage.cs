@@ -10,145 +10,130 @@ internal static class FarStage
     private const string Account = "bahiepsi";
     private const int Knight = 1;
 
-    public static void play(Tourist tourist)
+    public static void farm(Tourist tourist)
     {
         var ground = new Ground(tourist);
         ground.enter(Account, Knight, Place.Plots);
-        farm(tourist, ground);
-        fish(tourist, ground);
-        sail(tourist, ground);
-        trade(tourist, ground);
-    }
-
-    private static void farm(Tourist tourist, Ground ground)
-    {
-        tourist.photograph("plots");
+        ground.photograph("plots");
         for (var i = 0; i < 3; i++)
         {
             var isHeard = tourist.hears(Cmd_Message.ESTATE);
             ground.tap(Place.RipePlot);
             Display.waitFor("work on a plot", isHeard);
-            tourist.see("work", 350);
-            Thread.Sleep(700);
+            tourist.capture("work");
+            tourist.watch("the work on the plot", 1);
         }
 
         foreach (var corner in new[] { Place.ManorHouse, Place.Pasture, Place.PondEnd, Place.ManorGate })
         {
             ground.appear(corner);
-            tourist.photograph("manor");
+            ground.photograph("manor");
+        }
+
+        fish(tourist, ground);
+    }
+
+    public static void sail(Tourist tourist)
+    {
+        const int ferryman = -44, otherFerryman = -45;
+        const string aboard = "Lên thuyền";
+        var ground = new Ground(tourist);
+        ground.enter(Account, Knight, Place.Harbour);
+        ground.photograph("harbour");
+        ground.talkTo(ferryman, aboard);
+        tourist.capture("departure");
+        tourist.awaitView("ShipScr");
+        tourist.watch("the ship sails into sight", 3);
+        tourist.photograph("sea");
+        tourist.hands.press("Tăng tốc");
+        tourist.photograph("faster");
+        await("the other shore", Place.OtherHarbour);
+        ground.appear(Place.OtherHarbour);
+        ground.photograph("other-harbour");
+        ground.talkTo(otherFerryman, aboard);
+        tourist.awaitView("ShipScr");
+        tourist.hands.press("Tăng tốc");
+        tourist.photograph("way-back");
+        await("the first shore", Place.Harbour);
+
+        void await(string shore, Place place)
+        {
+            Display.waitFor(shore, () => ground.self.map == place.map, seconds: 60);
+            ground.awaitMap();
+            ground.photograph("shore");
+        }
+    }
+
+    public static void trade(Tourist tourist)
+    {
+        var hands = tourist.hands;
+        var ground = new Ground(tourist);
+        ground.enter(Account, Knight, Place.Square);
+        ground.say("coin", 500);
+        new FunctionsPage(tourist).choose("Chợ Đen");
+        tourist.photograph("market");
+        click("Kế tiếp", "next-page");
+        click("Loại: ", "categories");
+        click("Vũ Khí", "weapons");
+        click("Giá: ", "offer");
+        click("Mua", "sure");
+        answer("Return", "bought");
+        click("Giá: ", "another-offer");
+        ground.say("muatranh");
+        hands.keys("Return");
+        answer("Return", "too-late");
+        hands.keys("Return");
+
+        // The rest by keys alone.
+        hands.keys("Left", "Right", "Right");
+        tourist.photograph("own-things");
+        answer("Return", "price");
+        answer("Return", "offered");
+        hands.keys("Down", "Right", "Right", "Right", "Right");
+        tourist.photograph("own-offers");
+        hands.keys("Down");
+        answer("Return", "own-offer");
+        ground.leaveAll();
+        tourist.photograph("back");
+
+        void click(string caption, string what)
+        {
+            hands.press(caption);
+            tourist.photograph(what);
+        }
+
+        void answer(string key, string what)
+        {
+            hands.keys(key);
+            tourist.photograph(what);
         }
     }
 
     private static void fish(Tourist tourist, Ground ground)
     {
         ground.appear(Place.FishingStand);
-        cast();
-        tourist.see("cast", 600);
+        pull("the cast");
+        tourist.photograph("cast");
         Manor manor = null!;
         tourist.server.inTurn(() => manor = ManorFeature.manorOf(ground.visitor));
-        Display.waitFor("a bite", () => manor.biteAt is { } biteAt && Environment.TickCount64 / 1000.0 > biteAt + 0.6);
-        tourist.photograph("bite");
-        var isHeard = tourist.hears(Cmd_Message.ESTATE);
-        ground.tap(Place.Float);
-        Display.waitFor("the reel", isHeard);
-        tourist.see("catch");
-        Thread.Sleep(1500);
+        Display.waitFor("a bite", () => manor.biteAt is { } biteAt && Environment.TickCount64 / 1000.0 > biteAt + 0.3);
+        tourist.capture("bite");
+        pull("the reel");
+        tourist.photograph("catch");
+        tourist.watch("the catch is put away", 1.5);
 
-        cast();
-        Thread.Sleep(500);
-        isHeard = tourist.hears(Cmd_Message.ESTATE);
+        pull("the cast");
+        var isHeard = tourist.hears(Cmd_Message.ESTATE);
         tourist.hands.keyDown("Left");
         Display.waitFor("giving up", isHeard);
-        Thread.Sleep(400);
         tourist.hands.keyUp("Left");
         tourist.photograph("gave-up");
 
-        void cast()
+        void pull(string what)
         {
-            var isCast = tourist.hears(Cmd_Message.ESTATE);
+            var isHeard = tourist.hears(Cmd_Message.ESTATE);
             ground.tap(Place.Float);
-            Display.waitFor("the cast", isCast);
-        }
-    }
-
-    private static void sail(Tourist tourist, Ground ground)
-    {
-        ground.appear(Place.Harbour);
-        tourist.photograph("harbour");
-        leave(-44);
-        tourist.see("departure", 450);
-        tourist.see("sea", 7000);
-        var isHeard = tourist.hears(Cmd_Message.USE_SHIP);
-        tourist.hands.key("Return");
-        Display.waitFor("the wish for a faster crossing", isHeard);
-        tourist.see("faster", 3000);
-        Display.waitFor("the other shore", () => ground.self.map == Place.OtherHarbour.map);
-        ground.awaitMap();
-        tourist.photograph("other-shore");
-        ground.appear(Place.OtherHarbour);
-        tourist.photograph("other-harbour");
-        leave(-45);
-        tourist.see("way-back", 1000);
-        Display.waitFor("the first shore", () => ground.self.map == Place.Harbour.map, seconds: 60);
-        ground.awaitMap();
-
-        void leave(int ferryman) => tourist.server.inTurn(() => ground.talkTo(ferryman, 0));
-    }
-
-    private static void trade(Tourist tourist, Ground ground)
-    {
-        const int offerX = 150, firstOffer = 72, row = 35;
-        ground.say("coin", 500);
-        new FunctionsPage(tourist).choose("Chợ Đen");
-        tourist.see("market");
-        click(210, 239, "next-page");
-        click(150, 40, "categories");
-        click(150, 62, "weapons");
-        click(offerX, firstOffer + row, "offer");
-        click(180, 250, "sure");
-        answer("Return", "bought");
-        click(offerX, firstOffer, "another-offer");
-        tourist.server.inTurn(() => tourist.server.words["muatranh"](ground.visitor, []));
-        press("Return");
-        answer("Return", "too-late");
-        press("Return");
-
-        // The rest by keys alone.
-        press("Left");
-        press("Right");
-        press("Right");
-        tourist.photograph("own-things");
-        answer("Return", "price");
-        answer("Return", "offered");
-        press("Down");
-        for (var i = 0; i < 4; i++)
-        {
-            press("Right");
-        }
-
-        tourist.photograph("own-offers");
-        press("Down");
-        answer("Return", "own-offer");
-        press("Escape");
-        press("Escape");
-        tourist.photograph("back");
-
-        void click(int x, int y, string what)
-        {
-            tourist.hands.click(x, y);
-            tourist.see(what, 700);
-        }
-
-        void press(string key)
-        {
-            tourist.hands.key(key);
-            Thread.Sleep(500);
-        }
-
-        void answer(string key, string what)
-        {
-            press(key);
-            tourist.photograph(what);
+            Display.waitFor(what, isHeard);
         }
     }
 }

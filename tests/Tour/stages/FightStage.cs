@@ -14,39 +14,20 @@ namespace Vardeen.Tour.Stages;
 internal static class FightStage
 {
     private const short Lantern = 21, Level = 90, Meadow = 0;
-    private const int Slots = 30, Distance = 2, OlderClasses = 4;
+    private const int Slots = 30, Distance = 2;
 
     private static readonly (string name, sbyte weapon)[] classes = [("kiemsi", 8), ("songkiem", 9), ("phapsu", 11), ("xathu", 10), ("hoasu", 12), ("thuongsi", 17)];
 
-    private static readonly Lock entrance = new();
-
     public static void play(Tourist tourist)
     {
-        showClasses(tourist, 0, OlderClasses);
         var ground = new Ground(tourist);
         suffer(tourist, ground);
         begin(tourist, ground);
     }
 
-    /// <summary>A contact sheet of each class with all its skills, from one number up to another.</summary>
-    internal static void showClasses(Tourist tourist, int first, int end)
-    {
-        // Each class fights on a screen of its own, and in its own copy of the forest or the fields.
-        var fights = Array.ConvertAll(classes[first..end], fighter => Task.Run(async () =>
-        {
-            await using var guest = tourist.invite();
-            var sheet = show(guest, (sbyte)Array.IndexOf(classes, fighter));
-            guest.endClient();
-            return sheet;
-        }));
-
-        // All of them, so that none is left behind when one fails.
-        var sheets = Task.WhenAll(fights).GetAwaiter().GetResult();
-        for (var i = 0; i < sheets.Length; i++)
-        {
-            sheets[i].save(tourist.nextFile(classes[first + i].name));
-        }
-    }
+    /// <summary>A stage for each class, with all its skills on a contact sheet.</summary>
+    public static IEnumerable<(string name, Action<Tourist> play)> ofClasses() =>
+        classes.Select(static (fighter, clazz) => (fighter.name, (Action<Tourist>)(tourist => show(tourist, (sbyte)clazz))));
 
     /// <summary>Each attack that only bosses and towers have, by a boss that knows them all.</summary>
     internal static void meetBosses(Tourist tourist)
@@ -58,9 +39,9 @@ internal static class FightStage
         var ground = new Ground(tourist);
         enter(tourist, ground, 0);
         Monster boss = null!;
-        tourist.server.inTurn(() => boss = MonsterFeature.come(visitorOf(tourist, ground), dragon, isChallenge: false, Distance + 1));
-        Thread.Sleep(1500);
-        var sheet = new ContactSheet(tourist.display);
+        tourist.server.inTurn(() => boss = MonsterFeature.come(ground.visitor, dragon, isChallenge: false, Distance + 1));
+        tourist.photograph("boss");
+        var sheet = new ContactSheet(tourist);
         for (var skill = first; skill <= last; skill++)
         {
             if (leftOut.Contains(skill))
@@ -76,7 +57,7 @@ internal static class FightStage
             }, 1.5);
         }
 
-        sheet.save(tourist.nextFile("boss-attacks"));
+        sheet.save("boss-attacks");
     }
 
     /// <summary>A newcomer's first fight: a tap on a monster, and the rest goes by itself.</summary>
@@ -94,24 +75,25 @@ internal static class FightStage
                 ground.tap(prey);
             }
 
+            tourist.pass(30);
             return ground.self.progress > 0 || ground.self.level > 1;
-        }, 1500, seconds: 60);
+        }, seconds: 60);
         tourist.photograph("first-kill");
     }
 
-    private static ContactSheet show(Tourist tourist, sbyte clazz)
+    private static void show(Tourist tourist, sbyte clazz)
     {
         var ground = new Ground(tourist);
         enter(tourist, ground, clazz);
-        var sheet = new ContactSheet(tourist.display);
+        var sheet = new ContactSheet(tourist);
         foreach (var skill in tourist.server.world.skills.Where(skill => skill.clazz == clazz))
         {
             var monster = prepare(tourist, ground, skill.id);
-            sheet.add(() => tourist.hands.key("1"), 1.4);
-            tourist.server.inTurn(() => remove(visitorOf(tourist, ground), monster));
+            sheet.add(() => tourist.hands.keys("1"), 1.4);
+            tourist.server.inTurn(() => remove(ground.visitor, monster));
         }
 
-        return sheet;
+        sheet.save("skills");
     }
 
     /// <summary>A strong fighter of a class, alone on the map: others would hunt in the picture.</summary>
@@ -125,20 +107,13 @@ internal static class FightStage
             hair = 1,
             eye = 8,
             level = Level,
-            zone = (sbyte)(clazz % GameWorld.ZonesOfMap),
             worn = new() { [0] = clazz, [1] = clazz, [weapon] = 1 },
         });
 
-        // One after the other: the server's ear doesn't tell whose login it has heard.
-        lock (entrance)
-        {
-            ground.enter(name, 0, clazz == GameWorld.ZonesOfMap ? Place.Mountains : Place.Glade);
-        }
-
-        tourist.server.inTurn(() => empty(visitorOf(tourist, ground)));
+        ground.enter(name, 0, Place.Glade);
+        tourist.server.inTurn(() => empty(ground.visitor));
         prepare(tourist, ground, 0);
-        Thread.Sleep(1000);
-        tourist.server.inTurn(() => empty(visitorOf(tourist, ground)));
+        tourist.server.inTurn(() => empty(ground.visitor));
     }
 
     internal static void add(Tourist tourist, string name, Character character) => tourist.server.inTurn(() =>
@@ -147,15 +122,13 @@ internal static class FightStage
         tourist.server.world.add(account, character);
     });
 
-    internal static Visitor visitorOf(Tourist tourist, Ground ground) => tourist.server.visitors.First(visitor => visitor.character == ground.self);
-
     /// <summary>A fresh character with the skill on every slot, and a sturdy monster before it that stays where it is.</summary>
     internal static Monster prepare(Tourist tourist, Ground ground, sbyte skill, bool isSturdy = true)
     {
         Monster monster = null!;
         tourist.server.inTurn(() =>
         {
-            var visitor = visitorOf(tourist, ground);
+            var visitor = ground.visitor;
             monster = MonsterFeature.come(visitor, Lantern, isChallenge: false, Distance);
             if (isSturdy)
             {
@@ -174,7 +147,7 @@ internal static class FightStage
             CharacterFeature.record(visitor.player, KeptRecords.SKILL);
             SheetFeature.values(visitor.player, ground.self);
         });
-        Thread.Sleep(600);
+        tourist.await("the monster", sight => sight.finds(ActorKind.Monster, monster.id) != null);
         return monster;
     }
 
@@ -213,20 +186,21 @@ internal static class FightStage
         enter(tourist, ground, 0);
         prepare(tourist, ground, 1, isSturdy: false);
         ground.say("may", Blow.Critical);
-        var sheet = new ContactSheet(tourist.display);
-        sheet.add(() => tourist.hands.key("1"), 1.6);
+        var sheet = new ContactSheet(tourist);
+        sheet.add(() => tourist.hands.keys("1"), 1.6);
         sheet.add(() => ground.say("lencap"), 1.6);
-        sheet.save(tourist.nextFile("critical-and-level"));
+        sheet.save("critical-and-level");
 
         tourist.server.inTurn(() => ground.self.wounds = ground.self.health - 1);
         Display.waitFor("a blow", () =>
         {
             ground.say("quai", 14);
+            tourist.pass(30);
             return ground.self.isDead;
-        }, 1000);
-        tourist.see("death", 1500);
-        tourist.hands.click(40, 290);
+        });
+        tourist.see("death", "Hồi sinh");
+        tourist.hands.press("Hồi sinh");
         Display.waitFor("the revival", () => !ground.self.isDead);
-        tourist.see("revival", 700);
+        tourist.photograph("revival");
     }
 }

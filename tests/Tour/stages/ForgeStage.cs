@@ -6,15 +6,15 @@ namespace Vardeen.Tour.Stages;
 /// <summary>All works of the smith, each filled, at its work, and after it.</summary>
 internal static class ForgeStage
 {
-    private const int Upgrade = 0, Transfer = 1, Combine = 2, Inlay = 3, Fuse = 4, Drill = 5, Craft = 6, MakeMedal = 7, BetterMedal = 8, BetterWings = 9;
-    private const int Tailor = -14, WingShop = 1;
+    private const string Upgrade = "Cường hóa", Transfer = "Chuyển hóa", Take = "Bỏ vào";
+    private const int Tailor = -14;
     private const short Succeeds = 3, Fails = 4, Strange = 9;
 
     // Numbers of materials, and kinds of equipment.
     private const sbyte Material = 7, Equipment = 3;
     private const short Iron = 0, Ruby = 13, LuckCharm = 21, DrillCharm = 22, Shirt = 0, Gloves = 3, Ring = 4, Medal = 5, Wings = 7;
 
-    /// <summary>Equipment is upgraded, with every result there is, and gives its tier away.</summary>
+    /// <summary>Equipment is upgraded, with every result there is.</summary>
     public static void upgrade(Tourist tourist)
     {
         var ground = enter(tourist);
@@ -23,98 +23,111 @@ internal static class ForgeStage
         forge.hear("smith");
         forge.open(Upgrade);
         forge.hear("invitation");
-        forge.putIn(Equipment, Shirt, 2, Cmd_Message.REBUILD_ITEM);
-        forge.putIn(Material, LuckCharm, 2, Cmd_Message.REBUILD_ITEM);
-        forge.orderAndConfirm("upgrade", Cmd_Message.REBUILD_ITEM);
-        forge.watch("upgrade", isLeft: false);
+        forge.putIn(Equipment, Shirt, Upgrade, Cmd_Message.REBUILD_ITEM);
+        forge.putIn(Material, LuckCharm, Upgrade, Cmd_Message.REBUILD_ITEM);
+        forge.orderAndConfirm("upgrade", Upgrade, Cmd_Message.REBUILD_ITEM);
+        forge.watch("upgrade");
         ground.say("ketqua", Fails);
-        forge.orderAndConfirm("no-upgrade", Cmd_Message.REBUILD_ITEM);
-        forge.watch("no-upgrade", isLeft: false);
+        forge.orderAndConfirm("no-upgrade", Upgrade, Cmd_Message.REBUILD_ITEM);
+        forge.watch("no-upgrade");
         ground.say("ketqua", Strange);
-        forge.orderAndConfirm("strange-upgrade", Cmd_Message.REBUILD_ITEM);
-        forge.watch("strange-upgrade");
-
-        ground.say("ketqua", Succeeds);
-        forge.open(Transfer);
-        forge.closeTalk();
-        forge.putIn(Equipment, Shirt, 2, Cmd_Message.REPLACE_PLUS_ITEM);
-        forge.putIn(Equipment, Gloves, 2, Cmd_Message.REPLACE_PLUS_ITEM);
-        forge.order("transfer", Cmd_Message.REPLACE_PLUS_ITEM);
-        forge.confirm("transfer-price", Cmd_Message.REPLACE_PLUS_ITEM);
-        forge.watch("transfer");
-
-        // The mouse rests: to the bag, its third row, the menu, back to the smith, and his question.
-        forge.open(Upgrade);
-        forge.keys("Escape", "Left", "Up", "Right", "Right", "Down", "Down", "Down", "Return");
-        tourist.photograph("menu-by-keys");
-        forge.keys("Down", "Return", "Left", "Down", "Right");
-        tourist.photograph("upgrade-by-keys");
-        forge.keys("Return");
-        forge.confirm("question-by-keys", Cmd_Message.REBUILD_ITEM);
-        Thread.Sleep(1000);
-        forge.keys("Escape");
-        forge.hear("left-by-keys");
+        forge.orderAndConfirm("strange-upgrade", Upgrade, Cmd_Message.REBUILD_ITEM);
+        forge.leave("strange-upgrade");
     }
 
-    /// <summary>Materials, gems, medals and wings.</summary>
-    public static void craft(Tourist tourist)
+    /// <summary>Equipment gives its tier away; then the mouse rests.</summary>
+    public static void transfer(Tourist tourist)
     {
         var ground = enter(tourist);
         var forge = new ForgePage(tourist, ground);
-        ground.tap(Place.Smith);
-        forge.hear("smith");
-        forge.open(Combine);
+        var shirt = ground.self.bag.things.First(static thing => thing is { category: Equipment, id: Shirt });
+        tourist.server.inTurn(() => ground.self.bag.change(ground.visitor.player, shirt, shirt with { tier = 2 }));
+        forge.open(Transfer);
         forge.closeTalk();
-        forge.putIn(Material, Iron, 2, Cmd_Message.REBUILD_ITEM);
-        forge.order("combine", Cmd_Message.REBUILD_ITEM);
+        forge.putIn(Equipment, Shirt, Transfer, Cmd_Message.REPLACE_PLUS_ITEM);
+        forge.putIn(Equipment, Gloves, Transfer, Cmd_Message.REPLACE_PLUS_ITEM);
+        forge.order("transfer", Transfer, Cmd_Message.REPLACE_PLUS_ITEM);
+        forge.confirm("transfer-price", Cmd_Message.REPLACE_PLUS_ITEM);
+        forge.watch("transfer");
+
+        // To the bag, its third row, the menu, back to the smith, and his question.
+        forge.open(Upgrade);
+        forge.closeTalk();
+        tourist.hands.keys("Left", "Up", "Right", "Right", "Down", "Down", "Down", "Return");
+        tourist.photograph("menu-by-keys");
+        tourist.hands.keys("Down", "Return", "Left", "Down", "Right");
+        tourist.photograph("upgrade-by-keys");
+        tourist.hands.keys("Return");
+        forge.confirm("question-by-keys", Cmd_Message.REBUILD_ITEM);
+        tourist.hands.keys("Escape");
+        forge.hear("left-by-keys");
+    }
+
+    /// <summary>Materials and gems.</summary>
+    public static void craft(Tourist tourist)
+    {
+        const string combine = "Hợp thành", drill = "Đục lỗ", inlay = "Khảm Ngọc", fuse = "Hợp ngọc", make = "Tạo";
+        var ground = enter(tourist);
+        var forge = new ForgePage(tourist, ground);
+        forge.open("Hợp nguyên liệu");
+        forge.closeTalk();
+        forge.putIn(Material, Iron, combine, Cmd_Message.REBUILD_ITEM);
+        forge.order("combine", combine, Cmd_Message.REBUILD_ITEM);
         forge.watch("combine");
 
-        forge.open(Drill);
+        forge.open("Đục lỗ");
         forge.closeTalk();
-        forge.putIn(Equipment, Ring, 2);
-        forge.putIn(Material, DrillCharm, 2);
-        forge.order("drill", Cmd_Message.KHAM_NGOC);
+        forge.putIn(Equipment, Ring, drill);
+        forge.putIn(Material, DrillCharm, Take);
+        forge.order("drill", drill, Cmd_Message.KHAM_NGOC);
         forge.watch("drill");
 
-        forge.open(Inlay);
+        forge.open("Khảm ngọc");
         forge.closeTalk();
-        forge.putIn(Equipment, Ring, 2);
-        forge.putIn(Material, Ruby, 2);
-        forge.order("inlay", Cmd_Message.KHAM_NGOC);
+        forge.putIn(Equipment, Ring, inlay);
+        forge.putIn(Material, Ruby, Take);
+        forge.order("inlay", inlay, Cmd_Message.KHAM_NGOC);
         forge.watch("inlay");
 
-        forge.open(Fuse);
-        forge.putIn(Material, Ruby, 2);
-        forge.order("fuse", Cmd_Message.KHAM_NGOC);
+        forge.open("Hợp ngọc");
+        forge.putIn(Material, Ruby, Take);
+        forge.order("fuse", fuse, Cmd_Message.KHAM_NGOC);
         forge.watch("fuse");
 
-        forge.open(Craft);
-        forge.putIn(Material, Iron, 2, Cmd_Message.HOP_RAC);
-        forge.order("craft", Cmd_Message.HOP_RAC);
+        forge.open("Tạo nguyên liệu");
+        forge.putIn(Material, Iron, make, Cmd_Message.HOP_RAC);
+        forge.order("craft", make, Cmd_Message.HOP_RAC);
         forge.watch("craft");
+    }
 
-        forge.open(MakeMedal);
-        forge.order("medal", Cmd_Message.HOP_RAC);
-        forge.watch("medal", isLeft: false);
-        forge.show("next-medal");
+    /// <summary>Medals and wings.</summary>
+    public static void adorn(Tourist tourist)
+    {
+        const string make = "Tạo", wings = "Tạo cánh", better = "nâng cấp";
+        var ground = enter(tourist);
+        var forge = new ForgePage(tourist, ground);
+        forge.open("Tạo huy chương");
+        forge.order("medal", make, Cmd_Message.HOP_RAC);
+        forge.watch("medal");
+        forge.show("next-medal", make);
 
         ground.say("ketqua", Fails);
-        forge.open(BetterMedal);
-        forge.putIn(Equipment, Medal, 1, Cmd_Message.HOP_RAC);
-        forge.order("better-medal", Cmd_Message.HOP_RAC);
+        forge.open("Nâng huy chương");
+        forge.putIn(Equipment, Medal, Take, Cmd_Message.HOP_RAC);
+        forge.order("better-medal", make, Cmd_Message.HOP_RAC);
         forge.watch("better-medal");
 
         var goods = new GoodsPage(tourist);
-        forge.open(Tailor, WingShop);
+        forge.open(Tailor, "Làm cánh");
         goods.select(1);
-        goods.press(0, 1);
-        forge.orderAndConfirm("wings", Cmd_Message.REBUILD_WING);
+        tourist.hands.press(wings);
+        forge.orderAndConfirm("wings", wings, Cmd_Message.REBUILD_WING);
         forge.watch("wings");
-        forge.open(BetterWings);
+        forge.open("Nâng cấp cánh");
         forge.closeTalk();
-        forge.putIn(Equipment, Wings, 2, Cmd_Message.REBUILD_WING);
-        forge.orderAndConfirm("better-wings", Cmd_Message.REBUILD_WING);
-        forge.watch("better-wings");
+        forge.putIn(Equipment, Wings, better, Cmd_Message.REBUILD_WING);
+        forge.orderAndConfirm("better-wings", better, Cmd_Message.REBUILD_WING);
+        forge.leave("better-wings");
     }
 
     private static Ground enter(Tourist tourist)

@@ -22,119 +22,140 @@ internal static class GoodsStage
         useThings(tourist, ground, goods);
         trade(tourist, ground, goods);
         store(tourist, ground, goods);
+    }
+
+    public static void keepStall(Tourist tourist)
+    {
+        var ground = new Ground(tourist);
+        var goods = new GoodsPage(tourist);
+        ground.enter(Account, Knight, Place.BesideTheStall);
         visitStall(tourist, ground, goods);
         openStall(tourist, ground, goods);
         useKeys(tourist, goods);
-        lookAround(tourist, ground, goods);
+    }
+
+    /// <summary>Shops that look different from the others.</summary>
+    public static void lookAround(Tourist tourist)
+    {
+        const int barber = -14, fair = -17, smith = -5, stable = -52;
+        var ground = new Ground(tourist);
+        var goods = new GoodsPage(tourist);
+        ground.enter(Account, Knight, Place.BesideTheJeweller);
+        foreach (var (villager, choice) in new[] { (barber, "Đổi kiểu tóc"), (barber, "Làm cánh"), (fair, "Đổi quà hội làng"), (smith, "Mua vũ khí"), (smith, "Mua giáp") })
+        {
+            ground.talkTo(villager, choice);
+            goods.awaitWindow();
+            goods.select(1);
+            tourist.photograph("shop");
+            goods.close();
+        }
+
+        ground.talkTo(smith, "Mua vũ khí");
+        goods.awaitWindow();
+        buyInAHurry(tourist, ground);
+        goods.close();
+
+        ground.talkTo(stable, "Thăm thú nuôi");
+        goods.awaitWindow();
+        goods.select(0);
+        tourist.photograph("pets");
+        tourist.hands.press("Cho ăn");
+        tourist.photograph("pet-food");
+        goods.select(ground.self, Potion, HealthPotion);
+        tourist.hands.press("Cho ăn");
+        tourist.photograph("fed");
+    }
+
+    /// <summary>The first Enter asks and a later one answers. None of them may buy a second sword.</summary>
+    private static void buyInAHurry(Tourist tourist, Ground ground)
+    {
+        var things = ground.self.bag.things.Count;
+        var isBought = tourist.hears(Cmd_Message.BUY_ITEM);
+        tourist.hands.keys("Right");
+        tourist.hands.hammer("Return");
+        Display.waitFor("the sword", isBought);
+        tourist.watch("buying in a hurry", 1);
+        if (ground.self.bag.things.Count != things + 1)
+        {
+            throw new InvalidOperationException($"bought {ground.self.bag.things.Count - things} swords in a hurry");
+        }
     }
 
     private static void useThings(Tourist tourist, Ground ground, GoodsPage goods)
     {
-        goods.openWindow();
+        var hands = tourist.hands;
+        goods.open();
         tourist.photograph("bag");
         goods.select(ground.self, Equipment, Shirt);
         tourist.photograph("compared");
-        goods.press(0, 3);
+        hands.press("Sử dụng");
         tourist.photograph("worn");
         goods.reopen();
         goods.select(ground.self, Equipment, Ring);
-        goods.press(0, 3);
-        tourist.photograph("which-hand");
-        tourist.hands.key("Down");
-        goods.confirm(Cmd_Message.USE_ITEM);
+        hands.press("Sử dụng");
+        tourist.see("which-hand", "Nhẫn trái");
+        var isWorn = tourist.hears(Cmd_Message.USE_ITEM);
+        hands.press("Nhẫn trái");
+        Display.waitFor("the ring", isWorn);
         goods.reopen();
         goods.select(ground.self, Potion, HealthPotion);
-        goods.press(1, 4);
-        tourist.photograph("which-key");
-        tourist.hands.key("Escape");
-        Thread.Sleep(400);
+        hands.press("Gán phím tắt");
+        tourist.see("which-key", "ô số 1");
+        hands.keys("Escape");
         goods.cleanUp();
         tourist.photograph("clean-up");
-        tourist.hands.key("Escape");
-        Thread.Sleep(400);
+        hands.keys("Escape");
         goods.select(ground.self, Potion, Box);
-        goods.press(0, 3);
-        tourist.see("box", 1500);
-        tourist.hands.key("Return");
-        Thread.Sleep(400);
+        hands.press("Sử dụng");
+        tourist.awaitView("MsgDialog");
+        tourist.photograph("box");
+        hands.keys("Return");
         goods.close();
     }
 
     private static void trade(Tourist tourist, Ground ground, GoodsPage goods)
     {
-        var talk = new TalkPage(tourist);
-        enterShop(1);
+        var hands = tourist.hands;
+        enterShop("Mua nguyên liệu");
         tourist.photograph("materials");
         goods.select(4);
-        goods.press(1, 4);
+        hands.press("Mua 10");
         tourist.photograph("buy-ten");
         goods.confirm(Cmd_Message.BUY_ITEM);
-        goods.press(3, 4);
-        tourist.hands.type("3");
-        tourist.see("how-many", 400);
+        hands.press("Mua nhiều");
+        hands.type("3");
+        tourist.photograph("how-many");
         goods.confirm(Cmd_Message.BUY_ITEM);
         goods.turnTo(BagTab);
         goods.select(ground.self, Equipment, Shirt);
         tourist.photograph("to-sell");
-        goods.press(0, 3);
+        hands.press("Bán");
         tourist.photograph("sell");
         goods.confirm(Cmd_Message.DEL_ITEM);
         tourist.photograph("sold");
         goods.close();
-        enterShop(0);
+        enterShop("Mua trang sức");
         goods.select(3);
         tourist.photograph("jewels");
         goods.close();
 
-        void enterShop(int row)
+        void enterShop(string row)
         {
-            Thread.Sleep(500);
             ground.tap(Place.Jeweller);
-            TalkPage.read();
-            talk.ask();
-            Thread.Sleep(500);
-            talk.choose(row, 2);
-            Thread.Sleep(900);
+            new TalkPage(tourist).ask(row);
+            goods.awaitWindow();
         }
-    }
-
-    /// <summary>Shops that look different from the others.</summary>
-    private static void lookAround(Tourist tourist, Ground ground, GoodsPage goods)
-    {
-        foreach (var (villager, choice) in new[] { (-14, 0), (-14, 1), (-17, 0), (-5, 0), (-5, 1) })
-        {
-            tourist.server.inTurn(() => ground.talkTo(villager, choice));
-            Thread.Sleep(900);
-            goods.select(1);
-            tourist.photograph("shop");
-            goods.close();
-            Thread.Sleep(500);
-        }
-
-        tourist.server.inTurn(() => ground.talkTo(-52, 0));
-        Thread.Sleep(900);
-        goods.select(0);
-        tourist.photograph("pets");
-        goods.press(0, 2);
-        tourist.photograph("pet-food");
-        goods.select(ground.self, Potion, HealthPotion);
-        goods.press(0, 2);
-        tourist.photograph("fed");
     }
 
     private static void store(Tourist tourist, Ground ground, GoodsPage goods)
     {
-        var talk = new TalkPage(tourist);
         ground.appear(Place.BesideTheChest);
         ground.tap(Place.ChestKeeper);
-        TalkPage.read();
-        talk.ask();
-        Thread.Sleep(500);
-        talk.choose(0, 1);
-        Thread.Sleep(900);
+        new TalkPage(tourist).ask("Mở rương");
+        goods.awaitWindow();
         goods.turnTo(BagTab);
         goods.select(ground.self, Potion, ManaPotion);
-        goods.press(0, 2);
+        tourist.hands.press("Cất vào");
         tourist.hands.type("5");
         tourist.photograph("how-many-to-store");
         goods.confirm(Cmd_Message.UPDATE_CHAR_CHEST);
@@ -146,15 +167,12 @@ internal static class GoodsStage
 
     private static void visitStall(Tourist tourist, Ground ground, GoodsPage goods)
     {
-        ground.appear(Place.BesideTheStall);
         tourist.photograph("sign");
-        var isHeard = tourist.hears(Cmd_Message.MUA_BAN);
         ground.tap(Place.StreetStall);
-        Display.waitFor("the stall", isHeard);
-        Thread.Sleep(700);
+        goods.awaitWindow();
         goods.select(2);
         tourist.photograph("stall");
-        goods.press(0, 1);
+        tourist.hands.press("Mua");
         tourist.photograph("buy-from-stall");
         goods.confirm(Cmd_Message.MUA_BAN);
         tourist.photograph("bought-from-stall");
@@ -163,63 +181,57 @@ internal static class GoodsStage
 
     private static void openStall(Tourist tourist, Ground ground, GoodsPage goods)
     {
-        goods.openWindow();
+        var hands = tourist.hands;
+        goods.open();
         goods.select(ground.self, Potion, Ticket);
-        goods.press(0, 3);
+        hands.press("Sử dụng");
+        tourist.await("the stall", static sight => sight.isOpen && sight.find("Sử dụng") == null);
         goods.select(ground.self, Potion, HealthPotion);
         tourist.photograph("to-offer");
-        goods.press(0, 1);
-        tourist.hands.type("6");
-        tourist.hands.key("Tab");
-        tourist.hands.type("10");
+        hands.press("Bày bán");
+        tourist.awaitView("InputDialog");
+        hands.type("6");
+        hands.keys("Tab");
+        hands.type("10");
         tourist.photograph("price");
-        tourist.hands.key("Return");
-        tourist.see("sure");
-        tourist.hands.key("Return");
-        Thread.Sleep(500);
+        hands.keys("Return");
+        tourist.see("sure", "Đồng ý");
+        hands.press("Đồng ý");
         goods.turnTo(SecondTab);
         goods.select(0);
         tourist.photograph("own-stall");
-        goods.press(0, 2);
-        tourist.hands.type("Thuốc tốt đây!");
+        hands.press("Hoàn thành");
+        hands.type("Thuốc tốt đây!");
         tourist.photograph("slogan");
         goods.confirm(Cmd_Message.MUA_BAN);
         goods.close();
-        tourist.see("open-for-business", 700);
+        tourist.photograph("open-for-business");
 
-        goods.openStall();
+        goods.open();
         goods.select(ground.self, Potion, HealthPotion);
         tourist.photograph("keeping-the-stall");
-        goods.press(1, 2);
-        tourist.hands.type("Mời mọi người!");
-        tourist.hands.key("Return");
-        tourist.see("advert");
+        hands.press("Kênh TG");
+        hands.type("Mời mọi người!");
+        hands.keys("Return");
+        tourist.photograph("advert");
         goods.confirm(Cmd_Message.CHAT_WORLD);
-        goods.press(0, 2);
+        hands.press("Nghỉ bán");
         goods.close();
-        tourist.see("closed", 700);
+        tourist.photograph("closed");
     }
 
     /// <summary>The mouse rests: arrows choose, Enter acts and Escape leaves.</summary>
     private static void useKeys(Tourist tourist, GoodsPage goods)
     {
-        goods.openWindow();
-        press("Right", "Right", "Down", "Right");
+        var hands = tourist.hands;
+        goods.open();
+        hands.keys("Right", "Right", "Down", "Right");
         tourist.photograph("by-keys");
-        press("Return");
+        hands.keys("Return");
         tourist.photograph("menu-by-keys");
-        press("Down", "Down", "Return");
+        hands.keys("Down", "Down", "Return");
         tourist.photograph("question-by-keys");
-        press("Escape", "Escape");
+        hands.keys("Escape", "Escape");
         tourist.photograph("left-by-keys");
-
-        void press(params string[] keys)
-        {
-            foreach (var key in keys)
-            {
-                tourist.hands.key(key);
-                Thread.Sleep(400);
-            }
-        }
     }
 }

@@ -11,9 +11,9 @@ internal static class InterfaceStage
         gallery.open();
         gallery.type("Hiệp sĩ Đá Vôi Ứng");
         tourist.photograph("gallery");
-        foreach (var piece in GalleryPage.Pieces)
+        foreach (var (piece, caption) in GalleryPage.Pieces)
         {
-            gallery.show(piece);
+            gallery.show(caption);
             tourist.photograph(piece);
             if (piece == "menu")
             {

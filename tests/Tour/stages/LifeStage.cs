@@ -8,76 +8,75 @@ internal static class LifeStage
 {
     private const string Account = "bahiepsi";
     private const int Knight = 1;
-    private const int ChiefsChoices = 4;
 
     public static void play(Tourist tourist)
     {
-        // The chief's quest comes after two others.
-        var world = tourist.server.world;
-        Array.ForEach(world.quests[..2], world.accounts[Account].characters[Knight].quests.finish);
+        var hands = tourist.hands;
         var ground = new Ground(tourist);
+        var page = new TalkPage(tourist);
         ground.enter(Account, Knight, Place.BeforeTheHall);
-        talk(tourist, ground, new TalkPage(tourist));
-        ground.appear(Place.BesideTheSilk);
-        tourist.photograph("stall");
-        runErrand(tourist, ground, new TalkPage(tourist));
-    }
-
-    private static void talk(Tourist tourist, Ground ground, TalkPage page)
-    {
-        tourist.see("villagers", 700);
+        tourist.photograph("villagers");
         ground.tap(Place.Chief);
-        TalkPage.read();
-        tourist.see("greeting", 700);
-        page.ask(answers: 3);
-        tourist.see("menu", 700);
-        page.choose(0, ChiefsChoices);
-        TalkPage.read();
-        tourist.see("pages", 700);
-        page.press("Return");
-        TalkPage.read();
-        page.press("Return");
-        TalkPage.read();
-        tourist.see("last-page", 700);
-        page.press("Return");
+        page.hear();
+        tourist.photograph("greeting");
+        page.open();
+        tourist.see("menu", "Chuyện của làng");
+        hands.press("Chuyện của làng");
+        page.hear();
+        tourist.photograph("pages");
+        hands.keys("Return");
+        page.hear();
+        hands.keys("Return");
+        page.hear();
+        tourist.photograph("last-page");
+        hands.keys("Return");
 
         askByKeys(1);
-        tourist.see("bosses", 700);
-        page.press("Escape");
-        tourist.hands.click(10, 150);
+        tourist.see("bosses", "SĂN BOSS");
+        ground.leaveAll();
         askByKeys(2);
-        tourist.see("question", 700);
-        page.press("Return");
+        tourist.photograph("question");
+        hands.keys("Return");
         askByKeys(3);
-        tourist.see("form", 700);
-        page.press("Return");
+        tourist.photograph("form");
+        hands.keys("Return");
+        ground.leaveAll();
+
+        ground.appear(Place.BesideTheSilk);
+        tourist.photograph("stall");
 
         void askByKeys(int choice)
         {
-            Thread.Sleep(500);
-            page.press("Return");
-            TalkPage.read();
-            page.press("Return");
-            Thread.Sleep(500);
+            ground.leaveAll();
+            hands.keys("Return");
+            page.hear();
+            hands.keys("Return");
             page.chooseByKeys(choice);
-            Thread.Sleep(700);
+            tourist.await("what follows", static sight => sight is { view: not "GameScreen", isOpen: true });
         }
     }
 
     /// <summary>Takes the smith's bell to the ferryman.</summary>
-    private static void runErrand(Tourist tourist, Ground ground, TalkPage page)
+    public static void runErrand(Tourist tourist)
     {
         const int linesOfSmith = 3, linesOfFerryman = 1;
-        ground.appear(Place.Market);
+        var hands = tourist.hands;
+        var ground = new Ground(tourist);
+        var page = new TalkPage(tourist);
+
+        // The smith's quest comes after two others.
+        var world = tourist.server.world;
+        Array.ForEach(world.quests[..2], world.accounts[Account].characters[Knight].quests.finish);
+        ground.enter(Account, Knight, Place.Market);
         tourist.photograph("quest-marks");
         talkAbout(Place.Smith, linesOfSmith);
         tourist.photograph("quest-taken");
 
         // Too far away to be heard: the player walks up first.
         ground.tap(Place.Stable);
-        Thread.Sleep(2000);
-        TalkPage.read();
+        page.hear();
         tourist.photograph("walked-up");
+        ground.leaveAll();
 
         ground.appear(Place.Ferry);
         talkAbout(Place.Ferryman, linesOfFerryman);
@@ -86,23 +85,23 @@ internal static class LifeStage
         void talkAbout(Place villager, int lines)
         {
             ground.tap(villager);
-            TalkPage.read();
+            page.hear();
             tourist.photograph("greeting");
-            page.openQuests();
-            tourist.see("quests");
-            page.choose(0, 1);
+            hands.press("Nhiệm vụ");
+            tourist.photograph("quests");
+            page.chooseByKeys(0);
             for (var line = 0; line < lines; line++)
             {
-                TalkPage.read();
+                page.hear();
                 tourist.photograph("quest-talk");
-                page.press("Return");
+                hands.keys("Return");
             }
 
-            tourist.see("quest-dialog");
+            tourist.awaitView("MsgDialog");
+            tourist.photograph("quest-dialog");
             var isHeard = tourist.hears(Cmd_Message.QUEST);
-            page.press("Return");
+            hands.keys("Return");
             Display.waitFor("the quest", isHeard);
-            Thread.Sleep(700);
         }
     }
 }

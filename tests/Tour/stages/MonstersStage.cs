@@ -36,14 +36,15 @@ internal static class MonstersStage
         foreach (var (what, map, kind) in sights)
         {
             visit(tourist, ground, map, kind);
-            tourist.photograph(what);
+            ground.photograph(what);
         }
 
         var rat = visit(tourist, ground, Meadow, kind: 5);
         tourist.server.inTurn(() => MonsterFeature.fall(tourist.server.online.First(player => player.isOnMap).visitor!.zone, rat));
-        tourist.photograph("it-falls");
+        tourist.pass(4);
+        tourist.capture("it-falls");
         Display.waitFor("its return", () => !rat.isDown, seconds: 60);
-        tourist.see("it-is-back", 3000);
+        tourist.photograph("it-is-back");
     }
 
     /// <summary>Goes to where the first of a kind is, once it lives.</summary>

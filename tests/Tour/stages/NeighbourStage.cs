@@ -15,7 +15,7 @@ internal static class NeighbourStage
         var ground = new Ground(tourist);
         ground.enter(Account, Knight, Place.Square);
         friend.ground.enter(Account, Artist, Place.BesideTheSquare);
-        tourist.see("side-by-side", 1000);
+        tourist.photograph("side-by-side");
         friend.tourist.photograph("side-by-side");
 
         friend.ground.say("ngua", 3);
@@ -25,10 +25,10 @@ internal static class NeighbourStage
         friend.ground.say("ngua");
 
         ground.tap(friend.ground.self);
-        tourist.see("chosen", 400);
-        ground.tapContact(friend.ground.self);
+        tourist.photograph("chosen");
+        ground.contact(friend.ground.self);
         tourist.photograph("what-to-do-together");
-        ground.closeMenu();
+        tourist.hands.keys("Escape");
 
         ground.appear(Place.FoundThings);
         friend.ground.appear(Place.FarFromFoundThings);
@@ -38,45 +38,17 @@ internal static class NeighbourStage
         ground.walkTo(Place.BesideFoundThings);
         tourist.photograph("things-on-the-ground");
         var isTaken = tourist.hears(Cmd_Message.GET_ITEM_MAP);
-        Display.waitFor("a pick-up by a tap", () =>
-        {
-            // Nobody knows on which side they fell.
-            ground.tap(Place.FoundThings);
-            Thread.Sleep(400);
-            ground.tap(Place.AmongFoundThings);
-            Thread.Sleep(400);
-            return isTaken();
-        });
+        ground.tapThing();
+        Display.waitFor("a pick-up by a tap", isTaken);
         tourist.photograph("asked-for");
 
-        // On a busy machine the taps have taken everything.
+        // The key acts on whoever is chosen.
         ground.say("roi", 4, 11);
-        Thread.Sleep(1000);
         isTaken = tourist.hears(Cmd_Message.GET_ITEM_MAP);
-        Display.waitFor("a pick-up by a key", () =>
-        {
-            // The key acts on whoever is chosen, which may be the friend.
-            tourist.hands.key("Escape");
-            tourist.hands.key("F2");
-            tourist.hands.key("3");
-            Thread.Sleep(400);
-            return isTaken();
-        });
-        tourist.see("picked-up", 700);
+        ground.chooseByKeys("Bình máu nhỏ", "Quặng sắt");
+        tourist.hands.keys("3");
+        Display.waitFor("a pick-up by a key", isTaken);
+        tourist.photograph("picked-up");
         friend.tourist.photograph("seen-from-there");
-    }
-
-    private sealed class Friend : IDisposable
-    {
-        public readonly Tourist tourist;
-        public readonly Ground ground;
-
-        public Friend(Tourist host)
-        {
-            tourist = host.invite();
-            ground = new Ground(tourist);
-        }
-
-        public void Dispose() => tourist.DisposeAsync().AsTask().GetAwaiter().GetResult();
     }
 }

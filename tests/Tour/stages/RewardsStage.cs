@@ -10,21 +10,21 @@ internal static class RewardsStage
     private const string Account = "bahiepsi";
     private const int Painter = 0;
 
-    public static void play(Tourist tourist)
+    /// <summary>What is given.</summary>
+    public static void claim(Tourist tourist)
     {
         var hands = tourist.hands;
         var ground = new Ground(tourist);
         ground.enter(Account, Painter, Place.BeforeTheHall);
         var functions = new FunctionsPage(tourist);
         functions.choose("VIP");
-        tourist.see("milestones");
-        hands.click(428, 104);
-        tourist.see("milestone-claimed", 1000);
-        hands.key("Down");
-        hands.key("Down");
-        tourist.see("milestones-below", 1000);
-        hands.clickThrough(426, 57);
-        tourist.see("vip-ranking", 1000);
+        tourist.see("milestones", "HỆ THỐNG VIP");
+        hands.press("Nhận");
+        tourist.see("milestone-claimed", "Đã nhận phần thưởng.");
+        hands.keys("Down", "Down");
+        tourist.photograph("milestones-below");
+        hands.press("BXH VIP");
+        tourist.see("vip-ranking", "Hạng của bạn");
         tourist.server.inTurn(() =>
         {
             foreach (var (i, other) in tourist.server.everyone.Index())
@@ -32,75 +32,71 @@ internal static class RewardsStage
                 other.honours = other.honours with { vip = (sbyte)(i % 13) };
             }
         });
-        hands.click(402, 40);
-        tourist.see("long-vip-ranking", 1500);
-        close();
+        hands.press("Làm mới");
+        tourist.see("long-vip-ranking", "#3");
+        hands.keys("Escape");
 
         functions.choose("Giftcode");
-        tourist.see("gift-codes");
-        hands.click(428, 101);
-        tourist.see("gift-code-claimed", 1000);
-        close();
+        tourist.see("gift-codes", "NHẬN");
+        hands.press("NHẬN");
+        tourist.photograph("gift-code-claimed");
+        hands.keys("Escape");
 
-        functions.choose("Hộp Thư");
-        tourist.see("mailbox");
-        hands.key("Right");
-        tourist.see("chosen-by-keys");
-        hands.key("Return");
-        tourist.see("mailbox-emptied", 1000);
-        close();
+        functions.choose("HỘP THƯ");
+        tourist.photograph("mailbox");
+        hands.keys("Right");
+        tourist.photograph("chosen-by-keys");
+        hands.keys("Return");
+        tourist.photograph("mailbox-emptied");
+        hands.keys("Escape");
 
         functions.choose("Đua Top");
-        tourist.see("race");
-        hands.clickThrough(319, 103);
-        tourist.see("race-prizes");
-        hands.clickThrough(315, 81);
-        tourist.see("next-race");
-        close();
+        tourist.photograph("race");
+        hands.click(319, 103);
+        tourist.photograph("race-prizes");
+        hands.click(315, 81);
+        tourist.photograph("next-race");
+    }
 
+    /// <summary>What grows.</summary>
+    public static void grow(Tourist tourist)
+    {
+        var hands = tourist.hands;
+        var ground = new Ground(tourist);
+        ground.enter(Account, Painter, Place.BeforeTheHall);
+        var functions = new FunctionsPage(tourist);
         ground.say("diet", 30);
-        functions.choose("Danh Hiệu");
-        tourist.see("title");
-        hands.key("Return");
-        tourist.see("title-raised", 1000);
-        close();
-        functions.choose("Hồn Hoàn");
-        tourist.see("soul-ring");
-        hands.key("Return");
-        tourist.see("soul-ring-raised", 1000);
-        close();
-
+        raise("Danh Hiệu", "title");
+        raise("Hồn Hoàn", "soul-ring");
         ground.say("nap", 2000);
-        functions.choose("Pháp Bảo");
-        tourist.see("treasure", 1000);
-        hands.key("Return");
-        tourist.see("treasure-raised", 1000);
-        close();
+        raise("Pháp Bảo", "treasure");
 
         functions.choose("Đổi Class");
-        tourist.see("class-change", 1000);
-        hands.key("Return");
-        tourist.see("classes", 1000);
-        hands.clickThrough(255, 186);
-        tourist.see("another-class", 1500);
+        tourist.photograph("class-change");
+        hands.press("CHỌN CLASS MUỐN ĐỔI");
+        tourist.see("classes", "Pháp Sư");
+        hands.press("Pháp Sư");
+        tourist.photograph("another-class");
 
         functions.choose("Hóa Hình");
-        tourist.see("forms", 2000);
-        hands.click(370, 265);
-        tourist.see("another-form");
-        hands.click(138, 265);
-        Thread.Sleep(300);
-        hands.clickThrough(343, 216);
-        tourist.see("form-put-together", 1000);
-        hands.clickThrough(343, 216);
-        tourist.see("form-taken", 1000);
-        close();
-        tourist.see("transformed", 1000);
+        tourist.photograph("forms");
+        hands.press("TORVIK");
+        tourist.photograph("another-form");
+        hands.press("BRAKKA");
+        hands.press("GHÉP");
+        tourist.see("form-put-together", "SỬ DỤNG");
+        hands.press("SỬ DỤNG");
+        tourist.see("form-taken", "NGƯNG SỬ DỤNG");
+        hands.keys("Escape");
+        tourist.photograph("transformed");
 
-        void close()
+        void raise(string function, string what)
         {
-            hands.key("Escape");
-            Thread.Sleep(500);
+            functions.choose(function);
+            tourist.photograph(what);
+            hands.keys("Return");
+            tourist.photograph(what + "-raised");
+            hands.keys("Escape");
         }
     }
 }

@@ -1,5 +1,4 @@
 using Vardeen.Host;
-using Vardeen.Textures;
 using Vardeen.Tour.Screens;
 
 namespace Vardeen.Tour.Stages;
@@ -8,86 +7,85 @@ namespace Vardeen.Tour.Stages;
 internal static class SmallWindowStage
 {
     private const int Left = 272, Top = 140, Width = 480, Height = 320;
-    private const int FirstTab = 77, Cell = 26;
+
+    // The column of tabs stands elsewhere than in the large window.
+    private const int Column = 56, FirstTab = 77, Cell = 26, SettingsTab = 5;
+    private const string Window = "TabScreenNew";
 
     public static void play(Tourist tourist)
     {
         var hands = tourist.hands;
         var ground = new Ground(tourist);
+        var goods = new GoodsPage(tourist);
         ground.enter("bahiepsi", 0, Place.BeforeTheHall);
-        hands.key("F1");
-        Thread.Sleep(800);
-        hands.clickThrough(70, 200);
-        hands.clickThrough(185, 212);
-        hands.key("Return");
+        goods.open();
+        goods.turnTo(SettingsTab);
+        hands.press("Màn hình nhỏ");
+        hands.keys("Return");
         tourist.awaitEnd();
 
         hands.window = (Left, Top, 1);
-        var isLoggedIn = tourist.hears(Net.Cmd_Message.LOGIN);
         tourist.startClient();
-        Display.waitFor("the kept login", isLoggedIn);
-        see("characters", 3000);
-        hands.key("Return");
-        see("world", 4000);
-        foreach (var (caption, what) in new[] { ("VIP", "milestones"), ("Hộp Thư", "mailbox"), ("Đua Top", "race"), ("Hồn Hoàn", "soul-ring"), ("Pháp Bảo", "treasure"), ("Hóa Hình", "forms") })
+        tourist.awaitView("SelectCharScreen");
+        see("characters");
+        hands.keys("Return");
+        ground.awaitMap();
+        see("world");
+        var functions = new FunctionsPage(tourist);
+        foreach (var (caption, what) in new[] { ("VIP", "milestones"), ("HỘP THƯ", "mailbox"), ("Đua Top", "race"), ("Hồn Hoàn", "soul-ring"), ("Pháp Bảo", "treasure"), ("Hóa Hình", "forms") })
         {
-            // The menu's buttons stand as far from the middle as in the large window.
-            hands.window = (Left - 16, Top + 5, 1);
-            new FunctionsPage(tourist).choose(caption);
+            functions.choose(caption);
             see(what);
-            hands.key("Escape");
-            Thread.Sleep(400);
+            ground.leaveAll();
         }
 
-        hands.window = (Left, Top, 1);
-        hands.key("F1");
+        hands.keys("F1");
+        tourist.awaitView(Window);
         see("bag");
         choose("potion", 118, 104);
-        hands.click(118, 104);
         open("equipment", 1);
         choose("worn", 152, 219);
         open("stats", 2);
         choose("points", 170, 134);
-        hands.key("Escape");
-        Thread.Sleep(400);
+        hands.keys("Escape");
         open("skills", 3);
         choose("skill", 130, 178);
         open("quests", 4);
-        choose("world-map", 160, 140);
-        hands.key("Return");
-        Thread.Sleep(600);
-        hands.key("F1");
-        Thread.Sleep(600);
-        open("settings", 5);
-        choose("help", 160, 104);
-        hands.key("Return");
-        Thread.Sleep(400);
-        hands.key("Escape");
-        Thread.Sleep(400);
+        hands.press("Bản đồ");
+        see("world-map");
+        ground.leaveAll();
+        hands.keys("F1");
+        tourist.awaitView(Window);
+        open("settings", SettingsTab);
+        hands.press("Hỗ trợ");
+        see("help");
+        ground.leaveAll();
         hands.click(450, 25);
-        see("large-map", 1500);
-        hands.clickThrough(100, 250);
-        Thread.Sleep(600);
-        tourist.server.inTurn(() => ground.talkTo(-14, 0));
-        see("shop", 900);
+        see("large-map");
+        ground.leaveAll();
+        ground.talkTo(-14, "Đổi kiểu tóc");
+        tourist.awaitView(Window);
+        see("shop");
         choose("hair", 118, 104);
 
         void open(string what, int tab)
         {
-            hands.click(56, FirstTab + Cell * tab);
+            hands.click(Column, FirstTab + Cell * tab);
             see(what);
         }
 
         void choose(string what, int x, int y)
         {
             hands.click(x, y);
-            see(what, 1200);
+            // A description takes half a second to appear.
+            tourist.pass(16);
+            see(what);
         }
 
-        void see(string what, int pause = 600)
+        void see(string what)
         {
-            Thread.Sleep(pause);
-            File.WriteAllBytes(tourist.nextFile(what), Png.encode(new Pixels(Width, Height, tourist.display.part(Left, Top, Width, Height))));
+            tourist.settle();
+            tourist.keep(what, new Pixels(Width, Height, tourist.display.part(Left, Top, Width, Height)));
         }
     }
 }

@@ -11,39 +11,45 @@ internal static class StatusStage
 
     public static void play(Tourist tourist)
     {
-        var ground = new Ground(tourist);
-        ground.enter(Account, Knight, Place.Glade);
-        // Others would walk through the pictures.
-        tourist.server.inTurn(() => FightStage.sendBotsAway(tourist.server.visitors.First()));
-        Thread.Sleep(3000);
-        sheet("statuses", 3.2, [.. Enumerable.Range(0, Statuses).Select(kind => ("trangthai", new[] { (short)kind, Seconds }))]);
-        sheet("buffs", 1.5, [
+        var ground = enter(tourist);
+        show(tourist, ground, "statuses", 3.2, [.. Enumerable.Range(0, Statuses).Select(kind => ("trangthai", new[] { (short)kind, Seconds }))]);
+        show(tourist, ground, "buffs", 1.5, [
             .. Enumerable.Range(0, Sparkles).Select(kind => ("laplanh", new[] { (short)kind, Seconds })),
             .. Enumerable.Range(0, Buffs).Select(buff => ("bua", new[] { (short)buff })), ("chubay", [])]);
+    }
+
+    public static void wear(Tourist tourist)
+    {
+        var ground = enter(tourist);
         // The first time the client has to ask for the pictures.
         ground.say("chucphuc");
         ground.say("hoasen");
         ground.say("buom");
-        Thread.Sleep(2500);
-        sheet("served", 1.5, [("buom", []), ("chucphuc", []), ("hoasen", []), ("no", []), ("no", [1]), ("manhinh", []), ("manhinh", [1])]);
-        foreach (var fashion in Enumerable.Range(FirstFashion, LastFashion - FirstFashion + 1))
+        tourist.watch("the first ones come and go", 2.5);
+        show(tourist, ground, "served", 1.5, [("buom", []), ("chucphuc", []), ("hoasen", []), ("no", []), ("no", [1]), ("manhinh", []), ("manhinh", [1])]);
+        var fashions = Enumerable.Range(FirstFashion, LastFashion - FirstFashion + 1).Select(static fashion => (short)fashion).ToList();
+        fashions.ForEach(fashion => ground.say("thoitrang", fashion));
+        tourist.watch("their pictures come", 2);
+        show(tourist, ground, "fashions", 1, [.. fashions.SelectMany(static fashion => new[] { ("thoitrang", new short[] { 0 }), ("thoitrang", [fashion]) })]);
+    }
+
+    private static Ground enter(Tourist tourist)
+    {
+        var ground = new Ground(tourist);
+        ground.enter(Account, Knight, Place.Glade);
+        // Others would walk through the pictures.
+        tourist.server.inTurn(() => FightStage.sendBotsAway(ground.visitor));
+        return ground;
+    }
+
+    private static void show(Tourist tourist, Ground ground, string what, double seconds, (string word, short[] numbers)[] words)
+    {
+        var sheet = new ContactSheet(tourist);
+        foreach (var (word, numbers) in words)
         {
-            ground.say("thoitrang", (short)fashion);
+            sheet.add(() => ground.say(word, numbers), seconds);
         }
 
-        Thread.Sleep(3000);
-        sheet("fashions", 1, [
-            .. Enumerable.Range(FirstFashion, LastFashion - FirstFashion + 1).SelectMany(fashion => new[] { ("thoitrang", new short[] { 0 }), ("thoitrang", [(short)fashion]) })]);
-
-        void sheet(string what, double seconds, (string word, short[] numbers)[] words)
-        {
-            var sheet = new ContactSheet(tourist.display);
-            foreach (var (word, numbers) in words)
-            {
-                sheet.add(() => ground.say(word, numbers), seconds);
-            }
-
-            sheet.save(tourist.nextFile(what));
-        }
+        sheet.save(what);
     }
 }

@@ -9,7 +9,7 @@ internal static class WindowStage
         {
             tourist.startShowcase("card", $"{zoom}");
             tourist.display.waitForStillness();
-            tourist.photograph($"zoom{zoom}");
+            tourist.capture($"zoom{zoom}");
         }
     }
 }

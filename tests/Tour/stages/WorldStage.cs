@@ -12,7 +12,7 @@ internal static class WorldStage
     {
         var ground = new Ground(tourist);
         ground.enter(Account, Knight, Place.Square);
-        tourist.photograph("village");
+        ground.photograph("village");
         walk("behind-a-tree", Place.BehindATree);
         see("in-front-of-a-tree", Place.BeforeATree);
         ground.appear(Place.PondShore);
@@ -34,13 +34,13 @@ internal static class WorldStage
         void see(string what, Place place)
         {
             ground.appear(place);
-            tourist.photograph(what);
+            ground.photograph(what);
         }
 
         void walk(string what, Place place)
         {
             ground.walkTo(place);
-            tourist.photograph(what);
+            ground.photograph(what);
         }
     }
 }

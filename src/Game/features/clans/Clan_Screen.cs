@@ -105,10 +105,7 @@ public sealed class Clan_Screen : MainScreen
             paintBadge(g, clanShow.mthanhtich[i], yBadges + i * BadgeRow);
         }
 
-        if (GameCanvas.subDialog == null)
-        {
-            base.paint(g);
-        }
+        base.paint(g);
     }
 
     private static void paintBadge(mGraphics g, MainThanhTichClan badge, int y)

@@ -129,8 +129,6 @@ public class TabRebuildItem : MainTabNew
         isLucky = false;
     }
 
-    private bool isCovered => GameCanvas.menu2.isShowMenu || GameCanvas.currentDialog != null || GameCanvas.subDialog != null;
-
     private bool isOffered => isBeginEff == 0 && mode.isReady && (Focus == INFO || longwidth > 0);
 
     private bool hasNews => described != null || panel.title.Length > 0;
@@ -311,7 +309,7 @@ public class TabRebuildItem : MainTabNew
 
     public override void updatePointer()
     {
-        if (isBeginEff == 0 && !isCovered)
+        if (isBeginEff == 0 && !Layers.isCovered)
         {
             popup.updatePointer();
             if (isOffered)
@@ -350,7 +348,7 @@ public class TabRebuildItem : MainTabNew
             paintPanel(g);
         }
 
-        if (isCovered)
+        if (Layers.isCovered)
         {
             return;
         }

@@ -315,7 +315,7 @@ public sealed class TabShopNew : MainTabNew
             paintHairShop(g, selected?.imageId ?? GameScreen.player.figure.hair);
         }
 
-        if (GameCanvas.menu2.isShowMenu || GameCanvas.currentDialog != null || GameCanvas.subDialog != null)
+        if (Layers.isCovered)
         {
             return;
         }

@@ -35,8 +35,6 @@ public sealed class TabLottery : MainTabNew
 
     private Item? reward => rewards.elementAt(chosen);
 
-    private static bool isCovered => GameCanvas.menu2.isShowMenu || GameCanvas.currentDialog != null || GameCanvas.subDialog != null;
-
     /// <summary>The reward goes under a glass.</summary>
     public void begin(int glass)
     {
@@ -117,7 +115,7 @@ public sealed class TabLottery : MainTabNew
             return;
         }
 
-        if (isCovered)
+        if (Layers.isCovered)
         {
             return;
         }
@@ -152,7 +150,7 @@ public sealed class TabLottery : MainTabNew
         }
 
         GameCanvas.resetTrans(g);
-        if (isCovered)
+        if (Layers.isCovered)
         {
             return;
         }

@@ -74,6 +74,16 @@ public class TabConfig : MainTabNew
         base.updatekey();
     }
 
+    public override void updatePointer()
+    {
+        if (GameCanvas.isPointerDown && GameCanvas.isPoint(xBegin, yBegin, wblack, hblack))
+        {
+            Focus = INFO;
+        }
+
+        base.updatePointer();
+    }
+
     public override void paint(mGraphics g)
     {
         g.setClip(xBegin, yBegin, wblack, hblack);
