@@ -184,7 +184,7 @@ public sealed class MsgDialog : MainDialog
 
         commands.addElement(new iCommand(T.exit, CmdExit));
         // What the server said last often explains why it hung up.
-        if (GameCanvas.currentDialog is MsgDialog { isFromServer: true, panel: MessagePanel { text: var words } })
+        if (GameCanvas.currentDialog is MsgDialog { isFromServer: true, panel: MessagePanel { isNotice: true, text: var words } })
         {
             text = words + "\n" + text;
         }

@@ -8,6 +8,9 @@ public sealed class MessagePanel(MsgDialog dialog) : ScrolledPanel(dialog)
 
     public string text { get; private set; } = "";
 
+    /// <summary>It only tells something: neither asks, nor waits.</summary>
+    public bool isNotice { get; private set; }
+
     private bool isWaiting;
     private int fWait, stepsToCommand;
     private iCommand? command;
@@ -15,6 +18,7 @@ public sealed class MessagePanel(MsgDialog dialog) : ScrolledPanel(dialog)
 
     public void open(string info, iCommand command, bool isOnlyCenter)
     {
+        isNotice = true;
         addAnswer(command, isOnlyCenter);
         layOut(info, dialog.buttons * (iCommand.wButtonCmd + 10), 0);
     }
