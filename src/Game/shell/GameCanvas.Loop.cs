@@ -67,10 +67,18 @@ public partial class GameCanvas
         if (setShowEvent())
         {
             GameScreen.infoGame.paintShowEvent(g);
-            GameScreen.infoGame.paintInfoChar(g);
+            if (!PaintInfoGameScreen.isOverDialog)
+            {
+                GameScreen.infoGame.paintInfoChar(g);
+            }
         }
 
         Layers.paint(g);
+        if (PaintInfoGameScreen.isOverDialog && setShowEvent())
+        {
+            GameScreen.infoGame.paintInfoChar(g);
+        }
+
         resetTrans(g);
         if (hLoad > 0)
         {
@@ -106,7 +114,12 @@ public partial class GameCanvas
         // Where nobody plays yet there is nothing to return to, so those screens never log in by themselves.
         var isPlaying = SelectCharScreen.isSelectOk && currentScreen != login && currentScreen != load;
         var text = T.disconnect;
-        if (!isPlaying)
+        if (MsgDialog.isAutologin)
+        {
+            // On the way back already: a server that starts anew may take longer than one try.
+            GlobalLogicHandler.arm();
+        }
+        else if (!isPlaying)
         {
             GlobalLogicHandler.disarm();
         }

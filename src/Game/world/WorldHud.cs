@@ -58,7 +58,7 @@ internal sealed class WorldHud(GameScreen screen)
         infoGame.paintIconClan(g);
         if (PaintInfoGameScreen.paint18plush == 1 && screen.canpaint18plus())
         {
-            PaintInfoGameScreen.paintinfo18plush(g);
+            PaintInfoGameScreen.paintinfo18plush(g, isInWorld: true);
         }
 
         for (var i = 0; i < vecTimecountDown.size(); i++)

@@ -186,7 +186,7 @@ public sealed class Clan_Screen : MainScreen
             rows.addElement(new iCommand($"{T.tabhanhtrang} {T.clan}", static () =>
             {
                 GlobalService.gI().InvenClan(MainClan.INVENTORY_CLAN);
-                GameCanvas.start_Ok_Dialog(T.pleaseWait);
+                GameCanvas.startWaitFor(Cmd_Message.CLAN);
             }));
         }
 
@@ -245,14 +245,14 @@ public sealed class Clan_Screen : MainScreen
         if (int.TryParse(text, out var amount) && amount > 0)
         {
             GlobalService.gI().gop_Xu_Luong_Clan(fund, amount);
-            GameCanvas.start_Ok_Dialog(T.pleaseWait);
+            GameCanvas.startWaitFor(Cmd_Message.CLAN);
         }
     });
 
     private static void askText(string what, int change) => ask(T.nhapthongtindoi, $"{T.change} {what}", T.change, isNum: false, text =>
     {
         GlobalService.gI().Change_Slo_NoiQuy_Clan(change, text);
-        GameCanvas.start_Ok_Dialog(T.pleaseWait);
+        GameCanvas.startWaitFor(Cmd_Message.CLAN);
     });
 
     private static void ask(string question, string title, string caption, bool isNum, Action<string> answer)
