@@ -55,7 +55,7 @@ internal static class TalkMessages
 
         var answers = new mVector<iCommand>("Server question");
         answers.addElement(new iCommand("Ok", () => answer(1)));
-        answers.addElement(new iCommand(T.cancel, () => answer(0)));
+        answers.addElement(MsgDialog.wayOut(T.cancel, () => answer(0)));
         GameCanvas.start_Select_Dialog(text, answers);
 
         void answer(int value)

@@ -196,6 +196,9 @@ public sealed class MsgDialog : MainDialog
         GameCanvas.currentDialog = notice;
     }
 
+    /// <summary>The answer that changes nothing, which Escape gives too.</summary>
+    public static iCommand wayOut(string caption, Action? act = null) => new(caption, act ?? GameCanvas.end_Top_Dialog) { indexMenu = CmdClose };
+
     public override void paint(mGraphics g)
     {
         GameCanvas.resetTrans(g);
@@ -226,7 +229,7 @@ public sealed class MsgDialog : MainDialog
 
         foreach (var button in grid.buttons)
         {
-            if (button == cmdClose || button is { indexMenu: CmdClose or CmdLeave or CmdLogout, action: null, Pointer: null })
+            if (button == cmdClose || button is { indexMenu: CmdClose or CmdLeave or CmdLogout, Pointer: null })
             {
                 button.perform();
                 return;

@@ -109,6 +109,16 @@ public class VillagerTests : HandlerTests
     }
 
     [Fact]
+    public void EscapeRefusesAndLeavesATalkOpen()
+    {
+        GameCanvas.start_Chat_Dialog();
+        question(5, "Một?");
+        key(Key.Escape);
+        Assert.Equal([0, 5, 1, 0], answers(Cmd_Message.DIALOG_SERVER));
+        Assert.Equal((null, GameCanvas.msgchat), (GameCanvas.currentDialog, GameCanvas.subDialog));
+    }
+
+    [Fact]
     public void PagesAreReadToTheLast()
     {
         villagers(("Cụ Phúc", Chief, 60));

@@ -112,9 +112,6 @@ public partial class Player
                 GlobalService.gI().do_Buy_Sell_Item(4, null, "", 0, 0, 0);
                 GameCanvas.end_Top_Dialog();
                 break;
-            case KeepStall:
-                GameCanvas.end_Top_Dialog();
-                break;
         }
     }
 
@@ -226,7 +223,7 @@ public partial class Player
     {
         var answers = new mVector<iCommand>("Player stall");
         answers.addElement(new iCommand(T.yes, CloseStall, this));
-        answers.addElement(new iCommand(T.cancel, KeepStall, this));
+        answers.addElement(MsgDialog.wayOut(T.cancel));
         GameCanvas.start_Select_Dialog(T.can_not_move, answers);
     }
 }

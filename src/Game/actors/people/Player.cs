@@ -6,7 +6,7 @@ public partial class Player : Character
     internal const int Nowhere = 1_000_000;
 
     /// <summary>Commands of this view.</summary>
-    private const int NextTarget = 0, Revive = 1, AskToReturn = 2, Return = 3, CloseStall = 4, KeepStall = 5;
+    private const int NextTarget = 0, Revive = 1, AskToReturn = 2, Return = 3, CloseStall = 4;
 
     public readonly iCommand cmdNextFocus, cmdRevice, cmdVeLang;
 

@@ -68,5 +68,5 @@ internal static class ClanCommands
         GameCanvas.menu2.startAt(ranks, 2, member, false, null);
     }
 
-    private static void wait() => GameCanvas.start_Wait_Dialog(T.danglaydulieu, new iCommand(T.close, GameCanvas.end_Top_Dialog));
+    private static void wait() => GameCanvas.start_Wait_Dialog(T.danglaydulieu, MsgDialog.wayOut(T.close));
 }

@@ -32,5 +32,5 @@ internal static class PeopleCommands
         GameCanvas.start_Chat_Dialog();
     }
 
-    public static void wait(string text) => GameCanvas.start_Wait_Dialog(text, new iCommand(T.cancel, GameCanvas.end_Top_Dialog));
+    public static void wait(string text) => GameCanvas.start_Wait_Dialog(text, MsgDialog.wayOut(T.cancel));
 }

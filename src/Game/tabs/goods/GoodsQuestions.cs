@@ -16,7 +16,7 @@ internal static class GoodsQuestions
     {
         var answers = new mVector<iCommand>("TabShopNew answers");
         answers.addElement(answer(tab, T.yes, item, then));
-        answers.addElement(new iCommand(T.cancel, GameCanvas.end_Dialog));
+        answers.addElement(MsgDialog.wayOut(T.cancel));
         GameCanvas.start_Select_Dialog(text, answers);
     }
 

@@ -22,7 +22,7 @@ internal static class ShopCommands
     public static readonly GoodsCommand nextIcons = new(static () => T.next, static (_, _) =>
     {
         GlobalService.gI().NextClan(NextIcons);
-        GameCanvas.start_Wait_Dialog(T.pleaseWait, new iCommand(T.close, GameCanvas.end_Dialog));
+        GameCanvas.start_Wait_Dialog(T.pleaseWait, MsgDialog.wayOut(T.close));
     });
 
     private static string captionOf(TabShopNew tab) => tab.nameCmdBuy.Length > 0 ? tab.nameCmdBuy : tab.isTypeShop == TabShopNew.SHOP_BANG ? T.select : T.buy;

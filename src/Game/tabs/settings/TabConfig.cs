@@ -144,7 +144,7 @@ public class TabConfig : MainTabNew
             nameSwitches();
             GameCanvas.end_Dialog();
         }));
-        answers.addElement(new iCommand(T.no, GameCanvas.end_Dialog));
+        answers.addElement(MsgDialog.wayOut(T.no));
         GameCanvas.start_Select_Dialog(GameScreen.isHideOderPlayer ? T.hoihienguoichoi : T.hoiannguoichoi, answers);
     }
 

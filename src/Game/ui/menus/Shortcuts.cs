@@ -73,7 +73,7 @@ internal static class Shortcuts
             GlobalService.gI().useMount(-1);
             GameCanvas.end_Top_Dialog();
         }));
-        answers.addElement(new iCommand(T.cancel, GameCanvas.end_Top_Dialog));
+        answers.addElement(MsgDialog.wayOut(T.cancel));
         GameCanvas.start_Select_Dialog(T.textHoiXuongNgua, answers);
     }
 
