@@ -24,7 +24,7 @@ public partial class PaintInfoGameScreen
     public string? strInfoCharCline => box.text;
 
     /// <summary>The chat window covers all places for notices. It shows the server's itself, and the player's own wait.</summary>
-    internal static bool isChatOpen => GameCanvas.subDialog == GameCanvas.msgchat;
+    internal static bool isChatOpen => GameCanvas.subDialog == GameCanvas.msgchat && !isOverDialog;
 
     /// <summary>A large dialog covers them all, too, and may be what a refusal is about: it has them over its title.</summary>
     internal static bool isOverDialog => GameCanvas.currentDialog is FeatureDialog;

@@ -72,7 +72,8 @@ public sealed class PartyPanel(MsgDialog dialog) : DialogPanel(dialog)
         var by = ListKeys.up() ? -1 : ListKeys.down() ? 1 : 0;
         if (by != 0 && count > 0)
         {
-            choose(AvMain.resetSelect(chosen + by, count - 1, true));
+            dialog.isChosenByKeys = true;
+            chosen = AvMain.resetSelect(chosen + by, count - 1, true);
         }
     }
 
