@@ -24,11 +24,15 @@ public sealed class GlobalMessageHandler : IMessageHandler
         var index = (byte)message.command;
         if (handlers[index] is { } handler)
         {
-            var dialog = GameCanvas.currentDialog;
+            var (dialog, screen) = (GameCanvas.currentDialog, GameCanvas.currentScreen);
             handler(message);
             if (GameCanvas.currentDialog != dialog && GameCanvas.currentDialog is MsgDialog opened)
             {
                 opened.isFromServer = true;
+                if (dialog is InputDialog form && GameCanvas.currentScreen == screen)
+                {
+                    GameCanvas.layAside(form);
+                }
             }
         }
         else if (!reported[index])

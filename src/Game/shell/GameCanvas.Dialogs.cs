@@ -113,6 +113,28 @@ public partial class GameCanvas
 
     public static void end_Dialog_Help() => currentDialog = null;
 
+    /// <summary>What the player types isn't lost: the form comes back after the message that has taken its place.</summary>
+    public static void layAside(InputDialog form)
+    {
+        if (subDialog == null)
+        {
+            form.isLaidAside = true;
+            subDialog = form;
+        }
+    }
+
+    private static InputDialog? takeBack()
+    {
+        if (subDialog is not InputDialog { isLaidAside: true } form)
+        {
+            return null;
+        }
+
+        form.isLaidAside = false;
+        subDialog = null;
+        return form;
+    }
+
     private static void openMessage(Action<MsgDialog> setUp) => currentDialog = newMessage(setUp);
 
     private static void openSubMessage(Action<MsgDialog> setUp) => subDialog = newMessage(setUp);

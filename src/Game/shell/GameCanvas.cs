@@ -17,7 +17,7 @@ public partial class GameCanvas
             var isUnanswered = field is MsgDialog { isLoss: true } && currentScreen != null && currentScreen != login;
             if (!isUnanswered || value is MsgDialog { isLoss: true })
             {
-                show(ref field, value);
+                show(ref field, value ?? takeBack());
             }
         }
     }

@@ -14,6 +14,9 @@ public sealed partial class InputDialog : MainDialog
     public TField tfInput = new();
     public readonly iCommand cmdClose;
 
+    /// <summary>A message of the server's has taken its place for a while.</summary>
+    internal bool isLaidAside;
+
     private TField[] mtfInput = [];
     private bool isMore;
     private int idSelect;

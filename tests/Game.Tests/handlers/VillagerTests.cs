@@ -119,6 +119,20 @@ public class VillagerTests : HandlerTests
     }
 
     [Fact]
+    public void WhatIsHalfTypedComesBackAfterAQuestion()
+    {
+        WorldCall.begin();
+        var form = GameCanvas.currentDialog;
+        type("Chào ");
+        question(5, "Một?");
+        type("làng");
+        key(Key.Return);
+        Assert.Equal((form, "Chào làng"), (GameCanvas.currentDialog, Assert.IsType<InputDialog>(form).tfInput.text));
+        key(Key.Escape);
+        Assert.Equal((null, null), (GameCanvas.currentDialog, GameCanvas.subDialog));
+    }
+
+    [Fact]
     public void PagesAreReadToTheLast()
     {
         villagers(("Cụ Phúc", Chief, 60));
