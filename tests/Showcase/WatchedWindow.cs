@@ -77,7 +77,7 @@ public class WatchedWindow : DesktopWindow
             texts.Add(new Shown(T.giaotiep, contact.xCmd, contact.yCmd));
         }
 
-        var view = GameCanvas.currentDialog ?? (menu.isShowMenu ? menu : GameCanvas.subDialog ?? (ChatTextField.isShow ? ChatTextField.gI() : (AvMain)screen));
+        var view = Layers.top ?? screen;
         return new Sight(
             GameCanvas.gameTick,
             screen.GetType().Name,

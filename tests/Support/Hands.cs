@@ -41,7 +41,14 @@ public abstract class Hands
         step(2);
     }
 
+    /// <summary>An unhurried press of a key.</summary>
     protected void key(Key key)
+    {
+        machine.clock.utcMillis += 300;
+        keyAtOnce(key);
+    }
+
+    protected void keyAtOnce(Key key)
     {
         GameCanvas.keyPressed(MyKeyMap.map(key));
         GameCanvas.keyReleased(MyKeyMap.map(key));

@@ -104,9 +104,18 @@ public sealed class Hands(Tourist tourist) : IDisposable
     {
         foreach (var key in keys)
         {
+            awaitView();
             run("key " + key);
             tourist.pass(StepsOfKey);
         }
+    }
+
+    /// <summary>Hammers on a key for half a second.</summary>
+    public void hammer(string key)
+    {
+        awaitView();
+        run($"key --repeat 6 --delay 80 {key}");
+        tourist.pass(StepsOfKey);
     }
 
     public void keyDown(string key)

@@ -79,6 +79,8 @@ public class CreateChar : MainScreen
 
     public override void commandPointer(int index, int subIndex) => change(index, 1);
 
+    public override bool hasText => true;
+
     public override void keyPress(int keyCode)
     {
         if (row < 0 || keyCode is not (MyKeyMap.Left or MyKeyMap.Right))

@@ -95,6 +95,8 @@ public partial class LoginScreen
         }
     }
 
+    public override bool hasText => section == USER_INFO;
+
     public override void keyPress(int keyCode)
     {
         if (section != USER_INFO)

@@ -115,7 +115,7 @@ public partial class MainHelp : AvMain
     {
         if (timeReset > 0 && --timeReset == 1)
         {
-            if (GameCanvas.currentDialog != null || GameCanvas.subDialog != null || GameCanvas.menu2.isShowMenu || lesson is { } next && !Lessons.canShow(next))
+            if (Layers.isCovered || lesson is { } next && !Lessons.canShow(next))
             {
                 showLater();
             }
@@ -127,7 +127,7 @@ public partial class MainHelp : AvMain
 
         switch (lesson?.exercise)
         {
-            case Exercise.HearStory when isTalkDue && !GameCanvas.menu2.isShowMenu && GameCanvas.currentDialog == null && GameCanvas.subDialog == null:
+            case Exercise.HearStory when isTalkDue && !Layers.isCovered:
                 beginTalk();
                 break;
             case Exercise.WalkToTalk or Exercise.WalkToField:

@@ -28,6 +28,7 @@ internal static class BagMessages
         }
 
         TabRebuildItem.countMaterials();
+        StallCommands.dropGone();
 
         if (action == UPDATE_ALL && category == MainObject.CAT_POTION && !r.hasError)
         {
@@ -88,7 +89,7 @@ internal static class BagMessages
         var attributes = AttributeRecord.readAll(r);
         if (!r.hasError)
         {
-            TabMySeftNew.preview(attributes);
+            ItemQuestions.answer(attributes);
         }
     }
 

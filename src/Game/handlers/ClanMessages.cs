@@ -17,9 +17,11 @@ internal static class ClanMessages
                 showContribution(r);
                 break;
             case MainClan.CLAN_DETAIL:
+                GameCanvas.endWait(Cmd_Message.CLAN);
                 changeCard(r);
                 break;
             case MainClan.UPDATE_INFO_CLAN_OBJ:
+                GameCanvas.endWait(Cmd_Message.CLAN);
                 changeMember(r);
                 break;
             case MainClan.ERROR_CREATE_NAME:

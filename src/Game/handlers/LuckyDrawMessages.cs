@@ -28,7 +28,7 @@ internal static class LuckyDrawMessages
                 if (!r.hasError)
                 {
                     GameCanvas.end_Dialog();
-                    lottery?.begin(glass);
+                    TabLottery.opened?.begin(glass);
                 }
 
                 break;
@@ -37,12 +37,10 @@ internal static class LuckyDrawMessages
                 var (first, second) = (r.readByte(), r.readByte());
                 if (!r.hasError)
                 {
-                    lottery?.game.reveal(hasWon ? second : first);
+                    TabLottery.opened?.game.reveal(hasWon ? second : first);
                 }
 
                 break;
         }
     }
-
-    private static TabLottery? lottery => GameCanvas.shopNpc?.VecTabScreen.elementAt(0) as TabLottery;
 }

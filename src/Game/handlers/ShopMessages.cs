@@ -161,13 +161,16 @@ internal static class ShopMessages
         }
     }
 
+    /// <summary>Nobody says whose goods they are: a keeper's own, or those of the stall that a customer looks at.</summary>
     private static void fillStall(IEnumerable<Item> goods)
     {
-        Item.VecItemSell.removeAllElements();
+        var visited = GameScreen.player.isSelling() ? null : TabShopNew.visitedStall;
+        var stall = visited?.items ?? Item.VecItemSell;
+        stall.removeAllElements();
         foreach (var item in goods)
         {
-            item.isSell = true;
-            Item.VecItemSell.addElement(item);
+            item.isSell = visited == null;
+            stall.addElement(item);
         }
     }
 
@@ -196,5 +199,4 @@ internal static class ShopMessages
         ForgeMessages.placeNeeds(needs);
         return new TabRebuildItem(title, mode);
     }
-
 }

@@ -39,6 +39,8 @@ public partial class PaintInfoGameScreen
             tapSmallMap,
             () => choose(95, 0, 24, 40, PointsIcon),
             EstateView.UpdatePointer,
+            // Whom the server or a lesson walks can't be led away.
+            static () => Player.isLockKey && GameCanvas.takeTap(),
             world.tapExit,
             world.tap,
         ];
@@ -139,6 +141,9 @@ public partial class PaintInfoGameScreen
         }
     }
 
+    /// <summary>The areas of a duel's and a siege's map can't be changed.</summary>
+    internal bool hasAreaSign => !GameScreen.isShowHoiSinh && !isMapchienthanh();
+
     public void paintAdminShortcut(mGraphics g) => AdminShortcut.paint(g);
 
     private static void click() => mSound.playSound(mSound.SOUND_EFF_CLICK, mSound.volumeSound);
@@ -159,7 +164,7 @@ public partial class PaintInfoGameScreen
     {
         var map = GameCanvas.minimap;
         int width = map.maxX * MiniMap.wMini, bottom = map.maxY * MiniMap.wMini;
-        if (!GameScreen.isShowHoiSinh && GameCanvas.takeTap(GameCanvas.w - 42, bottom + 1, 42, 15))
+        if (hasAreaSign && GameCanvas.takeTap(GameCanvas.w - 42, bottom + 1, 42, 15))
         {
             GameScreen.gI().doArea();
             return true;

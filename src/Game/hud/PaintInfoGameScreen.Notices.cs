@@ -4,7 +4,7 @@ namespace Vardeen.Hud;
 public partial class PaintInfoGameScreen
 {
     private const string AgeNotice = "18+ Chơi quá 180 phút mỗi ngày sẽ hại sức khỏe.";
-    private const int SettleSpeed = 3;
+    private const int SettleSpeed = 3, RoomInTitle = 240;
 
     private readonly NoticeStrip toEveryone = new(mFont.tahoma_7_yellow), toPlayer = new(mFont.tahoma_7b_white);
     private readonly NoticeBox box = new();
@@ -25,6 +25,9 @@ public partial class PaintInfoGameScreen
 
     /// <summary>The chat window covers all places for notices. It shows the server's itself, and the player's own wait.</summary>
     internal static bool isChatOpen => GameCanvas.subDialog == GameCanvas.msgchat;
+
+    /// <summary>A large dialog covers them all, too, and may be what a refusal is about: it has them over its title.</summary>
+    internal static bool isOverDialog => GameCanvas.currentDialog is FeatureDialog;
 
     /// <summary>Top of the first notice over the world.</summary>
     internal int yNotices => yBeginNotices + lowered;
@@ -107,16 +110,18 @@ public partial class PaintInfoGameScreen
         // Windows reach higher than that; there is room under them.
         var isUnderWindow = GameCanvas.currentScreen != GameCanvas.game;
         var bottom = GameCanvas.currentScreen is BlackMarketScreen market ? market.bottom : GameCanvas.h;
-        var y = isUnderWindow ? bottom - NoticeStrip.Step * countNotices() : yNotices;
+        var y = isOverDialog ? 2 : isUnderWindow ? bottom - NoticeStrip.Step * countNotices() : yNotices;
+        // The cross beside the title stays free.
+        var room = isOverDialog ? RoomInTitle : GameCanvas.w;
         if (toEveryone.text != null)
         {
-            toEveryone.paint(g, y);
+            toEveryone.paint(g, y, room);
             y += NoticeStrip.Step;
         }
 
         if (toPlayer.text != null)
         {
-            toPlayer.paint(g, y);
+            toPlayer.paint(g, y, room);
             y += NoticeStrip.Step;
         }
 
@@ -143,8 +148,8 @@ public partial class PaintInfoGameScreen
 
     public void paintNameServer(mGraphics g, string name) => this.name.paint(g);
 
-    /// <summary>The notice about playing time: over the quick slots where there are any.</summary>
-    public static void paintinfo18plush(mGraphics g)
+    /// <summary>The notice about playing time: over the quick slots, or between the health panel and a window that covers them.</summary>
+    public static void paintinfo18plush(mGraphics g, bool isInWorld = false)
     {
         if (paint18plush == 0)
         {
@@ -153,7 +158,9 @@ public partial class PaintInfoGameScreen
 
         GameCanvas.resetTrans(g);
         var width = mFont.tahoma_7_white.getWidth(AgeNotice);
-        var (x, y) = GameCanvas.currentScreen == GameCanvas.game ? (GameCanvas.hw - width / 2, yPaintSkill - 34) : (0, 0);
+        var (x, y) = !isInWorld ? (0, 0)
+            : GameCanvas.currentScreen == GameCanvas.game ? (GameCanvas.hw - width / 2, yPaintSkill - 34)
+            : (0, GameCanvas.h / 5 - 14);
         g.fillRect(x, y, width, 12, 0, 60, mGraphics.isFalse);
         mFont.tahoma_7_white.drawString(g, AgeNotice, x, y, mFont.LEFT, mGraphics.isFalse);
     }

@@ -5,7 +5,9 @@ public partial class Item
 {
     protected const int TypeWing = 7, TYPE_PET = 14;
 
-    private const int SalePrice = 70;
+    /// <summary>The attribute by which equipment in a stall tells its price.</summary>
+    public const int SalePrice = 70;
+
     private const int Widest = 200, Wrapped = 130;
     private const int Description = 86, WideDescription = 120, ShortName = 70;
 
@@ -157,7 +159,7 @@ public partial class Item
         mPlusColor = lines.Count > 0 ? [.. lines.Select(static line => line.id_color)] : null;
     }
 
-    /// <summary>Narrows what is too wide for a touch screen, and wraps all lines of equipment but the first.</summary>
+    /// <summary>Narrows what is too wide for a touch screen, and wraps the lines of equipment.</summary>
     private void fitLines()
     {
         if (sizeW > Widest)
@@ -165,15 +167,16 @@ public partial class Item
             sizeW = Wrapped;
         }
 
-        if (ItemCatagory != MainObject.CAT_ITEM || mcontent is not { Length: > 1 } lines || mColor is not { } colors)
+        if (ItemCatagory != MainObject.CAT_ITEM || mcontent is not { } lines || mColor is not { } colors)
         {
             return;
         }
 
-        var wrapped = new List<Atb_info> { new(lines[0], colors[0], lineInfos[0]) };
-        for (var i = 1; i < lines.Length; i++)
+        var width = MainTabNew.longwidth > 0 ? Math.Min(sizeW, MainTabNew.longwidth - 10) : sizeW;
+        var wrapped = new List<Atb_info>();
+        for (var i = 0; i < lines.Length; i++)
         {
-            wrapped.AddRange(mFont.tahoma_7_black.splitFontArray(lines[i], sizeW).Select((piece, part) => new Atb_info(piece, colors[i], part == 0 ? lineInfos[i] : null)));
+            wrapped.AddRange(mFont.tahoma_7_black.splitFontArray(lines[i], width).Select((piece, part) => new Atb_info(piece, colors[i], part == 0 ? lineInfos[i] : null)));
         }
 
         mcontent = [.. wrapped.Select(static line => line.info)];

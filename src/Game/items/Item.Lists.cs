@@ -26,6 +26,9 @@ public partial class Item
     /// <summary>Kinds of value that are no business of the player.</summary>
     public static sbyte[] ATB_Can_Not_Paint = [];
 
+    /// <summary>What stays while it is upgraded.</summary>
+    private string? plainName => itemNameExcludeLv ?? itemName;
+
     public static void initStatics()
     {
         leaveBehind();
@@ -57,6 +60,27 @@ public partial class Item
         foreach (var item in list)
         {
             if (item.Id == id && item.ItemCatagory == category)
+            {
+                return item;
+            }
+        }
+
+        return null;
+    }
+
+    /// <summary>What was chosen, as a list has it now; null when it has gone, and another may have taken its number.</summary>
+    public static Item? findAgain(Item chosen, mVector<Item> list)
+    {
+        // Rewards may share their numbers.
+        if (list.indexOf(chosen) >= 0)
+        {
+            return chosen;
+        }
+
+        foreach (var item in list)
+        {
+            if (item.Id == chosen.Id && item.ItemCatagory == chosen.ItemCatagory
+                && (item.plainName == chosen.plainName || item.plainName == null || chosen.plainName == null))
             {
                 return item;
             }

@@ -18,7 +18,24 @@ public partial class GameCanvas
     public static void start_Show_Dialog(string text, string title) =>
         openMessage(dialog => dialog.setinfoSHOW(text, new iCommand(T.close, CloseDialog), true, title));
 
-    public static void start_Wait_Dialog(string text, iCommand? command) => openMessage(dialog => dialog.setinfoWait(text, command));
+    /// <summary>Waits for the server. The command may be held back for some steps, so that hurried presses don't end the wait.</summary>
+    public static void start_Wait_Dialog(string text, iCommand? command, int stepsToCommand = 0) =>
+        openMessage(dialog => dialog.setinfoWait(text, command, stepsToCommand));
+
+    /// <summary>Waits for an answer that shows nothing by itself; <see cref="endWait"/> tells that it has come.</summary>
+    public static void startWaitFor(int message) => openMessage(dialog =>
+    {
+        dialog.setinfo(T.pleaseWait, new iCommand("Ok", CloseDialog), true);
+        dialog.awaited = message;
+    });
+
+    public static void endWait(int message)
+    {
+        if (currentDialog is MsgDialog { awaited: var awaited } && awaited == message)
+        {
+            currentDialog = null;
+        }
+    }
 
     public static void start_Download_Dialog(string text, string link) => openMessage(dialog => dialog.setinfoDownload(text, link));
 
@@ -64,7 +81,6 @@ public partial class GameCanvas
     public static void start_More_Input_Dialog(string[] texts, iCommand command, short type, short idNPC, string title, string[] defaults, sbyte typemo)
     {
         end_Dialog();
-        dropInput();
         var dialog = new InputDialog();
         dialog.setinfo(texts, command, type, idNPC, title, defaults, typemo);
         subDialog = dialog;
@@ -72,7 +88,6 @@ public partial class GameCanvas
 
     public static void start_More_Input_Dialog(string[] texts, iCommand command, short type, short idNPC, string title)
     {
-        dropInput();
         var dialog = new InputDialog();
         dialog.setinfo(texts, command, type, idNPC, title);
         subDialog = dialog;
@@ -99,7 +114,6 @@ public partial class GameCanvas
     {
         var dialog = new MsgDialog();
         setUp(dialog);
-        dropInput();
         return dialog;
     }
 }

@@ -3,7 +3,10 @@ namespace Vardeen.Shell;
 // Input is polled: presses are kept in slots until a view reads and clears them.
 public partial class GameCanvas
 {
-    private const int KeySlots = 41, FirstAnswer = 21;
+    private const int KeySlots = 41;
+
+    /// <summary>The letters that answer a challenge have five slots from here.</summary>
+    public const int FirstAnswer = 21;
     public const int KEY_LEFT_SOFT = 12, KEY_RIGHT_SOFT = 13, KEY_UP = 31, KEY_DOWN = 32, KEY_LEFT = 33, KEY_RIGHT = 34, KEY_FIRE = 36;
 
     public static readonly bool[] keyMyPressed = new bool[KeySlots];
@@ -16,14 +19,19 @@ public partial class GameCanvas
     public static void keyPressed(int code)
     {
         wakeHud();
+        if ((isAnswer(code) && isViewNew) || wakeWorld())
+        {
+            return;
+        }
+
         var isCharacter = code >= ' ';
         if (!isCharacter)
         {
-            sendToView(code);
+            (code == MyKeyMap.Clear ? Layers.typedInto : Layers.top)?.keypress(code);
         }
 
         var slot = slotOf(code);
-        if (slot < 0 || (isCharacter && isTyping()) || (code == '5' && currentScreen is not GameScreen))
+        if (slot < 0 || (isCharacter && (Layers.typedInto != null || Layers.top is MainDialog)) || (code == '5' && currentScreen is not GameScreen))
         {
             return;
         }
@@ -35,7 +43,7 @@ public partial class GameCanvas
     public static void keyReleased(int code)
     {
         var slot = slotOf(code);
-        if (slot < 0 || code == 'c')
+        if (slot < 0)
         {
             return;
         }
@@ -58,7 +66,7 @@ public partial class GameCanvas
         {
             if (!char.IsControl(typed))
             {
-                sendToView(typed);
+                Layers.typedInto?.keypress(typed);
             }
         }
     }
@@ -106,7 +114,7 @@ public partial class GameCanvas
         isPointerSelect = isPointerMove = isPointerClick = false;
     }
 
-    /// <summary>For a view that opens by itself: keys held and a press begun before it are not meant for it.</summary>
+    /// <summary>Something has appeared or gone: keys held and a press begun before are not meant for what is there now.</summary>
     public static void dropInput()
     {
         clearAll();
@@ -121,7 +129,7 @@ public partial class GameCanvas
         Array.Clear(isKeyLate);
         isPointerEnd = isPointerFresh = false;
         lateRelease = null;
-        isSecondClick = false;
+        isPressDropped = false;
         timeNewView = 0;
         px = py = pxLast = pyLast = wheel = xHover = yHover = 0;
     }
@@ -150,32 +158,11 @@ public partial class GameCanvas
         }
     }
 
-    private static bool isTyping() => currentDialog != null || subDialog != null || ChatTextField.isShow;
+    /// <summary>These confirm or leave, which means nothing before one has seen what.</summary>
+    private static bool isAnswer(int code) => code is MyKeyMap.Fire or MyKeyMap.LeftSoft or MyKeyMap.RightSoft or MyKeyMap.Back or '5';
 
-    private static void sendToView(int code)
-    {
-        AvMain? dialog = currentDialog ?? subDialog;
-        if (dialog != null)
-        {
-            dialog.keypress(code);
-        }
-        else if (ChatTextField.isShow)
-        {
-            ChatTextField.gI().keyPressed(code);
-        }
-        else if (code != MyKeyMap.Back)
-        {
-            currentScreen?.keyPress(code);
-        }
-        else if (menu2.isShowMenu)
-        {
-            menu2.right?.perform();
-        }
-        else
-        {
-            currentScreen?.keyBack();
-        }
-    }
+    /// <summary>What wakes the sleeping world does nothing else.</summary>
+    private static bool wakeWorld() => Layers.top == game && GameScreen.wake();
 
     private static void wakeHud()
     {
@@ -193,7 +180,7 @@ public partial class GameCanvas
         'a' => 39,
         'd' => 40,
         MyKeyMap.Events => 11,
-        'r' or 't' or 'y' or 'u' or 'i' when GameScreen.player?.isCapCha() == true => FirstAnswer + 2 * "rtyui".IndexOf((char)code),
+        'r' or 't' or 'y' or 'u' or 'i' when GameScreen.player?.isCapCha() == true => FirstAnswer + "rtyui".IndexOf((char)code),
         MyKeyMap.Up => KEY_UP,
         MyKeyMap.Down => KEY_DOWN,
         MyKeyMap.Left => KEY_LEFT,

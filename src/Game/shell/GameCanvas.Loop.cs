@@ -6,6 +6,8 @@ public partial class GameCanvas
     private const int AutoReconnectMillis = 5000;
     private const int TipMillis = 600000;
 
+    private bool isDeathSeen;
+
     public void update()
     {
         setTimeScale();
@@ -29,11 +31,12 @@ public partial class GameCanvas
 
         try
         {
-            var isCovered = currentDialog != null || menu2.isShowMenu || subDialog != null;
-            updateReceiver();
+            var isCovered = Layers.isCovered;
+            Layers.top?.takeInput();
             // A screen updates under a dialog too, and must not take the dialog's taps.
             isPointerSelect &= !isCovered;
             currentScreen?.update();
+            showDeath();
         }
         finally
         {
@@ -64,21 +67,16 @@ public partial class GameCanvas
         if (setShowEvent())
         {
             GameScreen.infoGame.paintShowEvent(g);
-            GameScreen.infoGame.paintInfoChar(g);
+            if (!PaintInfoGameScreen.isOverDialog)
+            {
+                GameScreen.infoGame.paintInfoChar(g);
+            }
         }
 
-        subDialog?.paint(g);
-        if (currentDialog != null)
+        Layers.paint(g);
+        if (PaintInfoGameScreen.isOverDialog && setShowEvent())
         {
-            currentDialog.paint(g);
-        }
-        else if (menu2.isShowMenu)
-        {
-            menu2.paintMenu(g);
-        }
-        else if (ChatTextField.isShow)
-        {
-            ChatTextField.gI().paint(g);
+            GameScreen.infoGame.paintInfoChar(g);
         }
 
         resetTrans(g);
@@ -88,32 +86,16 @@ public partial class GameCanvas
         }
     }
 
-    /// <summary>Input goes to exactly one view.</summary>
-    private static void updateReceiver()
+    /// <summary>A death over which a window lies is shown once nothing is asked any more. The dead may open a window again.</summary>
+    private void showDeath()
     {
-        if (currentDialog != null)
+        var isDead = GameScreen.player is { Action: MainObject.AC_DIE };
+        if (isDead && !isDeathSeen && !Layers.isCovered && currentScreen != game && currentScreen?.isOver(game) == true)
         {
-            currentDialog.update();
+            currentScreen.showDeath();
         }
-        else if (menu2.isShowMenu)
-        {
-            menu2.updateMenu();
-            menu2.updateMenuKey();
-        }
-        else if (subDialog != null)
-        {
-            subDialog.update();
-        }
-        else if (ChatTextField.isShow)
-        {
-            ChatTextField.gI().updatekey();
-            ChatTextField.gI().updatePointer();
-        }
-        else
-        {
-            currentScreen?.updatekey();
-            currentScreen?.updatePointer();
-        }
+
+        isDeathSeen = isDead && (isDeathSeen || currentScreen == game);
     }
 
     private static void setTimeScale()
@@ -132,7 +114,12 @@ public partial class GameCanvas
         // Where nobody plays yet there is nothing to return to, so those screens never log in by themselves.
         var isPlaying = SelectCharScreen.isSelectOk && currentScreen != login && currentScreen != load;
         var text = T.disconnect;
-        if (!isPlaying)
+        if (MsgDialog.isAutologin)
+        {
+            // On the way back already: a server that starts anew may take longer than one try.
+            GlobalLogicHandler.arm();
+        }
+        else if (!isPlaying)
         {
             GlobalLogicHandler.disarm();
         }

@@ -5,8 +5,8 @@ public partial class GameCanvas
     private const int DragStart = 15;
     private const int TapReach = 5;
 
-    /// <summary>Nobody aims at a new view sooner: such a press is the second of a double click.</summary>
-    private const int SecondClickMillis = 300;
+    /// <summary>Nobody has read sooner what has appeared: such a press or key is the second of two, or was meant for what was there before.</summary>
+    private const int ReadingMillis = 300;
 
     public static int px, py, pxLast, pyLast;
     public static bool isPointerDown, isPointerRelease, isPointerSelect, isPointerMove, isPointerClick, isPointerEnd;
@@ -21,11 +21,11 @@ public partial class GameCanvas
     private static (int x, int y)? lateRelease;
 
     private static long timeNewView;
-    private static bool isSecondClick;
+    private static bool isPressDropped;
 
-    /// <summary>A view has just opened, and takes no press yet.</summary>
-    // Unsigned, so that a clock that was set back doesn't take presses away for hours.
-    public static bool isViewNew => (ulong)(mSystem.currentTimeMillis() - timeNewView) < SecondClickMillis;
+    /// <summary>Something has just appeared or gone, and nothing is answered yet.</summary>
+    // Unsigned, so that a clock that was set back doesn't take the input away for hours.
+    public static bool isViewNew => (ulong)(mSystem.currentTimeMillis() - timeNewView) < ReadingMillis;
 
     /// <summary>Positions are device pixels, from the top left.</summary>
     public static void pointerMoved(int x, int y)
@@ -42,8 +42,8 @@ public partial class GameCanvas
         }
 
         wakeHud();
-        isSecondClick = isViewNew;
-        if (isSecondClick)
+        isPressDropped = isViewNew || wakeWorld();
+        if (isPressDropped)
         {
             return;
         }
@@ -57,7 +57,7 @@ public partial class GameCanvas
 
     public static void pointerDragged(int x, int y)
     {
-        if (isSecondClick)
+        if (isPressDropped)
         {
             return;
         }
@@ -70,9 +70,9 @@ public partial class GameCanvas
     public static void pointerReleased(int x, int y)
     {
         // A click shorter than a step must still be seen pressed by one update.
-        if (isSecondClick)
+        if (isPressDropped)
         {
-            isSecondClick = false;
+            isPressDropped = false;
         }
         else if (isPointerFresh)
         {
@@ -112,7 +112,7 @@ public partial class GameCanvas
         if (slot != dialog)
         {
             slot = dialog;
-            timeNewView = mSystem.currentTimeMillis();
+            dropInput();
         }
     }
 

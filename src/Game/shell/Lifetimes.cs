@@ -23,6 +23,7 @@ public static class Lifetimes
         StallCommands.emptyStall();
         GameCanvas.remakeScreens();
         Menu2.initStatics();
+        ItemQuestions.initStatics();
         (TabShopNew.idSeller, TabShopNew.isTabHopNL) = (0, false);
         List_Server.initStatics();
         Info_Other_Player.initStatics();
@@ -35,6 +36,8 @@ public static class Lifetimes
         if (!SelectCharScreen.isSameAccount)
         {
             SelectCharScreen.IDCHAR = -1;
+            // An account that comes back has its time still, though the server may tell so only in the world.
+            Player.autoExpire = 0;
             endCharacter();
         }
     }

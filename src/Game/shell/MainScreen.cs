@@ -25,6 +25,18 @@ public class MainScreen : AvMain
         makeCurrent();
     }
 
+    public sealed override void keypress(int keyCode)
+    {
+        if (keyCode == MyKeyMap.Back)
+        {
+            keyBack();
+        }
+        else
+        {
+            keyPress(keyCode);
+        }
+    }
+
     public virtual void keyPress(int keyCode)
     {
     }
@@ -33,7 +45,10 @@ public class MainScreen : AvMain
     {
     }
 
-    private bool isOver(MainScreen other)
+    /// <summary>Whoever has died under this screen has to see it.</summary>
+    public virtual void showDeath() => GameScreen.gI().Show();
+
+    internal bool isOver(MainScreen? other)
     {
         var under = this;
         while (under != null && under != other)

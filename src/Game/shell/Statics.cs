@@ -91,7 +91,7 @@ public static class Statics
         MainTabNew.initStatics();
         TabScreenNew.initStatics();
         TabShopNew.initStatics();
-        TabMySeftNew.initPreview();
+        ItemQuestions.initStatics();
         MainQuest.initStatics();
         TabQuest.initNames();
         TabRebuildItem.initUpgrades();

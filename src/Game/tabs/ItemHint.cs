@@ -53,7 +53,7 @@ internal sealed class ItemHint
         if (item is { mcontent: null, ItemCatagory: MainObject.CAT_ITEM } && !isAsked)
         {
             isAsked = true;
-            GlobalService.gI().Item_More_Info(0, item.Id);
+            ItemQuestions.mention(item);
         }
     }
 
@@ -66,7 +66,7 @@ internal sealed class ItemHint
 
     public void paint(mGraphics g)
     {
-        if (isShown && !GameCanvas.menu2.isShowMenu && GameCanvas.currentDialog == null && GameCanvas.subDialog == null)
+        if (isShown && !Layers.isCovered)
         {
             popup.paintBox(g);
         }

@@ -206,7 +206,9 @@ public sealed class ItemPopup
         }
     }
 
-    /// <summary>Plain red is too thin for the dark panel.</summary>
+    /// <summary>Plain red is too thin for a dark panel.</summary>
+    internal static mFont fontOf(int color) => color == MainTabNew.COLOR_RED ? mFont.tahoma_7b_red : MainTabNew.setTextColor(color);
+
     private static void write(mGraphics g, string text, int color, int x, int y) =>
-        (color == MainTabNew.COLOR_RED ? mFont.tahoma_7b_red : MainTabNew.setTextColor(color)).drawString(g, text, x, y, mFont.LEFT, mGraphics.isTrue);
+        fontOf(color).drawString(g, text, x, y, mFont.LEFT, mGraphics.isTrue);
 }

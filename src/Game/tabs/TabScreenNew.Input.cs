@@ -4,7 +4,7 @@ public partial class TabScreenNew
 {
     public override void updatekey()
     {
-        if (isCovered)
+        if (Layers.isCovered)
         {
             return;
         }
@@ -15,7 +15,7 @@ public partial class TabScreenNew
         }
 
         base.updatekey();
-        if (MainTabNew.Focus == MainTabNew.INFO && !isCovered)
+        if (MainTabNew.Focus == MainTabNew.INFO && !Layers.isCovered)
         {
             getCurrentTab()?.updatekey();
         }
@@ -37,7 +37,7 @@ public partial class TabScreenNew
             return;
         }
 
-        if (isCovered)
+        if (Layers.isCovered)
         {
             return;
         }

@@ -10,8 +10,6 @@ public partial class TabScreenNew : MainScreen
     public static int timeRepaint;
     public static int xback, yback;
 
-    private bool wasAlive;
-
     public int selectTab;
     public mVector<MainTabNew> VecTabScreen = new("TabScreenNew VecTabScreen");
     public iCommand cmdBack;
@@ -28,10 +26,6 @@ public partial class TabScreenNew : MainScreen
     }
 
     private static int xTitle => GameCanvas.hw - wTitle / 2;
-
-    private static bool isCovered => GameCanvas.menu2.isShowMenu || GameCanvas.currentDialog != null || GameCanvas.subDialog != null;
-
-    private static bool isAlive => GameScreen.player is not { Action: MainObject.AC_DIE };
 
     public void addMoreTab(mVector<MainTabNew> vector) => VecTabScreen = vector;
 
@@ -78,45 +72,21 @@ public partial class TabScreenNew : MainScreen
         SetInit();
         MainTabNew.timePaintInfo = 0;
         right = cmdBack;
-        wasAlive = isAlive;
         base.Show(last);
         turnHelp();
     }
 
     public override void update()
     {
-        if (lastScreen != null && lastScreen == GameCanvas.game)
+        if (isOver(GameCanvas.game))
         {
-            lastScreen.update();
-            showDeath();
+            GameScreen.gI().update();
         }
 
         if (!GameCanvas.menu2.isShowMenu && GameCanvas.currentDialog == null && GameCanvas.currentScreen == this)
         {
             getCurrentTab()?.update();
         }
-    }
-
-    /// <summary>Whoever dies over their bag has to see it. The dead may open it again.</summary>
-    private void showDeath()
-    {
-        if (isCovered || GameCanvas.currentScreen != this)
-        {
-            return;
-        }
-
-        if (wasAlive && !isAlive)
-        {
-            GameScreen.gI().Show();
-        }
-
-        wasAlive = isAlive;
-    }
-
-    public override void keyPress(int keyCode)
-    {
-        getCurrentTab()?.keypress(keyCode);
-        base.keyPress(keyCode);
     }
 
     public override void commandPointer(int index, int subIndex)
@@ -141,7 +111,7 @@ public partial class TabScreenNew : MainScreen
         GameCanvas.resetTrans(g);
         paintDialog(g, xTitle, yTitle, wTitle, hTitle, 0);
         mFont.tahoma_7b_white.drawString(g, "Menu", GameCanvas.hw, yTitle + 2, mFont.CENTER, mGraphics.isTrue);
-        if (isCovered || GameCanvas.currentScreen != this)
+        if (Layers.top != this)
         {
             return;
         }

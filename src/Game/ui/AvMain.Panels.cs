@@ -86,7 +86,7 @@ public partial class AvMain
     public static void fill(int x, int y, int w, int h, int color, mGraphics g)
     {
         g.setColor(color);
-        g.fillRect(x, y, w, h, mGraphics.isFalse);
+        g.fillRect(x, y, w, h, mGraphics.isTrue);
     }
 
     public static void Font3dWhite(mGraphics g, string? str, int x, int y, int ar) => paintShadowed(g, str, x, y, ar, mFont.tahoma_7b_black, mFont.tahoma_7b_white);
@@ -147,7 +147,7 @@ public partial class AvMain
                 }
 
                 var left = column == lastColumn ? x + w - tileWidth : x + column * Tile;
-                g.drawRegion(tile, 0, 0, tileWidth, tileHeight, 0, left, top, 0, mGraphics.isFalse);
+                g.drawRegion(tile, 0, 0, tileWidth, tileHeight, 0, left, top, 0, mGraphics.isTrue);
             }
         }
     }
@@ -159,10 +159,10 @@ public partial class AvMain
     {
         var right = x + w;
         var bottom = y + h;
-        g.drawRegion(imgPopup, 0, 0, Corner, Corner, 0, x, y, 0, mGraphics.isFalse);
-        g.drawRegion(imgPopup, 0, Corner, Corner, Corner, 0, right - Corner, y, 0, mGraphics.isFalse);
-        g.drawRegion(imgPopup, 0, 2 * Corner, Corner, Corner, 0, right - Corner, bottom - Corner, 0, mGraphics.isFalse);
-        g.drawRegion(imgPopup, 0, 3 * Corner, Corner, Corner, 0, x, bottom - Corner, 0, mGraphics.isFalse);
+        g.drawRegion(imgPopup, 0, 0, Corner, Corner, 0, x, y, 0, mGraphics.isTrue);
+        g.drawRegion(imgPopup, 0, Corner, Corner, Corner, 0, right - Corner, y, 0, mGraphics.isTrue);
+        g.drawRegion(imgPopup, 0, 2 * Corner, Corner, Corner, 0, right - Corner, bottom - Corner, 0, mGraphics.isTrue);
+        g.drawRegion(imgPopup, 0, 3 * Corner, Corner, Corner, 0, x, bottom - Corner, 0, mGraphics.isTrue);
         for (var i = 0; i < 3; i++)
         {
             var near = colorDia[i];

@@ -22,7 +22,7 @@ public partial class AvMain
     public virtual void paint(mGraphics g)
     {
         GameCanvas.resetTrans(g);
-        if (GameCanvas.currentDialog == null && !GameCanvas.menu2.isShowMenu)
+        if (Layers.top == this)
         {
             paintCmd(g);
         }
@@ -32,9 +32,19 @@ public partial class AvMain
     {
     }
 
+    /// <summary>There is a field that takes what is typed.</summary>
+    public virtual bool hasText => false;
+
     /// <summary>Takes a typed character, or the code of a key that types nothing.</summary>
     public virtual void keypress(int keyCode)
     {
+    }
+
+    /// <summary>One step of the presses and held keys, for whoever lies on top.</summary>
+    public virtual void takeInput()
+    {
+        updatekey();
+        updatePointer();
     }
 
     public virtual void commandPointer(int index, object obj)

@@ -17,7 +17,6 @@ public abstract class FeatureDialog : MainDialog
         hDia = Math.Min(height, GameCanvas.h - margin);
         xDia = GameCanvas.hw - wDia / 2;
         yDia = GameCanvas.hh - hDia / 2;
-        GameCanvas.dropInput();
         right = new iCommand(T.close, CmdClose, this);
         right.setPos(xDia + wDia - 13, yDia + 10, PaintInfoGameScreen.fraCloseMenu, "");
     }

@@ -30,6 +30,8 @@ public sealed partial class InputDialog
         paintCmd(g);
     }
 
+    public override bool hasText => mtfInput.Length > 0;
+
     public override void keypress(int keyCode)
     {
         if (keyCode == MyKeyMap.Tab)

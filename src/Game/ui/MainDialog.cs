@@ -10,6 +10,8 @@ public class MainDialog : AvMain
     /// <summary>A dialog that leaves this as it is has nothing to show, and must not keep the input from the game.</summary>
     public override void update() => closeDialog();
 
+    public override void takeInput() => update();
+
     /// <summary>Empties the upper slot, or the lower one when that is the one in use.</summary>
     public static void closeDialog()
     {

@@ -2,6 +2,8 @@ namespace Vardeen.Ui;
 
 public sealed partial class Menu2
 {
+    public override void paint(mGraphics g) => paintMenu(g);
+
     public void paintMenu(mGraphics g)
     {
         GameCanvas.resetTrans(g);

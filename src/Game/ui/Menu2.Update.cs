@@ -2,6 +2,12 @@ namespace Vardeen.Ui;
 
 public sealed partial class Menu2
 {
+    public override void takeInput()
+    {
+        updateMenu();
+        updateMenuKey();
+    }
+
     public void updateMenu()
     {
         if (box != null)

@@ -21,7 +21,19 @@ public sealed partial class Menu2 : AvMain
     public static bool isHelp;
     public static int IdNPCLast;
 
-    public bool isShowMenu;
+    public bool isShowMenu
+    {
+        get;
+        set
+        {
+            if (field || value)
+            {
+                field = value;
+                GameCanvas.dropInput();
+            }
+        }
+    }
+
     public mVector<iCommand> menuItems = new();
     public int menuX, menuY, menuW, menuH, w;
     public RunWord? runText;
@@ -122,12 +134,18 @@ public sealed partial class Menu2 : AvMain
         right = new iCommand(null, CmdClose, this);
     }
 
-    public void doCloseMenu()
+    public void doCloseMenu() => isShowMenu = false;
+
+    public override void keypress(int keyCode)
     {
-        isShowMenu = false;
-        GameCanvas.isPointerSelect = GameCanvas.isPointerClick = false;
-        GameCanvas.isPointerEnd = true;
+        if (keyCode == MyKeyMap.Back)
+        {
+            right?.perform();
+        }
     }
+
+    /// <summary>A command without a target is the screen's.</summary>
+    public override void commandTab(int index, int subIndex) => GameCanvas.currentScreen?.commandMenu(index, subIndex);
 
     public override void commandPointer(int index, int subIndex)
     {
@@ -139,7 +157,6 @@ public sealed partial class Menu2 : AvMain
             case CmdServerRow:
                 GlobalService.gI().Dynamic_Menu((short)IdNpc, (sbyte)IdMenu, (sbyte)(subIndex == -1 ? menuSelectedItem : subIndex));
                 isShowMenu = false;
-                GameCanvas.isPointerSelect = false;
                 break;
         }
     }
@@ -154,7 +171,6 @@ public sealed partial class Menu2 : AvMain
         right = null;
         menuItems = box.items;
         IdMenu = IdNpc = -1;
-        GameCanvas.dropInput();
         isShowMenu = true;
     }
 
@@ -193,7 +209,6 @@ public sealed partial class Menu2 : AvMain
         };
         right = new iCommand(T.close, CmdClose, this);
         right.setPos(menuX + w - 11, menuY + GameCanvas.hCommand / 2 - hPlus - 2, PaintInfoGameScreen.fraCloseMenu, "");
-        GameCanvas.dropInput();
         isShowMenu = true;
     }
 

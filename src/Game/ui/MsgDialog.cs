@@ -69,6 +69,9 @@ public sealed class MsgDialog : MainDialog
     /// <summary>Tells of a lost connection. Only the player ends it, or the way back to the login.</summary>
     public bool isLoss { get; private init; }
 
+    /// <summary>The message whose arrival ends it; 0 for none.</summary>
+    internal int awaited { get; set; }
+
     /// <summary>A message has opened it.</summary>
     internal bool isFromServer { get; set; }
 
@@ -127,7 +130,7 @@ public sealed class MsgDialog : MainDialog
 
     public void setinfoDownload(string info, string link) => setinfo(info, new iCommand(T.yes, () => openLink(link)), false);
 
-    public void setinfoWait(string info, iCommand? cmd) => begin<MessagePanel>(NORMAL).openWaiting(info, cmd);
+    public void setinfoWait(string info, iCommand? cmd, int stepsToCommand) => begin<MessagePanel>(NORMAL).openWaiting(info, cmd, stepsToCommand);
 
     public void setinfoSHOW(string info, iCommand cmd, bool isOnlyCenter, string nameShow) =>
         begin<LongTextPanel>(SHOW).open(info, cmd, isOnlyCenter, nameShow);
@@ -181,14 +184,13 @@ public sealed class MsgDialog : MainDialog
 
         commands.addElement(new iCommand(T.exit, CmdExit));
         // What the server said last often explains why it hung up.
-        if (GameCanvas.currentDialog is MsgDialog { isFromServer: true, panel: MessagePanel { text: var words } })
+        if (GameCanvas.currentDialog is MsgDialog { isFromServer: true, panel: MessagePanel { isNotice: true, text: var words } })
         {
             text = words + "\n" + text;
         }
 
         // A server that only hangs would be asked through the dead connection at the next login.
         Session_ME.gI().close();
-        GameCanvas.dropInput();
         var notice = new MsgDialog { isLoss = true };
         notice.setinfo(text, commands);
         GameCanvas.currentDialog = notice;

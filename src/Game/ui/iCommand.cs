@@ -45,7 +45,7 @@ public partial class iCommand
     public void perform()
     {
         var menu = GameCanvas.menu2;
-        if (menu.isShowMenu && (menu.runText == null || menu.runText.checkDlgStep()))
+        if (Layers.top == menu && (menu.runText == null || menu.runText.checkDlgStep()))
         {
             menu.doCloseMenu();
         }
@@ -72,23 +72,14 @@ public partial class iCommand
 
             clearInput();
         }
-        else if (GameCanvas.currentDialog != null)
+        else if (GameCanvas.currentDialog is { } dialog)
         {
-            GameCanvas.currentDialog.commandTab(indexMenu, subIndex);
+            dialog.commandTab(indexMenu, subIndex);
             clearInput();
-        }
-        else if (ChatTextField.isShow)
-        {
-            ChatTextField.gI().commandTab(indexMenu, subIndex);
-        }
-        else if (menu.isShowMenu)
-        {
-            GameCanvas.currentScreen?.commandMenu(indexMenu, subIndex);
         }
         else
         {
-            AvMain? view = GameCanvas.subDialog;
-            (view ?? GameCanvas.currentScreen)?.commandTab(indexMenu, subIndex);
+            Layers.top?.commandTab(indexMenu, subIndex);
         }
     }
 

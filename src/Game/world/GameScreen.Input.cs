@@ -1,15 +1,11 @@
 namespace Vardeen.World;
 
-// Keys and taps. The world asleep takes only what wakes it.
+// Keys and taps. The world asleep takes none.
 public partial class GameScreen
 {
     public override void keyPress(int keyCode)
     {
-        if (isSleepMode)
-        {
-            wake();
-        }
-        else if (!isFree())
+        if (!isFree())
         {
             return;
         }
@@ -26,11 +22,7 @@ public partial class GameScreen
     /// <summary>Nothing is left to close, so the shortcuts open: among them is the way out.</summary>
     public override void keyBack()
     {
-        if (isSleepMode)
-        {
-            wake();
-        }
-        else if (isFree())
+        if (isFree())
         {
             GameCanvas.menu2.setAt_Quick();
         }
@@ -58,11 +50,6 @@ public partial class GameScreen
     {
         if (isSleepMode)
         {
-            if (GameCanvas.isPointerClick || GameCanvas.isPointerDown)
-            {
-                wake();
-            }
-
             return;
         }
 
@@ -78,9 +65,11 @@ public partial class GameScreen
     /// <summary>Neither a lesson nor a talk holds the player.</summary>
     private static bool isFree() => !Player.isLockKey && player.currentQuest == null;
 
-    private static void wake()
+    /// <summary>False when the world was awake.</summary>
+    internal static bool wake()
     {
-        isSleepMode = GameCanvas.isPointerClick = GameCanvas.isPointerDown = false;
-        GameCanvas.clearAll();
+        var wasAsleep = isSleepMode;
+        isSleepMode = false;
+        return wasAsleep;
     }
 }

@@ -63,7 +63,7 @@ public partial class GameScreen : MainScreen
         vecWeather.addElement(new AnimateEffect(type, isSt, num, time));
 
     /// <summary>Nothing lies over the world.</summary>
-    internal bool isOpen() => !GameCanvas.menu2.isShowMenu && GameCanvas.currentDialog == null && isCurrent();
+    internal bool isOpen() => Layers.top == this && GameCanvas.game == this;
 
     internal bool isCurrent() => GameCanvas.currentScreen == this && GameCanvas.game == this && !ChatTextField.isShow && GameCanvas.subDialog == null;
 }

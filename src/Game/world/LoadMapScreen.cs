@@ -186,6 +186,12 @@ public class LoadMapScreen : MainScreen
         else
         {
             GameCanvas.login.checkLoginAgain(GameCanvas.IndexServer);
+            if (LoginScreen.username == "")
+            {
+                // Who was only registering has nothing to log in with.
+                Relogin.leave();
+                return;
+            }
         }
 
         SelectCharScreen.reSelect = SelectCharScreen.Canselect = true;

@@ -58,7 +58,7 @@ internal sealed class WorldHud(GameScreen screen)
         infoGame.paintIconClan(g);
         if (PaintInfoGameScreen.paint18plush == 1 && screen.canpaint18plus())
         {
-            PaintInfoGameScreen.paintinfo18plush(g);
+            PaintInfoGameScreen.paintinfo18plush(g, isInWorld: true);
         }
 
         for (var i = 0; i < vecTimecountDown.size(); i++)
@@ -88,7 +88,7 @@ internal sealed class WorldHud(GameScreen screen)
         var map = GameCanvas.minimap;
         int width = map.maxX * MiniMap.wMini, height = map.maxY * MiniMap.wMini;
         g.translate(GameCanvas.w - width, -PaintInfoGameScreen.hShowInGame);
-        if (!isShowHoiSinh && !infoGame.isMapchienthanh())
+        if (infoGame.hasAreaSign)
         {
             // The small map covers the sign's upper half. Without a map the lower half stands alone.
             int top = Math.Max(height - 19, 0), bottom = Math.Max(height + 16, 18);

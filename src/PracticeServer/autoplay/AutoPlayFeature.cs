@@ -28,13 +28,15 @@ internal static class AutoPlayFeature
             visitor.character.autoModes.huntsBosses = numbers is not [0];
             tell(visitor);
         });
-        server.arrived += visitor =>
+    }
+
+    /// <summary>Told with the login: in a world where nothing is granted, the client switches off what belongs to it.</summary>
+    public static void tellGrant(PlayerSession player)
+    {
+        if (player.account is { autoUntil: > 0 } account)
         {
-            if (visitor.player.account is { autoUntil: > 0 } account)
-            {
-                visitor.send(AUTO_EXPIRE, w => w.writeLong(account.autoUntil));
-            }
-        };
+            player.send(AUTO_EXPIRE, w => w.writeLong(account.autoUntil));
+        }
     }
 
     private static void grant(Visitor visitor, TimeSpan time)
@@ -45,7 +47,7 @@ internal static class AutoPlayFeature
         }
 
         account.autoUntil = DateTimeOffset.UtcNow.Add(time).ToUnixTimeMilliseconds();
-        visitor.send(AUTO_EXPIRE, w => w.writeLong(account.autoUntil));
+        tellGrant(visitor.player);
     }
 
     private static void switchHunt(Visitor visitor, int mode)

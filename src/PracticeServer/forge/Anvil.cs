@@ -26,6 +26,9 @@ public sealed class Anvil
     /// <summary>The result of the next works, whatever the odds; for whoever tries the game.</summary>
     public sbyte? fate { get; set; }
 
+    /// <summary>Gives everything back: whoever comes to a smith begins anew.</summary>
+    public void empty() => piece = charm = from = to = null;
+
     public sbyte work(int percent) => fate ?? (Random.Shared.Next(100) < percent ? Success : Failure);
 
     public static void refuse(Visitor visitor, string text) => visitor.send(REBUILD_ITEM, w =>

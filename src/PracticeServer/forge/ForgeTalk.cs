@@ -8,16 +8,20 @@ public sealed record ForgeTalk(string title, sbyte sort) : Talk
 {
     private const sbyte Medals = 19;
 
-    protected override void send(Visitor visitor, int villager) => visitor.send(NPC_INFO, w =>
+    protected override void send(Visitor visitor, int villager)
     {
-        w.writeUTF(title);
-        w.writeByte(sort);
-        w.writeShort(0);
-        if (sort == Medals)
+        visitor.anvil.empty();
+        visitor.send(NPC_INFO, w =>
         {
-            Anvil.writeNeeds(w, CraftFeature.medalNeeds);
-        }
-    });
+            w.writeUTF(title);
+            w.writeByte(sort);
+            w.writeShort(0);
+            if (sort == Medals)
+            {
+                Anvil.writeNeeds(w, CraftFeature.medalNeeds);
+            }
+        });
+    }
 }
 
 /// <summary>Opens the window where wings are made better.</summary>

@@ -1,3 +1,4 @@
+using Vardeen.PracticeServer.AutoPlay;
 using Vardeen.PracticeServer.Characters;
 using Vardeen.PracticeServer.Pictures;
 using Vardeen.PracticeServer.Tables;
@@ -54,6 +55,7 @@ internal static class LoginFeature
             w.writeShort(player.server.world.decorations.Length);
             w.write(player.server.world.decorations);
         });
+        AutoPlayFeature.tellGrant(player);
         PictureFeature.offerUpdate(player, partsIndex);
         TablesFeature.send(player);
         SelectionFeature.list(player, account);

@@ -1,6 +1,7 @@
 using Vardeen.Features.Voyage;
 using Vardeen.PracticeServer;
 using Vardeen.PracticeServer.Login;
+using Vardeen.PracticeServer.Talks;
 using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.Game.Tests.Entry;
@@ -118,14 +119,56 @@ public sealed class WayBackTests : PracticeTests
     }
 
     [Fact]
+    public void AQuestionIsNoReasonForALoss()
+    {
+        enterWorld(Account);
+        play(() => server.visitors.Any());
+        server.inTurn(() => new QuestionTalk("Đi câu cá không?").begin(server.visitors.First(), 0));
+        play(static () => text == "Đi câu cá không?");
+        server.inTurn(() => server.online[0].leave());
+        play(static () => GameCanvas.isLost);
+        Assert.Equal(T.disconnect, text);
+    }
+
+    [Fact]
     public void LastWordsDoNotHoldUpWhoeverComesBackByItself()
     {
         enterWorld(Account);
+        // Nothing is told of the extras until the player is in the world again.
+        Player.autoExpire = long.MaxValue;
         Player.isAutoReconnect = true;
         server.inTurn(() => FarewellFeature.dismiss(server.online[0]));
         play(static () => GameCanvas.isLost);
         play(static () => GameCanvas.currentScreen == GameCanvas.login);
         play(() => GameCanvas.currentScreen == GameCanvas.game && server.visitors.Any());
+        pass(1);
+        Assert.True(Player.isAutoReconnect);
+    }
+
+    /// <summary>A server that starts anew is away for longer than one try takes.</summary>
+    [Fact]
+    public void WhoeverComesBackByItselfTriesAgain()
+    {
+        enterWorld(Account);
+        GameCanvas.listServer = [["Vardeen", "ws://127.0.0.1:1"]];
+        server.inTurn(() => server.online[0].leave());
+        play(static () => GameCanvas.isLost);
+        play(static () => GameCanvas.currentScreen == GameCanvas.login && !GameCanvas.isLost);
+        play(static () => GameCanvas.isLost);
+        GameCanvas.listServer = [["Vardeen", server.address]];
+        play(() => GameCanvas.currentScreen == GameCanvas.game && server.visitors.Any());
+    }
+
+    [Fact]
+    public void AWaitWithoutAnAccountEndsAtTheLogin()
+    {
+        start();
+        GameCanvas.connect();
+        server.onNext(REGISTER_ACCOUNT, static player => FarewellFeature.postpone(player, 5));
+        GlobalService.gI().Register("nguoimoi", "nguoimoi");
+        play(static () => GameCanvas.load.timeWait > 0);
+        pass(6);
+        Assert.Equal((GameCanvas.login, null), (GameCanvas.currentScreen, GameCanvas.currentDialog));
     }
 
     /// <summary>Another try through the same silent connection would be as vain.</summary>

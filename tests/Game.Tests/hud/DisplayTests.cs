@@ -44,6 +44,13 @@ public class DisplayTests : HandlerTests
     {
         click(GameCanvas.w - 20, GameCanvas.minimap.maxY * MiniMap.wMini + 8);
         Assert.NotNull(GameCanvas.currentDialog);
+
+        // A siege has no areas, and shows no sign.
+        GameCanvas.end_Dialog();
+        GameCanvas.loadmap.idMap = 83;
+        click(GameCanvas.w - 20, GameCanvas.minimap.maxY * MiniMap.wMini + 8);
+        step(5);
+        Assert.Equal((null, null), (GameCanvas.currentDialog, player.posTransRoad));
     }
 
     [Fact]

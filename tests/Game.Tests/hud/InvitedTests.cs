@@ -32,8 +32,7 @@ public sealed class InvitedTests : PracticeTests
             return invitation != null;
         });
         GameCanvas.mevent.doEvent(false, invitation!);
-        GameCanvas.keyPressed(MyKeyMap.Fire);
+        press(Key.Return);
         play(() => invitation!.isRemove);
-        GameCanvas.keyReleased(MyKeyMap.Fire);
     }
 }

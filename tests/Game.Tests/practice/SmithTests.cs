@@ -9,7 +9,7 @@ namespace Vardeen.Game.Tests.Practice;
 public sealed class SmithTests : PracticeTests
 {
     private const sbyte Equipment = MainObject.CAT_ITEM;
-    private const short Ruby = 13, DrillCharm = 22;
+    private const short Ruby = 13, DrillCharm = 22, LuckCharm = 21;
     private const string Account = "bahiepsi";
 
     private Character character => server.world.accounts[Account].characters[0];
@@ -17,14 +17,7 @@ public sealed class SmithTests : PracticeTests
     [Fact]
     public void APieceIsUpgradedDrilledInlaidAndGivesItsTierAway()
     {
-        enterWorld(Account);
-        play(() => server.online[0].isOnMap);
-        server.inTurn(() =>
-        {
-            var visitor = server.online[0].visitor!;
-            server.words["ren"](visitor, []);
-            visitor.anvil.fate = Anvil.Success;
-        });
+        enterWithMaterials();
         var pieces = character.bag.things.Where(static thing => thing.category == Equipment).ToList();
         var (piece, other) = (pieces[0].serial, pieces[1].serial);
         var service = GlobalService.gI();
@@ -50,6 +43,34 @@ public sealed class SmithTests : PracticeTests
         play(() => GameCanvas.menu2.isShowMenu);
         Assert.Equal(coins, character.bag.coins);
         Assert.Equal(rubies - 1, character.bag.count(Thing.material(Ruby)));
+    }
+
+    [Fact]
+    public void ACharmLeftWithTheSmithIsNotUsedUpUnseen()
+    {
+        enterWithMaterials();
+        var piece = character.bag.things.First(static thing => thing.category == Equipment).serial;
+        var charms = character.bag.count(Thing.material(LuckCharm));
+        var service = GlobalService.gI();
+        service.Rebuild_Item(0, LuckCharm, MainObject.CAT_MATERIAL);
+        play(() => server.online[0].visitor!.anvil.charm != null);
+        server.inTurn(() => new ForgeTalk("Cường hóa", ReadMessenge.REBUILD).begin(server.online[0].visitor!, 0));
+        service.Rebuild_Item(0, piece, Equipment);
+        service.Rebuild_Item(2, 0, 0);
+        play(() => owned(piece)?.tier == 1);
+        Assert.Equal(charms, character.bag.count(Thing.material(LuckCharm)));
+    }
+
+    private void enterWithMaterials()
+    {
+        enterWorld(Account);
+        play(() => server.online[0].isOnMap);
+        server.inTurn(() =>
+        {
+            var visitor = server.online[0].visitor!;
+            server.words["ren"](visitor, []);
+            visitor.anvil.fate = Anvil.Success;
+        });
     }
 
     private static Item? owned(int piece) => Item.getItemInventory(Equipment, (short)piece);

@@ -63,6 +63,30 @@ public sealed class TradeTests : PracticeTests
     }
 
     [Fact]
+    public void SixQuickPressesOfEnterBuyOneSword()
+    {
+        enterWorld(Account);
+        playUntil(() => server.online[0].isOnMap && addsUp());
+        visit(-5, 0);
+        var (things, steps) = (character.bag.things.Count, 0);
+        GameCanvas.shopNpc!.turnTo(1);
+        play(() => ++steps == 10);
+        press(Key.Right);
+        for (var i = 0; i < 6; i++)
+        {
+            GameCanvas.keyPressed(MyKeyMap.Fire);
+            GameCanvas.keyReleased(MyKeyMap.Fire);
+            steps = 0;
+            play(() => ++steps == 3);
+        }
+
+        playUntil(() => character.bag.things.Count > things && addsUp());
+        steps = 0;
+        playUntil(() => ++steps == 30);
+        Assert.Equal(things + 1, character.bag.things.Count);
+    }
+
+    [Fact]
     public async Task AStallMovesGoodsOneWayAndGemsTheOther()
     {
         using var buyer = await WirePlayer.enter(server, "luyentap");

@@ -86,7 +86,6 @@ public sealed class CanvasInputTests
         GameCanvas.subDialog = new WatchedDialog();
         GameCanvas.keyPressed('w');
         GameCanvas.keyPressed(MyKeyMap.Down);
-        GameCanvas.subDialog = null;
         Assert.False(GameCanvas.keyMyPressed[30]);
         Assert.True(GameCanvas.keyMyPressed[GameCanvas.KEY_DOWN]);
     }
@@ -144,6 +143,8 @@ public sealed class CanvasInputTests
         public readonly List<bool> isUpHeld = [];
         public readonly List<int> codes = [];
         public int updates;
+
+        public override bool hasText => true;
 
         public override void update() => updates++;
 

@@ -127,13 +127,33 @@ public sealed class CharacterTabTests : WorldTests
     }
 
     [Fact]
+    public void WhatIsTrueOnlyForAWhileFollowsIt()
+    {
+        var quest = new MainQuest(4, true, "Sói", 1) { typeQuest = MainQuest.Q_NHAT_ITEM, mIdQuest = [1], mQuestGot = [1], mtotalQuest = [3] };
+        MainQuest.vecQuestDoing_Main.addElement(quest);
+        open(new TabQuest(""));
+        Assert.Contains("1/3", quest.strShowDialog);
+        MainQuest.updateQuestGetItem(1, "Nanh sói");
+        step();
+        Assert.Contains("2/3", quest.strShowDialog);
+
+        player.typeMount = 0;
+        var settings = new TabConfig("", new mVector<iCommand>(), MainTabNew.FUNCTION);
+        window.VecTabScreen.setElementAt(settings, 0);
+        step();
+        Assert.Contains(T.textXuongNgua, settings.captions);
+        player.typeMount = -1;
+        step();
+        Assert.DoesNotContain(T.textXuongNgua, settings.captions);
+    }
+
+    [Fact]
     public void ACandidateShowsItsNumbersAndIsPutOn()
     {
         player.clazz = 0;
         var tab = new TabMySeftNew("");
         open(tab);
-        var sword = MainItem.MainItem_Item(30, "Kiếm", 0, 0, 0, 0, MainObject.CAT_ITEM, [], 8, false, 0, 0, 1, 1, 1, 0, 0, 0);
-        Item.VecInvetoryPlayer.addElement(sword);
+        Item.VecInvetoryPlayer.addElement(sword(30, "Kiếm"));
         key(Key.Right);
         key(Key.Return);
         step(20);
@@ -145,15 +165,54 @@ public sealed class CharacterTabTests : WorldTests
         Assert.Equal("11 30 0", lastRequest);
     }
 
+    /// <summary>Answers come in order and name nothing: the first one is about the sword that was looked at before.</summary>
     [Fact]
-    public void ACandidateThatHasGoneIsNotPutOn()
+    public void ACandidateShowsNoOthersNumbers()
     {
         player.clazz = 0;
         open(new TabMySeftNew(""));
-        Item.VecInvetoryPlayer.addElement(MainItem.MainItem_Item(30, "Kiếm", 0, 0, 0, 0, MainObject.CAT_ITEM, [], 8, false, 0, 0, 1, 1, 1, 0, 0, 0));
+        Item.VecInvetoryPlayer.addElement(sword(30, "Kiếm"));
+        Item.VecInvetoryPlayer.addElement(sword(31, "Gươm"));
+        key(Key.Right);
+        key(Key.Return);
+        step(10);
+        var strip = ((TabMySeftNew)window.VecTabScreen.elementAt(0)!).strip!;
+        key(Key.Right);
+        step(10);
+        Assert.Equal("21 0 31", lastRequest);
+        answer(100);
+        Assert.Null(strip.mItemInfo);
+        answer(200);
+        Assert.Equal(200, strip.mItemInfo![0].value);
+
+        // A question that got no answer doesn't shift the later ones for ever.
+        key(Key.Left);
+        step(10);
+        var asked = requests.sent.Count;
+        step(110);
+        Assert.Equal(asked + 1, requests.sent.Count);
+        answer(300);
+        Assert.Equal(300, strip.mItemInfo![0].value);
+
+        static void answer(long value) => ItemQuestions.answer([new MainInfoItem(0, value)]);
+    }
+
+    [Theory]
+    [InlineData(null)]
+    [InlineData("Gươm")]
+    public void ACandidateThatHasGoneIsNotPutOn(string? successor)
+    {
+        player.clazz = 0;
+        open(new TabMySeftNew(""));
+        Item.VecInvetoryPlayer.addElement(sword(30, "Kiếm"));
         key(Key.Right);
         key(Key.Return);
         Item.VecInvetoryPlayer.removeAllElements();
+        if (successor != null)
+        {
+            Item.VecInvetoryPlayer.addElement(sword(30, successor));
+        }
+
         key(Key.Return);
         Assert.Empty(requests.sent);
     }
@@ -172,6 +231,18 @@ public sealed class CharacterTabTests : WorldTests
         Assert.Contains("hiện", question);
         key(Key.Return);
         Assert.False(GameScreen.isHideOderPlayer);
+    }
+
+    [Fact]
+    public void AClickInTheSettingsWorksAfterTheArrowsHaveLeftThem()
+    {
+        var settings = new TabConfig("", new mVector<iCommand>(), MainTabNew.FUNCTION);
+        open(settings);
+        key(Key.Left);
+        Assert.Equal(MainTabNew.TAB, MainTabNew.Focus);
+        click(settings.xBegin + 50, settings.yBegin + 10);
+        step(10);
+        Assert.NotNull(GameCanvas.currentDialog);
     }
 
     [Fact]
@@ -213,6 +284,9 @@ public sealed class CharacterTabTests : WorldTests
         Array.Fill(Player.mCurentLvSkill, level);
         return skills;
     }
+
+    private static MainItem sword(int id, string name) =>
+        MainItem.MainItem_Item(id, name, 0, 0, 0, 0, MainObject.CAT_ITEM, [], 8, false, 0, 0, 1, 1, 1, 0, 0, 0);
 
     private void open(MainTabNew tab)
     {

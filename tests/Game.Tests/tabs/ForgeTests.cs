@@ -153,6 +153,59 @@ public sealed class ForgeTests : HandlerTests
         Assert.Equal((2, 0, 0), (payment.readByte(), payment.readShort(), payment.readByte()));
     }
 
+    /// <summary>It was sold by auto-play meanwhile, and another piece has its number.</summary>
+    [Fact]
+    public void OnlyThePieceThatWasPutInIsWorkedOn()
+    {
+        open(ReadMessenge.SHOP_KHAM_NGOC);
+        TabRebuildItem.itemRe = ForgeMode.copyOf(Item.getItemInventory(Equipment, Sword));
+        TabRebuildItem.addGem(Item.getMaterial(Ore)!);
+        var successor = piece(Sword, 0);
+        successor.itemNameExcludeLv = successor.itemName = "Khiên";
+        Item.VecInvetoryPlayer.setElementAt(successor, 0);
+        key(Key.Return);
+        Assert.Equal((0, null, true), (sent(Cmd_Message.KHAM_NGOC).Count(), TabRebuildItem.itemRe, GameCanvas.menu2.isShowMenu));
+    }
+
+    /// <summary>A refusal may come as a passing notice only, which ends no wait.</summary>
+    [Fact]
+    public void ARefusedCraftKeepsItsMaterialsAndDoesNotLockTheGame()
+    {
+        open(ReadMessenge.SHOP_ANY_NGUYEN_LIEU);
+        receive(Cmd_Message.HOP_RAC, (sbyte)0, (sbyte)3, Ore);
+        key(Key.Return);
+        Assert.NotNull(GameCanvas.currentDialog);
+        step(100);
+        key(Key.Escape);
+        Assert.Equal((null, 3), (GameCanvas.currentDialog, TabRebuildItem.vecGem.size()));
+        answer("craft", Success);
+        Assert.Equal(0, TabRebuildItem.vecGem.size());
+    }
+
+    /// <summary>The next charm is put in where the player sees it, and nowhere else.</summary>
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 0)]
+    public void WhoeverLeavesKeepsTheirNextCharm(bool leaves, int charms)
+    {
+        open(ReadMessenge.REBUILD);
+        var charm = MainItem.MainItem_Material(9, "Bùa", 0, Material, 0, 0, "", 0, TabRebuildItem.TYPE_BUA_MAY_MAN, 4, 0, 0);
+        Item.VecInvetoryPlayer.addElement(charm);
+        TabRebuildItem.itemDaMayMan = charm;
+        receive(Cmd_Message.REBUILD_ITEM, (sbyte)0, (short)9, Material, "40%");
+        answer("upgrade", Failure);
+        step();
+        if (leaves)
+        {
+            GameCanvas.shopNpc!.cmdBack.perform();
+        }
+
+        watch();
+        key(Key.Escape);
+        step(2);
+        Assert.Equal(charms, sent(Cmd_Message.REBUILD_ITEM).Count());
+    }
+
     [Fact]
     public void ARecipeTakesFivePlacesAndNoneForNothing()
     {

@@ -94,6 +94,39 @@ public sealed class GoodsTests : HandlerTests
         void ask() => ShopCommands.sell.perform(bag, sword);
     }
 
+    /// <summary>While the player thinks about the hand, the ring goes and another piece gets its number.</summary>
+    [Fact]
+    public void OnlyTheChosenRingIsPutOn()
+    {
+        Item.VecInvetoryPlayer.addElement(make("ring"));
+        var bag = new TabShopNew(Item.VecInvetoryPlayer, MainTabNew.INVENTORY, "", -1, TabShopNew.NORMAL);
+        BagCommands.use.perform(bag, Item.VecInvetoryPlayer.elementAt(0)!);
+        Item.VecInvetoryPlayer.setElementAt(make("sword"), 0);
+        key(Key.Down);
+        key(Key.Return);
+        Assert.Empty(sent(Cmd_Message.USE_ITEM));
+
+        Item.VecInvetoryPlayer.setElementAt(make("ring"), 0);
+        BagCommands.use.perform(bag, Item.VecInvetoryPlayer.elementAt(0)!);
+        key(Key.Down);
+        key(Key.Return);
+        Assert.Single(sent(Cmd_Message.USE_ITEM));
+    }
+
+    [Fact]
+    public void WhatHasLeftTheBagIsNotOffered()
+    {
+        var sword = make("sword");
+        Item.VecInvetoryPlayer.addElement(sword);
+        Item.VecInvetoryPlayer.addElement(make("potion"));
+        Item.VecItemSell.addElement(sword);
+        Item.VecItem_Sell_in_store.addElement(new item_sell { id = (short)sword.Id, cat = Equipment, price = 5, soluuong = 1 });
+        receive(Cmd_Message.CHAR_INVENTORY, (sbyte)2, Potion, 500L, 7, Potion, (short)11);
+        Assert.Equal(1, Item.VecItemSell.size());
+        receive(Cmd_Message.CHAR_INVENTORY, (sbyte)2, Equipment, 500L, 7, Equipment, (short)sword.Id);
+        Assert.Equal((0, 0), (Item.VecItemSell.size(), Item.VecItem_Sell_in_store.size()));
+    }
+
     [Theory]
     [InlineData("12", 12)]
     [InlineData("", 1)]
@@ -185,6 +218,46 @@ public sealed class GoodsTests : HandlerTests
             Assert.Equal((2, 20), (Item.VecItemSell.elementAt(0)!.numPotion, potion.numPotion));
             Assert.Equal("", captions(bag, potion));
         }
+    }
+
+    /// <summary>Somebody else has bought the first of two potions; what was chosen is still what is asked about.</summary>
+    [Fact]
+    public void AVisitedStallTellsItsPriceAndIsRenewed()
+    {
+        receive(Cmd_Message.NPC_INFO, "Lý Thông", ReadMessenge.SHOP_OTHER_PLAYER, (short)2, offer(11), offer(13), (short)40);
+        var stall = (TabShopNew)GameCanvas.shopNpc!.VecTabScreen.elementAt(1)!;
+        stall.select(1);
+        receive(Cmd_Message.MUA_BAN, (sbyte)3, (sbyte)1, offer(13));
+        step(1);
+        Assert.Equal((1, 0, 0), (stall.items.size(), stall.idSelect, Item.VecItemSell.size()));
+        StallCommands.buy.perform(stall, stall.items.elementAt(0)!);
+        Assert.Contains("Bình 13. Giá 300 ngọc", dialogText);
+
+        static sbyte[] offer(sbyte id) => [Potion, 0, id, 0, 1, 0, 0, 1, 44];
+    }
+
+    [Fact]
+    public void WhatHasNoButtonsIsBoughtByASecondClick()
+    {
+        var shop = new TabShopNew(new mVector<Item>([make("sword")]), MainTabNew.SHOP, "", 13, TabShopNew.SHOP_VANTIEU);
+        GoodsWindow.show(0, shop);
+        machine.clock.utcMillis += 400;
+        click(shop.xBegin + 5, shop.yBegin + 5);
+        Assert.Null(GameCanvas.currentDialog);
+        click(shop.xBegin + 5, shop.yBegin + 5);
+        Assert.Contains("Kiếm", dialogText);
+    }
+
+    /// <summary>They were asked for before the trade began, which can only be left from its own window.</summary>
+    [Fact]
+    public void NoLateWindowCoversATrade()
+    {
+        receive(Cmd_Message.BUY_SELL, (sbyte)1, "Lý Thông");
+        var trade = GameCanvas.currentScreen;
+        Assert.IsType<Buy_Sell_Screen>(trade);
+        receive(Cmd_Message.NPC_INFO, "Thuốc", (sbyte)0, (short)1, (short)11);
+        receive(Cmd_Message.BLACK_MARKET, (sbyte)0, "", (sbyte)5, (short)0, (short)0, (short)1);
+        Assert.Same(trade, GameCanvas.currentScreen);
     }
 
     [Fact]

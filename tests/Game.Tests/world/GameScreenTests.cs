@@ -2,10 +2,11 @@ namespace Vardeen.Game.Tests.World;
 
 public sealed class GameScreenTests : WorldTests
 {
-    private readonly GameScreen world = GameScreen.gI();
+    private readonly GameScreen world;
 
     public GameScreenTests()
     {
+        world = GameScreen.gI();
         setMap(60, 60);
         LoadMapScreen.isNextMap = true;
         world.Show();

@@ -4,6 +4,8 @@ public sealed class LargeMapTests : WorldTests
 {
     private static MiniMapFull_Screen large => MiniMapFull_Screen.gI();
 
+    public LargeMapTests() => player.health.tell(player.maxHp = 100);
+
     [Fact]
     public void ItGrowsOverTheWorldAndAnyPressShrinksItAgain()
     {

@@ -53,6 +53,7 @@ public sealed class LoadMapScreenTests : WorldTests
     [Fact]
     public void ANewLoginIsCountedDown()
     {
+        LoginScreen.username = "hiepsi";
         GameCanvas.timenextLogin = machine.clock.utcMillis + 2500;
         waiting.update();
         Assert.Equal(2, waiting.timeWait);

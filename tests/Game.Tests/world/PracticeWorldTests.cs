@@ -110,7 +110,7 @@ public sealed class PracticeWorldTests : PracticeTests
             player.health.tell(0);
             play(() => player.Action == MainObject.AC_DIE);
             command.perform();
-            GameCanvas.keyPressed(MyKeyMap.Fire);
+            press(Key.Return);
 
             // Health comes first, and the village with a later message.
             play(() => player.Action != MainObject.AC_DIE && GameCanvas.currentScreen == GameCanvas.game && map.idMap == village == isInVillage);

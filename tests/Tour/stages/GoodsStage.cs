@@ -50,6 +50,11 @@ internal static class GoodsStage
             goods.close();
         }
 
+        ground.talkTo(smith, "Mua vũ khí");
+        goods.awaitWindow();
+        buyInAHurry(tourist, ground);
+        goods.close();
+
         ground.talkTo(stable, "Thăm thú nuôi");
         goods.awaitWindow();
         goods.select(0);
@@ -59,6 +64,21 @@ internal static class GoodsStage
         goods.select(ground.self, Potion, HealthPotion);
         tourist.hands.press("Cho ăn");
         tourist.photograph("fed");
+    }
+
+    /// <summary>The first Enter asks and a later one answers. None of them may buy a second sword.</summary>
+    private static void buyInAHurry(Tourist tourist, Ground ground)
+    {
+        var things = ground.self.bag.things.Count;
+        var isBought = tourist.hears(Cmd_Message.BUY_ITEM);
+        tourist.hands.keys("Right");
+        tourist.hands.hammer("Return");
+        Display.waitFor("the sword", isBought);
+        tourist.watch("buying in a hurry", 1);
+        if (ground.self.bag.things.Count != things + 1)
+        {
+            throw new InvalidOperationException($"bought {ground.self.bag.things.Count - things} swords in a hurry");
+        }
     }
 
     private static void useThings(Tourist tourist, Ground ground, GoodsPage goods)

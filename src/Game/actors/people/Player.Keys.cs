@@ -4,12 +4,10 @@ namespace Vardeen.Actors.People;
 public partial class Player
 {
     private const int KeyChat = 37, KeyS = 38, KeyA = 39, KeyD = 40, KeyW = 30;
-    private const int TalkSteps = 100;
+    private const int TalkSteps = 100, Letters = 5;
 
-    /// <summary>The pressed slot that uses each quick slot, and the ones that answer a challenge.</summary>
-    private static readonly int[] quickKeys = [1, 2, 3, 4, 5, 6, 27, 28, 29, 0], answerKeys = [21, 23, 25, 27, 29];
-
-    private const int AnswerHeld = 5;
+    /// <summary>The pressed slot that uses each quick slot.</summary>
+    private static readonly int[] quickKeys = [1, 2, 3, 4, 5, 6, 27, 28, 29, 0];
 
     /// <summary>The keys have given this step. Views over the world take them away, and then the player stands.</summary>
     private bool isSteered;
@@ -211,11 +209,12 @@ public partial class Player
     private void useQuickSlots()
     {
         var isChallenged = isCapCha();
-        var keys = isChallenged ? answerKeys : quickKeys;
-        var held = isChallenged ? AnswerHeld : GameCanvas.KEY_FIRE;
-        for (var i = 0; i < keys.Length; i++)
+        for (var i = 0; i < quickKeys.Length; i++)
         {
-            if (GameCanvas.isKeyPressed(keys[i]) || (i == AttackSlot && GameCanvas.keyMyHold[held]))
+            var isOtherKey = isChallenged
+                ? i < Letters && GameCanvas.isKeyPressed(GameCanvas.FirstAnswer + i)
+                : i == AttackSlot && GameCanvas.keyMyHold[GameCanvas.KEY_FIRE];
+            if (isOtherKey || GameCanvas.isKeyPressed(quickKeys[i]))
             {
                 setActionHotKey(i, true);
                 return;

@@ -60,7 +60,7 @@ internal static class ClanCommands
                 ranks.addElement(new iCommand(T.mChucVuClan[i], () =>
                 {
                     GlobalService.gI().PhongCap_Clan(MainClan.PHONG_CAP, rank, member);
-                    GameCanvas.start_Ok_Dialog(T.pleaseWait);
+                    GameCanvas.startWaitFor(Cmd_Message.CLAN);
                 }));
             }
         }

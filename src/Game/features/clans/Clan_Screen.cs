@@ -105,10 +105,7 @@ public sealed class Clan_Screen : MainScreen
             paintBadge(g, clanShow.mthanhtich[i], yBadges + i * BadgeRow);
         }
 
-        if (GameCanvas.subDialog == null)
-        {
-            base.paint(g);
-        }
+        base.paint(g);
     }
 
     private static void paintBadge(mGraphics g, MainThanhTichClan badge, int y)
@@ -189,7 +186,7 @@ public sealed class Clan_Screen : MainScreen
             rows.addElement(new iCommand($"{T.tabhanhtrang} {T.clan}", static () =>
             {
                 GlobalService.gI().InvenClan(MainClan.INVENTORY_CLAN);
-                GameCanvas.start_Ok_Dialog(T.pleaseWait);
+                GameCanvas.startWaitFor(Cmd_Message.CLAN);
             }));
         }
 
@@ -248,14 +245,14 @@ public sealed class Clan_Screen : MainScreen
         if (int.TryParse(text, out var amount) && amount > 0)
         {
             GlobalService.gI().gop_Xu_Luong_Clan(fund, amount);
-            GameCanvas.start_Ok_Dialog(T.pleaseWait);
+            GameCanvas.startWaitFor(Cmd_Message.CLAN);
         }
     });
 
     private static void askText(string what, int change) => ask(T.nhapthongtindoi, $"{T.change} {what}", T.change, isNum: false, text =>
     {
         GlobalService.gI().Change_Slo_NoiQuy_Clan(change, text);
-        GameCanvas.start_Ok_Dialog(T.pleaseWait);
+        GameCanvas.startWaitFor(Cmd_Message.CLAN);
     });
 
     private static void ask(string question, string title, string caption, bool isNum, Action<string> answer)

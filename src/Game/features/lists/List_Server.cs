@@ -198,7 +198,7 @@ public sealed class List_Server : MainScreen
         }
 
         GameCanvas.resetTrans(g);
-        if (!GameCanvas.menu2.isShowMenu && GameCanvas.currentDialog == null && GameCanvas.subDialog == null)
+        if (!Layers.isCovered)
         {
             cmdClose.paint(g, cmdClose.xCmd, cmdClose.yCmd);
         }

@@ -33,8 +33,8 @@ public sealed class BlackMarketScreen : MainScreen
         focus(isBag: false);
     }
 
-    /// <summary>What stands under the offers gives way to notices.</summary>
-    internal int bottom => y + h;
+    /// <summary>Where notices end: what stands under the offers gives way to them, the buttons of an offer don't.</summary>
+    internal int bottom => detail?.yButtons ?? y + h;
 
     public static void initStatics() => leftAt = 0;
 
@@ -42,7 +42,7 @@ public sealed class BlackMarketScreen : MainScreen
     {
         if (GameCanvas.currentScreen is not BlackMarketScreen screen)
         {
-            if ((ulong)(mSystem.currentTimeMillis() - leftAt) < LateAnswerMillis)
+            if (GameCanvas.currentScreen is Buy_Sell_Screen || (ulong)(mSystem.currentTimeMillis() - leftAt) < LateAnswerMillis)
             {
                 return;
             }
@@ -68,7 +68,7 @@ public sealed class BlackMarketScreen : MainScreen
         }
         else
         {
-            GameCanvas.currentScreen = lastScreen;
+            TabScreenNew.showAgain(lastScreen);
             leftAt = mSystem.currentTimeMillis();
         }
     }

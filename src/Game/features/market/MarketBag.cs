@@ -5,7 +5,7 @@ namespace Vardeen.Features.Market;
 /// <summary>The right half of the market: what the player has to sell, and the purse. It follows the bag.</summary>
 internal sealed class MarketBag
 {
-    private const int TabHeight = 16, TabStrip = 20, PurseHeight = 30;
+    private const int TabHeight = 16, TabStrip = 20, PurseHeight = 40;
     private const int Chosen = 0xF8B848, Plain = 0xA89982, Edge = 0x706354;
 
     private static readonly (string name, int category)[] tabs =
@@ -14,7 +14,7 @@ internal sealed class MarketBag
     private readonly int x, y, w, h, yGrid, columns, rows;
     private readonly PageBar bar;
     private readonly List<Item> items = [];
-    private int tab, selectedId = -1;
+    private int tab;
     private (long coins, long gems, long account) purse = (-1, -1, -1);
     private string coins = "", gems = "", account = "";
 
@@ -30,7 +30,7 @@ internal sealed class MarketBag
     public int category => tabs[tab].category;
 
     /// <summary>What is selected, as long as the bag has it.</summary>
-    public Item? selectedItem => items.Find(item => item.Id == selectedId);
+    public Item? selectedItem { get; private set; }
 
     private static int cell => MainTabNew.wOneItem;
 
@@ -51,6 +51,7 @@ internal sealed class MarketBag
             }
         }
 
+        selectedItem = selectedItem == null ? null : Item.findAgain(selectedItem, Item.VecInvetoryPlayer);
         bar.set(bar.page, (items.Count + pageSize - 1) / pageSize);
         var now = (GameScreen.player.coin, GameScreen.player.gold, Player.accountCoin);
         if (purse != now)
@@ -80,7 +81,7 @@ internal sealed class MarketBag
             var index = bar.page * pageSize + (GameCanvas.py - yGrid) / cell * columns + (GameCanvas.px - xGrid) / cell;
             if (index < items.Count)
             {
-                selectedId = items[index].Id;
+                selectedItem = items[index];
             }
 
             return true;
@@ -90,7 +91,7 @@ internal sealed class MarketBag
         if (step != 0)
         {
             bar.set(bar.page + step, bar.pages);
-            selectedId = -1;
+            selectedItem = null;
         }
 
         return GameCanvas.takeTap(x, y, w, h);
@@ -99,14 +100,14 @@ internal sealed class MarketBag
     /// <summary>Selects the next or the last thing by keys; past the last one the next tab opens.</summary>
     public void move(int step)
     {
-        var index = items.FindIndex(item => item.Id == selectedId) + step;
+        var index = (selectedItem == null ? -1 : items.IndexOf(selectedItem)) + step;
         if (index >= items.Count)
         {
             turnTo((tab + 1) % tabs.Length);
         }
         else if (index >= 0)
         {
-            selectedId = items[index].Id;
+            selectedItem = items[index];
             bar.set(index / pageSize, bar.pages);
         }
     }
@@ -125,14 +126,14 @@ internal sealed class MarketBag
         var first = bar.page * pageSize;
         for (var i = first; i < Math.Min(items.Count, first + pageSize); i++)
         {
-            paintCell(g, items[i], xGrid + (i - first) % columns * cell, yGrid + (i - first) / columns * cell, isFocused && items[i].Id == selectedId);
+            paintCell(g, items[i], xGrid + (i - first) % columns * cell, yGrid + (i - first) / columns * cell, isFocused && items[i] == selectedItem);
         }
 
         bar.paint(g);
         paintBox(g, x + 5, yPurse, w - 10, PurseHeight, Plain);
-        mFont.tahoma_7b_black.drawString(g, coins, x + 10, yPurse + 4, mFont.LEFT, mGraphics.isFalse);
-        mFont.tahoma_7b_black.drawString(g, gems, x + 10, yPurse + 16, mFont.LEFT, mGraphics.isFalse);
-        mFont.tahoma_7b_black.drawString(g, account, x + w / 2 + 5, yPurse + 16, mFont.LEFT, mGraphics.isFalse);
+        mFont.tahoma_7b_black.drawString(g, coins, x + 10, yPurse + 3, mFont.LEFT, mGraphics.isFalse);
+        mFont.tahoma_7b_black.drawString(g, gems, x + 10, yPurse + 14, mFont.LEFT, mGraphics.isFalse);
+        mFont.tahoma_7b_black.drawString(g, account, x + 10, yPurse + 25, mFont.LEFT, mGraphics.isFalse);
     }
 
     private static void paintCell(mGraphics g, Item item, int left, int top, bool isSelected)
@@ -158,7 +159,7 @@ internal sealed class MarketBag
     private void turnTo(int tab)
     {
         this.tab = tab;
-        selectedId = -1;
+        selectedItem = null;
         bar.set(0, 1);
         update();
     }

@@ -21,7 +21,7 @@ internal sealed class OfferPanel
 
     private int middle => x + w / 2;
 
-    private int yButtons => y + h - 27;
+    public int yButtons => y + h - 27;
 
     private int textHeight => h - TextTop - TextBottom;
 
@@ -58,9 +58,15 @@ internal sealed class OfferPanel
 
     private static IEnumerable<(string, mFont)> describe(MainItem item)
     {
+        // Above all whose class it is for.
+        for (var i = 0; i < item.mPlusContent?.Length; i++)
+        {
+            yield return (item.mPlusContent[i], ItemPopup.fontOf(item.mPlusColor?.ElementAtOrDefault(i) ?? 0));
+        }
+
         for (var i = 0; i < item.mcontent?.Length; i++)
         {
-            yield return (item.mcontent[i], MainTabNew.setTextColor(item.mColor?.ElementAtOrDefault(i) ?? 0));
+            yield return (item.mcontent[i], ItemPopup.fontOf(item.mColor?.ElementAtOrDefault(i) ?? 0));
         }
 
         yield return ($"Giá bán: {MainItem.getDotNumber(item.priceItem)} Coin", mFont.tahoma_7_yellow);

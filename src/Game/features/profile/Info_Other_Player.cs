@@ -163,12 +163,7 @@ public sealed class Info_Other_Player : MainScreen
 
         cmdPage.paint(g, cmdPage.xCmd, cmdPage.yCmd);
         hint.paint(g);
-        if (GameCanvas.subDialog != null)
-        {
-            return;
-        }
-
-        if (canBuy && GameCanvas.currentDialog == null && !GameCanvas.menu2.isShowMenu)
+        if (canBuy && !Layers.isCovered)
         {
             cmdBuyFastionItem.paint(g, 0, 0);
         }

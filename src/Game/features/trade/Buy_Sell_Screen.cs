@@ -131,6 +131,12 @@ public sealed class Buy_Sell_Screen : MainScreen
     // The server ends the trade for both.
     public override void keyBack() => GlobalService.gI().Buy_Sell(CallOff, "", 0, 0, 0);
 
+    public override void showDeath()
+    {
+        keyBack();
+        base.showDeath();
+    }
+
     public override void update()
     {
         lastScreen?.update();

@@ -38,7 +38,7 @@ internal sealed class TradeBag(int x, int y)
     {
         if (selected != null && index < 0)
         {
-            selected = Item.getItemInventory(selected.ItemCatagory, (short)selected.Id);
+            selected = Item.findAgain(selected, things);
         }
 
         page = Math.Clamp(page, 0, pages - 1);

@@ -9,7 +9,18 @@ public sealed class ChatTextField : AvMain
     private const string AutoFightWord = "!olgwog";
     private const int UsualThreshold = 50;
 
-    public static bool isShow;
+    public static bool isShow
+    {
+        get;
+        set
+        {
+            if (field != value)
+            {
+                field = value;
+                GameCanvas.dropInput();
+            }
+        }
+    }
 
     private static ChatTextField? instance;
 
@@ -67,7 +78,9 @@ public sealed class ChatTextField : AvMain
         }
     }
 
-    public void keyPressed(int keyCode)
+    public override bool hasText => true;
+
+    public override void keypress(int keyCode)
     {
         if (keyCode == MyKeyMap.Back)
         {

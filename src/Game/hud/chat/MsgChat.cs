@@ -139,6 +139,8 @@ public sealed class MsgChat : MainDialog
         }
     }
 
+    public override bool hasText => curentfocus?.tfchat != null;
+
     public override void keypress(int keyCode)
     {
         if (keyCode == MyKeyMap.Back)

@@ -12,8 +12,7 @@ internal static class AdminShortcut
     /// <summary>What lies under it begins here.</summary>
     public static int bottom => isShown ? y + Height : 0;
 
-    private static bool isShown => GlobalLogicHandler.ac_admin > 0 && GameCanvas.currentScreen == GameCanvas.game
-        && GameCanvas.currentDialog == null && GameCanvas.subDialog == null && !GameCanvas.menu2.isShowMenu && !ChatTextField.isShow;
+    private static bool isShown => GlobalLogicHandler.ac_admin > 0 && Layers.top == GameCanvas.game;
 
     public static bool tap()
     {

@@ -13,8 +13,8 @@ internal sealed class InvitationBanner
 
     private int x => GameCanvas.hw - width / 2;
 
-    /// <summary>A view over the world has the taps and keys.</summary>
-    private static bool isCovered => GameCanvas.currentDialog != null || GameCanvas.subDialog != null || GameCanvas.menu2.isShowMenu;
+    /// <summary>The chat line leaves it the taps.</summary>
+    private static bool isCovered => Layers.top is not (MainScreen or ChatTextField);
 
     public void update(mVector<MainEvent> queue)
     {
@@ -94,7 +94,7 @@ internal sealed class InvitationBanner
                 GameCanvas.mevent.doEvent(false, pending);
             }
         }
-        else if (GameCanvas.keyMyHold[KeyEvents] && !ChatTextField.isShow)
+        else if (GameCanvas.keyMyHold[KeyEvents] && !Layers.isCovered)
         {
             GameCanvas.clearKeyHold(KeyEvents);
             if (GameCanvas.currentScreen != GameCanvas.mevent)

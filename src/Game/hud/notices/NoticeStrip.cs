@@ -44,10 +44,11 @@ internal sealed class NoticeStrip(mFont face)
         return false;
     }
 
-    public void paint(mGraphics g, int y)
+    /// <summary>No more than <paramref name="room"/> of the band is seen.</summary>
+    public void paint(mGraphics g, int y, int room)
     {
-        int strip = width, x = GameCanvas.hw - strip / 2;
-        g.setClip(x, y, strip, Height);
+        int strip = width, x = GameCanvas.hw - strip / 2, seen = Math.Min(strip, room);
+        g.setClip(GameCanvas.hw - seen / 2, y, seen, Height);
         for (var i = 0; i < strip; i += Tile)
         {
             g.drawRegion(AvMain.imgBackInfo, 0, 0, Math.Min(Tile, strip - i), Height, mGraphics.TRANS_NONE, x + i, y, 0, mGraphics.isTrue);

@@ -3,13 +3,19 @@ namespace Vardeen.Tabs.Equipment;
 /// <summary>Things of the bag that fit a place of the body, in a row under it.</summary>
 internal sealed class CandidateStrip
 {
-    private const int Frame = 12;
+    public const int Resistances = 7;
+
+    private const int Frame = 12, FirstResistance = 16;
 
     private readonly List<Item> items;
     private readonly int wsize = MainTabNew.wOneItem;
     private readonly ListNew list;
 
-    public int selectList;
+    public int selectList { get; private set; }
+
+    /// <summary>The attributes and resistances that the player would have with the chosen one; null until they have come.</summary>
+    public MainInfoItem[]? mItemInfo { get; private set; }
+    public string[] meffskill { get; } = new string[Resistances];
 
     /// <summary>Lies under the middle of a cell, as far as the tab has room.</summary>
     public CandidateStrip(List<Item> items, int middle, int y, int columns, int left, int right)
@@ -19,6 +25,7 @@ internal sealed class CandidateStrip
         var x = Math.Clamp(middle - width / 2, left + 2 * MainTabNew.wOne5, Math.Max(left + 2 * MainTabNew.wOne5, right - 2 * MainTabNew.wOne5 - width));
         y = Math.Min(y, GameCanvas.h - GameCanvas.hCommand / 2 - wsize - 2 * MainTabNew.wOne5);
         list = new ListNew(x, y, width, wsize, wsize, items.Count, items.Count * wsize - width);
+        choose(0);
     }
 
     public Item chosen => items[selectList];
@@ -28,9 +35,33 @@ internal sealed class CandidateStrip
 
     public void update() => list.moveCamera();
 
+    public void choose(int place)
+    {
+        selectList = place;
+        mItemInfo = null;
+        Array.Fill(meffskill, "");
+    }
+
+    /// <summary>Takes what the server says of an item, if that is still the chosen one.</summary>
+    public void preview(Item item, MainInfoItem[] info)
+    {
+        if (item != chosen)
+        {
+            return;
+        }
+
+        Array.Fill(meffskill, "0");
+        foreach (var attribute in info.Where(static attribute => attribute.id is >= FirstResistance and < FirstResistance + Resistances))
+        {
+            meffskill[attribute.id - FirstResistance] = MainItem.getNopercent(attribute.value);
+        }
+
+        mItemInfo = info;
+    }
+
     public void chooseByKey(int by)
     {
-        selectList = AvMain.resetSelect(selectList + by, items.Count - 1, true);
+        choose(AvMain.resetSelect(selectList + by, items.Count - 1, true));
         list.scrollTo(selectList * wsize - list.maxW / 2);
     }
 

@@ -7,12 +7,8 @@ public class TabMySeftNew : MainTabNew
     public const int maxSize = 12;
 
     private const int Weapon = -1, None = -2, PetKind = 14, Defence = 14, Strength = 40, LastDamage = 6;
-    private const int Resistances = 7, WithIcon = 5, Columns = 3, LineHeight = 13;
-    private const int StepsToAsk = 8, StepsToAskAgain = 100;
-
-    /// <summary>The attributes and resistances that the player would have with the candidate; null until they have come.</summary>
-    private static MainInfoItem[]? mItemInfo;
-    private static readonly string[] meffskill = new string[Resistances];
+    private const int WithIcon = 5, Columns = 3, LineHeight = 13;
+    private const int StepsToAsk = 8;
 
     private readonly int numW, w5, h12, xStart, yStart;
     private readonly AttributeLines attributes = new(isShown), tried = new(isShown);
@@ -24,7 +20,9 @@ public class TabMySeftNew : MainTabNew
     /// <summary>The chosen cell of the page, -1 for none, and the first place of the page.</summary>
     public int idSelect = -1, indexTab;
 
-    private CandidateStrip? strip;
+    /// <summary>What would fit the chosen place, while it is being looked through.</summary>
+    internal CandidateStrip? strip { get; private set; }
+
     private int stepsWaited;
 
     /// <summary>What the popup tells about.</summary>
@@ -51,25 +49,6 @@ public class TabMySeftNew : MainTabNew
 
     private Item? worn => idSelect < 0 ? null : Item.VecEquipPlayer.get(idSelect + indexTab);
 
-    public static void initPreview()
-    {
-        mItemInfo = null;
-        Array.Fill(meffskill, "");
-    }
-
-    /// <summary>Takes what the server says of the candidate.</summary>
-    public static void preview(MainInfoItem[] info)
-    {
-        const int first = 16;
-        Array.Fill(meffskill, "0");
-        foreach (var attribute in info.Where(static attribute => attribute.id is >= first and < first + Resistances))
-        {
-            meffskill[attribute.id - first] = MainItem.getNopercent(attribute.value);
-        }
-
-        mItemInfo = info;
-    }
-
     public override void init() => choose(-1);
 
     public override void backTab()
@@ -89,7 +68,7 @@ public class TabMySeftNew : MainTabNew
     public override void update()
     {
         attributes.write(GameScreen.player.mInfoChar);
-        tried.write(mItemInfo ?? []);
+        tried.write(strip?.mItemInfo ?? []);
         numbers.cmxLim = Math.Max(0, (strip == null ? attributes : tried).count * GameCanvas.hText - numbers.maxH);
         numbers.moveCamera();
         strip?.update();
@@ -205,7 +184,7 @@ public class TabMySeftNew : MainTabNew
         fill(middle + w5 / 4, yResistances, 3 * w5 - w5 / 2, 1, color[1], g);
         fill(middle, yBegin + h12 / 4, 1, 8 * h12 - h12 / 2, color[1], g);
         paintPoints(g);
-        paintResistances(g, strip == null ? GameScreen.player.mKhangChar : meffskill);
+        paintResistances(g, strip?.meffskill ?? GameScreen.player.mKhangChar);
         for (var i = 0; i < maxSize; i++)
         {
             paintCell(g, i, xStart + i % numW * wOneItem, yStart + i / numW * wOneItem);
@@ -322,8 +301,6 @@ public class TabMySeftNew : MainTabNew
     private void chooseCandidate()
     {
         told = null;
-        mItemInfo = null;
-        Array.Fill(meffskill, "");
         timePaintInfo = stepsWaited = 0;
     }
 
@@ -335,9 +312,9 @@ public class TabMySeftNew : MainTabNew
         }
 
         // The bag may have changed since the strip was opened.
-        if (Item.getItemInventory(item.ItemCatagory, (short)item.Id) != null)
+        if (Item.findAgain(item, Item.VecInvetoryPlayer) is { } found)
         {
-            GlobalService.gI().Use_Item(item.Id, idSelect);
+            GlobalService.gI().Use_Item(found.Id, idSelect);
         }
 
         closeStrip();
@@ -345,9 +322,9 @@ public class TabMySeftNew : MainTabNew
 
     private void askForPreview()
     {
-        if (strip != null && mItemInfo == null && ++stepsWaited % StepsToAskAgain == StepsToAsk)
+        if (strip is { mItemInfo: null, chosen: var item } asker && (++stepsWaited == StepsToAsk || (stepsWaited > StepsToAsk && !ItemQuestions.areOpen)))
         {
-            GlobalService.gI().Item_More_Info(idSelect, strip.chosen.Id);
+            ItemQuestions.ask(idSelect, item, info => asker.preview(item, info));
         }
     }
 
@@ -365,7 +342,7 @@ public class TabMySeftNew : MainTabNew
         }
         else if (tapped >= 0)
         {
-            strip.selectList = tapped;
+            strip.choose(tapped);
             chooseCandidate();
         }
         else if (GameCanvas.takeTap())
@@ -401,7 +378,7 @@ public class TabMySeftNew : MainTabNew
 
     private void paintResistances(mGraphics g, string[] values)
     {
-        for (var i = 0; i < Resistances; i++)
+        for (var i = 0; i < CandidateStrip.Resistances; i++)
         {
             var (x, y) = (xBegin + w5 * (i % Columns + 2) + 4, yResistances + 3 + i / Columns * LineHeight);
             if (i < WithIcon)
@@ -442,7 +419,7 @@ public class TabMySeftNew : MainTabNew
 
     private void paintNumbers(mGraphics g)
     {
-        if (strip != null && mItemInfo == null)
+        if (strip is { mItemInfo: null })
         {
             mFont.tahoma_7_white.drawString(g, T.danglaydulieu, numbers.x, numbers.y, mFont.LEFT, mGraphics.isTrue);
             return;

@@ -15,13 +15,7 @@ internal class CraftMode : PlacingMode
             return;
         }
 
-        order(() => GlobalService.gI().Hop_rac(Craft, first.Id, first.ItemCatagory));
-    }
-
-    protected static void order(Action request)
-    {
-        TabRebuildItem.vecGem.removeAllElements();
-        TabRebuildItem.order(request);
+        TabRebuildItem.order(() => GlobalService.gI().Hop_rac(Craft, first.Id, first.ItemCatagory));
     }
 
     /// <summary>Lists the materials, with how many of how many the bag has.</summary>
@@ -49,7 +43,7 @@ internal sealed class MedalMode : CraftMode
 {
     private const int MakeMedal = 3;
 
-    public override void confirm() => order(static () => GlobalService.gI().Hop_rac(MakeMedal));
+    public override void confirm() => TabRebuildItem.order(static () => GlobalService.gI().Hop_rac(MakeMedal));
 
     public override void describe(ForgePanel panel)
     {
@@ -74,7 +68,7 @@ internal sealed class MedalUpgradeMode : CraftMode
     {
         if (TabRebuildItem.itemRe is { } medal)
         {
-            order(() => GlobalService.gI().Hop_rac(Upgrade, medal.Id, medal.ItemCatagory));
+            order(medal, () => GlobalService.gI().Hop_rac(Upgrade, medal.Id, medal.ItemCatagory));
         }
         else
         {

@@ -97,7 +97,20 @@ internal abstract class ForgeMode
     }
 
     protected static MainItem? renewed(Item? item) =>
-        item == null ? null : copyOf(Item.getItemInventory(item.ItemCatagory, (short)item.Id), hasTime: true);
+        item == null ? null : copyOf(Item.findAgain(item, Item.VecInvetoryPlayer), hasTime: true);
+
+    /// <summary>Orders a work on a piece, unless it has left the bag since it was put in.</summary>
+    protected static void order(Item piece, Action request)
+    {
+        if (Item.findAgain(piece, Item.VecInvetoryPlayer) != null)
+        {
+            TabRebuildItem.order(request);
+            return;
+        }
+
+        TabRebuildItem.clearPlaced();
+        TabRebuildItem.speak(T.bovatphamvao);
+    }
 
     protected static DataRebuildItem? rowOf(int tier) =>
         tier >= 0 && tier < TabRebuildItem.dataRebuild.Length ? TabRebuildItem.dataRebuild[tier] : null;

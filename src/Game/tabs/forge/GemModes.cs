@@ -50,7 +50,7 @@ internal abstract class SocketMode : PlacingMode
             return;
         }
 
-        TabRebuildItem.order(() => GlobalService.gI().KhamNgoc(request, item.Id, gemAt(0), gemAt(1), gemAt(2)));
+        order(item, () => GlobalService.gI().KhamNgoc(request, item.Id, gemAt(0), gemAt(1), gemAt(2)));
     }
 
     public override void describe(ForgePanel panel) => panel.item = TabRebuildItem.itemRe;

@@ -15,7 +15,7 @@ public class TabRebuildItem : MainTabNew
     public const int Gems = 5;
 
     private const int Cell = 20, PlainCell = 2;
-    private const int NewsSteps = 5;
+    private const int NewsSteps = 5, StepsToClose = 90;
     private const int Centred = mGraphics.HCENTER | mGraphics.VCENTER;
 
     /// <summary>End effects that play over the item cells.</summary>
@@ -129,8 +129,6 @@ public class TabRebuildItem : MainTabNew
         isLucky = false;
     }
 
-    private bool isCovered => GameCanvas.menu2.isShowMenu || GameCanvas.currentDialog != null || GameCanvas.subDialog != null;
-
     private bool isOffered => isBeginEff == 0 && mode.isReady && (Focus == INFO || longwidth > 0);
 
     private bool hasNews => described != null || panel.title.Length > 0;
@@ -205,12 +203,12 @@ public class TabRebuildItem : MainTabNew
         GameCanvas.menu2.startAt_NPC(choices, text, Menu2.IdNPCLast, MainObject.CAT_NPC, false, 0);
     }
 
-    /// <summary>Runs a request that is paid for, once: until its answer there is nothing else to press.</summary>
+    /// <summary>Runs a request that is paid for, once: until its answer there is nothing else to press, unless it takes too long.</summary>
     public static void order(Action request)
     {
         GameCanvas.menu2.doCloseMenu();
         request();
-        GameCanvas.start_Wait_Dialog(T.pleaseWait, null);
+        GameCanvas.start_Wait_Dialog(T.pleaseWait, new iCommand(T.close, MsgDialog.CmdClose), StepsToClose);
     }
 
     /// <summary>The server tells how a work has ended. Who is looking elsewhere only hears of it.</summary>
@@ -233,6 +231,8 @@ public class TabRebuildItem : MainTabNew
         }
 
         vecEffRe.removeAllElements();
+        // The next charm is put in before the player's eyes only.
+        isLucky = false;
         latest?.mode.refresh();
         latest?.mode.finish();
         isBeginEff = 0;
@@ -311,7 +311,7 @@ public class TabRebuildItem : MainTabNew
 
     public override void updatePointer()
     {
-        if (isBeginEff == 0 && !isCovered)
+        if (isBeginEff == 0 && !Layers.isCovered)
         {
             popup.updatePointer();
             if (isOffered)
@@ -350,7 +350,7 @@ public class TabRebuildItem : MainTabNew
             paintPanel(g);
         }
 
-        if (isCovered)
+        if (Layers.isCovered)
         {
             return;
         }

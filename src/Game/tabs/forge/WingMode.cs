@@ -31,8 +31,17 @@ internal sealed class WingMode(string title) : ForgeMode
         TabRebuildItem.speak(
             $"{what}? {T.phi}: {MainItem.getDotNumber(TabRebuildItem.priceWing)} {T.coin}, "
             + $"{T.LVyeucau}{TabRebuildItem.lvReWing}, {T.timeyeucau}{PaintInfoGameScreen.getStringTime(TabRebuildItem.timeUseWing)}.",
-            new iCommand(caption, () => TabRebuildItem.order(() =>
-                GlobalService.gI().Rebuild_Wing(wing != null ? Upgrade : Create, recipe, wing?.Id ?? 0))));
+            new iCommand(caption, () =>
+            {
+                if (wing == null)
+                {
+                    TabRebuildItem.order(() => GlobalService.gI().Rebuild_Wing(Create, recipe, 0));
+                }
+                else
+                {
+                    order(wing, () => GlobalService.gI().Rebuild_Wing(Upgrade, recipe, wing.Id));
+                }
+            }));
     }
 
     public override void paintSlot(mGraphics g, int slot, int x, int y)

@@ -5,7 +5,7 @@ internal static class BagCommands
 {
     private const int AttackSlot = 2, FurtherActions = 6, EitherRing = -1;
 
-    public static readonly GoodsCommand use = new(static () => T.use, static (_, item) => Use(item));
+    public static readonly GoodsCommand use = new(static () => T.use, static (tab, item) => Use(tab, item));
 
     public static readonly GoodsCommand setKey = new(static () => T.setKey, static (tab, potion) =>
     {
@@ -36,7 +36,7 @@ internal static class BagCommands
 
     public static void remove(Item item, bool isSold) => GlobalService.gI().delete_Item(item.ItemCatagory, item.Id, isSold ? 1 : 0);
 
-    private static void Use(Item item)
+    private static void Use(TabShopNew tab, Item item)
     {
         switch (item.ItemCatagory)
         {
@@ -50,7 +50,7 @@ internal static class BagCommands
                 GlobalService.gI().doUseMaterial(item.Id);
                 break;
             default:
-                wear(item);
+                wear(tab, item);
                 break;
         }
     }
@@ -76,7 +76,7 @@ internal static class BagCommands
         }
     }
 
-    private static void wear(Item item)
+    private static void wear(TabShopNew tab, Item item)
     {
         GameScreen.help.tryOn(item);
         var slots = MainTemplateItem.mItem_Rotate_Tem_Equip;
@@ -88,15 +88,21 @@ internal static class BagCommands
         }
 
         var hands = new mVector<iCommand>("TabShopNew rings");
-        hands.addElement(hand(T.leftRing, item, MainTemplateItem.I_NHAN1));
-        hands.addElement(hand(T.rightRing, item, MainTemplateItem.I_NHAN2));
+        hands.addElement(hand(tab, T.leftRing, item, MainTemplateItem.I_NHAN1));
+        hands.addElement(hand(tab, T.rightRing, item, MainTemplateItem.I_NHAN2));
         GoodsQuestions.showMenu(hands, T.Ring);
     }
 
     /// <summary>A hand, with the ring that it wears.</summary>
-    private static iCommand hand(string caption, Item ring, int slot)
+    private static iCommand hand(TabShopNew tab, string caption, Item ring, int slot)
     {
-        var command = new iCommand(caption, () => GlobalService.gI().Use_Item(ring.Id, slot));
+        var command = new iCommand(caption, () =>
+        {
+            if (tab.find(ring) is { } found)
+            {
+                GlobalService.gI().Use_Item(found.Id, slot);
+            }
+        });
         if (Item.VecEquipPlayer.get(slot) is { } worn && ObjectData.getImageItem((short)worn.imageId).img is { image: { } picture } icon)
         {
             command.setFraCaption(new FrameImage(icon, picture.getWidth(), picture.getHeight()));

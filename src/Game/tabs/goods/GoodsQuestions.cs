@@ -43,11 +43,7 @@ internal static class GoodsQuestions
         show(dialog);
     }
 
-    public static void show(InputDialog dialog)
-    {
-        GameCanvas.dropInput();
-        GameCanvas.currentDialog = dialog;
-    }
+    public static void show(InputDialog dialog) => GameCanvas.currentDialog = dialog;
 
     public static void showMenu(mVector<iCommand> rows, string title) => GameCanvas.menu2.startAt(rows, 2, title, false, null);
 

@@ -5,6 +5,12 @@ internal static class GoodsWindow
 {
     public static void show(int selected, params MainTabNew[] tabs)
     {
+        if (GameCanvas.currentScreen is Buy_Sell_Screen)
+        {
+            // A late answer mustn't cover a trade, which goes on until it is agreed to or called off.
+            return;
+        }
+
         var column = new mVector<MainTabNew>("GoodsWindow tabs");
         Array.ForEach(tabs, column.addElement);
         GameCanvas.shopNpc = new TabScreenNew { selectTab = selected };

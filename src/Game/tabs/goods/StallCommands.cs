@@ -28,13 +28,26 @@ internal static class StallCommands
     public static readonly GoodsCommand advertise = new(static () => T.text2kenhthegioi, static (_, _) => WorldCall.begin());
 
     public static readonly GoodsCommand buy = new(static () => T.buy, static (tab, item) =>
-        tab.ask($"{T.hoiBuy}{item.itemName}?", T.buy, item, static found =>
+        tab.ask($"{T.hoiBuy}{item.itemName}{priceOf(item)}?", T.buy, item, static found =>
             GlobalService.gI().do_Buy_Sell_Item(Buy, null, null, TabShopNew.idSeller, found.Id, found.ItemCatagory)));
 
     public static void emptyStall()
     {
         Item.VecItem_Sell_in_store.removeAllElements();
         Item.VecItemSell.removeAllElements();
+    }
+
+    /// <summary>What has left the bag before the stall opens isn't offered any more.</summary>
+    public static void dropGone()
+    {
+        for (var i = Item.VecItem_Sell_in_store.size() - 1; i >= 0 && !GameScreen.player.isSelling(); i--)
+        {
+            if (Item.VecItemSell.elementAt(i) is { } offered && Item.findAgain(offered, Item.VecInvetoryPlayer) == null)
+            {
+                Item.VecItem_Sell_in_store.removeElementAt(i);
+                Item.VecItemSell.removeElementAt(i);
+            }
+        }
     }
 
     /// <summary>What the player has put into the stall for an item of the bag; null when it isn't there.</summary>
@@ -49,6 +62,13 @@ internal static class StallCommands
         }
 
         return null;
+    }
+
+    /// <summary>Equipment tells its price among its attributes, if at all.</summary>
+    private static string priceOf(Item item)
+    {
+        var price = item.priceItem > 0 ? item.priceItem : Array.Find(item.mInfo, static info => info.id == Item.SalePrice)?.value ?? 0;
+        return price > 0 ? $". {T.voigia}{MainItem.getDotNumber(price)} {T.gem}" : "";
     }
 
     private static void askPrice(TabShopNew tab, Item item, params string[] fields)

@@ -98,6 +98,10 @@ public sealed class TabShopNew : MainTabNew
 
     internal mVector<Item> items => vecShop;
 
+    /// <summary>Another player's stall, while it is looked at.</summary>
+    internal static TabShopNew? visitedStall =>
+        GameCanvas.shopNpc is { } window && GameCanvas.currentScreen == window && window.VecTabScreen.elementAt(1) is TabShopNew { isTypeShop: SHOP_STORE_OTHER_PLAYER } stall ? stall : null;
+
     internal GoodsKind kind => isShop_Other_Player ? GoodsKind.visitorsBag : GoodsKind.of(typeTab, isTypeShop);
 
     /// <summary>Number of pages, 0 for a list that scrolls instead. Nothing that is there stays out of reach.</summary>
@@ -114,6 +118,9 @@ public sealed class TabShopNew : MainTabNew
     private int filledPages => maxTab > 0 ? (items.size() + ItemGrid.PageSize - 1) / ItemGrid.PageSize : 0;
 
     private bool isPanelShown => Focus == INFO && selected != null && popup.name.Length > 0;
+
+    /// <summary>The selected item has only its main command, which no button shows.</summary>
+    private bool isWithoutButtons => selected != null && kind.main != null && !kind.offersFor(selected).Any();
 
     private int xClean => xTab + wOneItem + 2 * wOne5 + 4;
 
@@ -168,11 +175,7 @@ public sealed class TabShopNew : MainTabNew
     }
 
     /// <summary>The item as the list has it now; null when it has gone, and another took its number.</summary>
-    internal Item? find(Item item)
-    {
-        var found = items.elementAt(placeOf(item));
-        return found is { ItemCatagory: MainObject.CAT_ITEM } && found.itemName != item.itemName ? null : found;
-    }
+    internal Item? find(Item item) => Item.findAgain(item, items);
 
     /// <summary>What can be done with an item. Each command is for that item, wherever it lies by then.</summary>
     public mVector<iCommand> doMenu(Item item)
@@ -287,7 +290,7 @@ public sealed class TabShopNew : MainTabNew
             {
                 select(tapped);
             }
-            else if (longwidth == 0)
+            else if (longwidth == 0 || isWithoutButtons)
             {
                 performMain();
             }
@@ -315,7 +318,7 @@ public sealed class TabShopNew : MainTabNew
             paintHairShop(g, selected?.imageId ?? GameScreen.player.figure.hair);
         }
 
-        if (GameCanvas.menu2.isShowMenu || GameCanvas.currentDialog != null || GameCanvas.subDialog != null)
+        if (Layers.isCovered)
         {
             return;
         }
@@ -399,27 +402,8 @@ public sealed class TabShopNew : MainTabNew
         }
 
         var steps = timePaintInfo;
-        select(find(selected) is { } moved ? placeOf(moved) : -1);
+        select(find(selected) is { } moved ? items.indexOf(moved) : -1);
         timePaintInfo = Math.Min(steps, timeRequest - 1);
-    }
-
-    private int placeOf(Item item)
-    {
-        // Rewards may share their numbers.
-        if (items.indexOf(item) is >= 0 and var place)
-        {
-            return place;
-        }
-
-        for (var i = 0; i < items.size(); i++)
-        {
-            if (items.elementAt(i) is { } other && other.Id == item.Id && other.ItemCatagory == item.ItemCatagory)
-            {
-                return i;
-            }
-        }
-
-        return -1;
     }
 
     /// <summary>The bag has equipment whose lines are still to come: asks for them, once for each selection.</summary>
@@ -429,7 +413,7 @@ public sealed class TabShopNew : MainTabNew
             && (typeTab is INVENTORY or INVEN_AND_STORE || isTypeShop == LOTTERY))
         {
             asked = item;
-            GlobalService.gI().Item_More_Info(0, item.Id);
+            ItemQuestions.mention(item);
         }
     }
 }

@@ -7,7 +7,7 @@ public sealed class TabLottery : MainTabNew
     private const int RewardSize = 20;
     private const int Centred = mGraphics.HCENTER | mGraphics.VCENTER;
 
-    internal static readonly GoodsCommand choose = new(static () => T.select, static (tab, _) => drawFor(tab.idSelect));
+    internal static readonly GoodsCommand choose = new(static () => T.select, static (tab, _) => opened?.drawFor(tab.idSelect));
 
     internal readonly GlassGame game;
 
@@ -33,18 +33,14 @@ public sealed class TabLottery : MainTabNew
         cmdContinue = new iCommand(T.choitiep, () => drawFor(chosen));
     }
 
-    private Item? reward => rewards.elementAt(chosen);
+    /// <summary>The draw whose window was opened last.</summary>
+    internal static TabLottery? opened => GameCanvas.shopNpc?.VecTabScreen.elementAt(0) as TabLottery;
 
-    private static bool isCovered => GameCanvas.menu2.isShowMenu || GameCanvas.currentDialog != null || GameCanvas.subDialog != null;
+    private Item? reward => rewards.elementAt(chosen);
 
     /// <summary>The reward goes under a glass.</summary>
     public void begin(int glass)
     {
-        if (!isDrawing)
-        {
-            chosen = Math.Max(list.idSelect, 0);
-        }
-
         isDrawing = true;
         vecEffEnd.removeAllElements();
         game.hide(glass);
@@ -117,7 +113,7 @@ public sealed class TabLottery : MainTabNew
             return;
         }
 
-        if (isCovered)
+        if (Layers.isCovered)
         {
             return;
         }
@@ -152,7 +148,7 @@ public sealed class TabLottery : MainTabNew
         }
 
         GameCanvas.resetTrans(g);
-        if (isCovered)
+        if (Layers.isCovered)
         {
             return;
         }
@@ -168,10 +164,11 @@ public sealed class TabLottery : MainTabNew
         }
     }
 
-    private static void drawFor(int reward)
+    private void drawFor(int reward)
     {
         if (reward >= 0)
         {
+            chosen = reward;
             TabRebuildItem.order(() => GlobalService.gI().request_LotteryItems(Draw, reward));
         }
     }

@@ -24,6 +24,9 @@ public class TabQuest : MainTabNew
     private MainQuest? questCurrent;
     private string[] lines = [];
 
+    /// <summary>How much of it was done when the panel was written.</summary>
+    private int got;
+
     public TabQuest(string name)
     {
         typeTab = QUEST;
@@ -73,6 +76,11 @@ public class TabQuest : MainTabNew
     {
         list.moveCamera();
         text.moveCamera();
+        if (questCurrent is { } quest && amountOf(quest) != got)
+        {
+            write(quest);
+        }
+
         base.update();
     }
 
@@ -209,17 +217,37 @@ public class TabQuest : MainTabNew
             return;
         }
 
-        quest.strShowDialog = QuestRows.describe(quest);
+        write(quest);
         if (longwidth == 0)
         {
             return;
         }
 
-        lines = mFont.tahoma_7_white.splitFontArray(quest.strShowDialog, longwidth - 8);
-        text.cmxLim = Math.Max(0, lines.Length * GameCanvas.hText - text.maxH);
         text.cmx = text.cmtoX = 0;
         vecListCmd.addElement(new iCommand(T.cancel, () => askToGiveUp(quest)));
         setPosCmd(vecListCmd);
+    }
+
+    private void write(MainQuest quest)
+    {
+        got = amountOf(quest);
+        quest.strShowDialog = QuestRows.describe(quest);
+        if (longwidth > 0)
+        {
+            lines = mFont.tahoma_7_white.splitFontArray(quest.strShowDialog, longwidth - 8);
+            text.cmxLim = Math.Max(0, lines.Length * GameCanvas.hText - text.maxH);
+        }
+    }
+
+    private static int amountOf(MainQuest quest)
+    {
+        var amount = 0;
+        foreach (var part in quest.mQuestGot)
+        {
+            amount += part;
+        }
+
+        return amount;
     }
 
     private static void askToGiveUp(MainQuest quest) => GameCanvas.start_Left_Dialog(T.hoihuyQuest + quest.name, new iCommand(T.cancel, () =>

@@ -10,6 +10,7 @@ public class TabConfig : MainTabNew
     private readonly mVector<iCommand> vecConfig = new("TabConfig rows");
     private readonly int wFocus;
     private MainList list = null!;
+    private (bool, bool, bool, bool, bool) offered;
 
     public TabConfig(string name, mVector<iCommand> list, sbyte type)
     {
@@ -32,19 +33,26 @@ public class TabConfig : MainTabNew
         init();
     }
 
+    /// <summary>What decides which rows there are: the lessons, a clan, a party, sound, and a horse.</summary>
+    private static (bool isLearning, bool hasClan, bool hasParty, bool hasSound, bool isRiding) now =>
+        (GameScreen.help.Step >= 0, GameScreen.player?.myClan != null, Player.party != null, mSound.isEnableSound, GameScreen.player is { typeMount: not -1 });
+
+    internal IEnumerable<string?> captions => Enumerable.Range(0, vecConfig.size()).Select(i => vecConfig.elementAt(i)!.caption);
+
     public override void init()
     {
+        offered = now;
         nameSwitches();
         vecConfig.removeAllElements();
         var screen = GameCanvas.game;
-        add(screen?.cmdEndHelp, GameScreen.help.Step >= 0);
+        add(screen?.cmdEndHelp, now.isLearning);
         add(cmdHelp);
-        add(cmdShowClan, GameScreen.player?.myClan != null);
-        add(screen?.cmdParty, Player.party != null);
+        add(cmdShowClan, now.hasClan);
+        add(screen?.cmdParty, now.hasParty);
         add(cmdChatWorld);
-        add(cmdSoundSetting, mSound.isEnableSound);
+        add(cmdSoundSetting, now.hasSound);
         add(cmdChangeScreen, Main.isPC);
-        add(cmdXuongNgua, GameScreen.player is { typeMount: not -1 });
+        add(cmdXuongNgua, now.isRiding);
         add(cmdVongquay);
         add(cmdkhac);
         add(cmdHieuUng);
@@ -54,6 +62,11 @@ public class TabConfig : MainTabNew
 
     public override void update()
     {
+        if (offered != now)
+        {
+            init();
+        }
+
         if (Focus == INFO && GameCanvas.subDialog == null)
         {
             list.updateMenu();
@@ -72,6 +85,16 @@ public class TabConfig : MainTabNew
         }
 
         base.updatekey();
+    }
+
+    public override void updatePointer()
+    {
+        if (GameCanvas.isPointerDown && GameCanvas.isPoint(xBegin, yBegin, wblack, hblack))
+        {
+            Focus = INFO;
+        }
+
+        base.updatePointer();
     }
 
     public override void paint(mGraphics g)

@@ -8,12 +8,17 @@ public sealed class MessagePanel(MsgDialog dialog) : ScrolledPanel(dialog)
 
     public string text { get; private set; } = "";
 
+    /// <summary>It only tells something: neither asks, nor waits.</summary>
+    public bool isNotice { get; private set; }
+
     private bool isWaiting;
-    private int fWait;
+    private int fWait, stepsToCommand;
+    private iCommand? command;
     private int textHeight;
 
     public void open(string info, iCommand command, bool isOnlyCenter)
     {
+        isNotice = true;
         addAnswer(command, isOnlyCenter);
         layOut(info, dialog.buttons * (iCommand.wButtonCmd + 10), 0);
     }
@@ -25,15 +30,11 @@ public sealed class MessagePanel(MsgDialog dialog) : ScrolledPanel(dialog)
         layOut(info, 2 * iCommand.wButtonCmd + 10, moreRows > 0 ? moreRows * RowOfButtons - 5 : 0, moreRows > 0 ? RowOfButtons : 0);
     }
 
-    public void openWaiting(string info, iCommand? command)
+    public void openWaiting(string info, iCommand? command, int stepsToCommand)
     {
-        isWaiting = true;
-        if (command != null)
-        {
-            dialog.addButton(command);
-        }
-
+        (isWaiting, this.command, this.stepsToCommand) = (true, command, stepsToCommand);
         layOut(info, 0, command == null ? 0 : iCommand.hButtonCmd);
+        offerCommand();
     }
 
     public override void paint(mGraphics g)
@@ -55,9 +56,26 @@ public sealed class MessagePanel(MsgDialog dialog) : ScrolledPanel(dialog)
 
     public override void update()
     {
-        if (isWaiting && ++fWait > WaitingSteps && GameCanvas.currentDialog == dialog)
+        if (!isWaiting)
+        {
+            return;
+        }
+
+        fWait++;
+        offerCommand();
+        if (fWait > WaitingSteps && GameCanvas.currentDialog == dialog)
         {
             endWaiting();
+        }
+    }
+
+    private void offerCommand()
+    {
+        if (command != null && fWait >= stepsToCommand)
+        {
+            dialog.addButton(command);
+            dialog.setPosCmdNew(0);
+            command = null;
         }
     }
 

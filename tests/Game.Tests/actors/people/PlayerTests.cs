@@ -45,11 +45,9 @@ public sealed class PlayerTests : WorldTests
     [Fact]
     public void NoKeyKeepsThePlayerFromWalking()
     {
-        foreach (var key in Enum.GetValues<Key>())
+        foreach (var each in Enum.GetValues<Key>())
         {
-            GameCanvas.keyPressed(MyKeyMap.map(key));
-            step();
-            GameCanvas.keyReleased(MyKeyMap.map(key));
+            key(each);
             step();
         }
 
@@ -226,7 +224,32 @@ public sealed class PlayerTests : WorldTests
         GameScreen.ObjFocus = new MonsterWalk(1, new CatalogyMonster(0, 1, 1, 0, ""), 50, 50) { typeBoss = MainObject.MON_CAPCHAR };
         var keys = new[] { Key.R, Key.T, Key.Y, Key.U, Key.I };
         Array.ForEach(keys, key => GameCanvas.keyPressed(MyKeyMap.map(key)));
-        Assert.Equal([21, 23, 25, 27, 29], Enumerable.Range(0, 41).Where(GameCanvas.isKeyPressed));
+        Assert.Equal([21, 22, 23, 24, 25], Enumerable.Range(0, 41).Where(GameCanvas.isKeyPressed));
+    }
+
+    [Fact]
+    public void InAChallengeAKeyAnswersLikeTheCellThatBearsItsNumber()
+    {
+        GameScreen.ObjFocus = new MonsterWalk(1, new CatalogyMonster(0, 1, 1, 0, ""), 50, 50) { typeBoss = MainObject.MON_CAPCHAR };
+        Assert.Equal("", answersTo(Key.Return));
+        Assert.Equal("12345", answersTo(Key.R, Key.T, Key.Y, Key.U, Key.I));
+        for (var cell = 0; cell < 10; cell++)
+        {
+            // The last four cells answer nothing.
+            var answer = cell < 6 ? PaintInfoGameScreen.mValueChar[cell] : "";
+            Assert.Equal(answer, answersTo(Key.Digit0 + (cell + 1) % 10));
+            answersTo();
+            click(PaintInfoGameScreen.xPaintSkill + 32 * cell + 5, PaintInfoGameScreen.yPaintSkill);
+            Assert.Equal(answer, MainObject.strCapchar);
+        }
+
+        string answersTo(params Key[] keys)
+        {
+            MainObject.vecCapchar.removeAllElements();
+            MainObject.strCapchar = "";
+            Array.ForEach(keys, key);
+            return MainObject.strCapchar;
+        }
     }
 
     [Fact]
