@@ -268,11 +268,15 @@ public sealed class AutoPlayTests : HandlerTests
         Assert.Equal(0, Player.isAutoFire);
     }
 
-    /// <summary>The server may tell of the stamina after the settings.</summary>
-    [Fact]
-    public void WhatWasSavedAsOnHunts()
+    /// <summary>The server may tell of the stamina after the settings, which may have been saved while there was none.</summary>
+    [Theory]
+    [InlineData(100)]
+    [InlineData(0)]
+    public void WhatWasSavedAsOnHunts(short stamina)
     {
         player.dofire_();
+        Player.PointSucKhoe = stamina;
+        play(3);
         var record = MainRMS.encodeAuto()!;
         Player.fight.turnOff();
         Player.PointSucKhoe = 0;
