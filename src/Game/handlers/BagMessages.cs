@@ -211,15 +211,9 @@ internal static class BagMessages
     {
         if (actor.hp > 0)
         {
-            if (actor.Action == MainObject.AC_DIE && actor is Player player)
+            if (actor.Action == MainObject.AC_DIE)
             {
-                CharacterMessages.revive(player);
-            }
-            else if (actor.Action == MainObject.AC_DIE)
-            {
-                actor.resetAction();
-                actor.Action = MainObject.AC_STAND;
-                actor.effects.vecBuff.removeAllElements();
+                CharacterMessages.revive(actor);
             }
 
             return;

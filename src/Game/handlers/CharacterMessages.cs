@@ -94,13 +94,16 @@ internal static class CharacterMessages
         player.mInfoChar = Array.FindAll(attributes, static attribute => attribute.id is < FirstHidden or > LastHidden);
     }
 
-    public static void revive(Player player)
+    public static void revive(MainObject actor)
     {
-        player.Action = MainObject.AC_STAND;
-        player.resetAction();
-        player.effects.vecBuff.removeAllElements();
-        GameCanvas.end_Top_Dialog();
-        GlobalService.gI().player_move(player.x, player.y);
+        actor.Action = MainObject.AC_STAND;
+        actor.resetAction();
+        actor.effects.vecBuff.removeAllElements();
+        if (actor == GameScreen.player)
+        {
+            GameCanvas.end_Top_Dialog();
+            GlobalService.gI().player_move(actor.x, actor.y);
+        }
     }
 
     private static void enterFirst(Player player)

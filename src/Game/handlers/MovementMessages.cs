@@ -153,6 +153,13 @@ internal static class MovementMessages
         }
         else
         {
+            if (actor is { typeObject: MainObject.CAT_PLAYER, isStop: true })
+            {
+                // Whoever left dead may come back alive.
+                actor.figure.timeRePlayerInfo = GameCanvas.timeNow;
+                GlobalService.gI().char_info(actor.ID);
+            }
+
             bringBack(actor);
         }
 

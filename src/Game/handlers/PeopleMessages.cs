@@ -32,6 +32,10 @@ internal static class PeopleMessages
             actor.resetAction();
             actor.Action = MainObject.AC_DIE;
         }
+        else if (actor.Action == MainObject.AC_DIE)
+        {
+            CharacterMessages.revive(actor);
+        }
 
         changePet(actor, person.pet is var (kind, image, frames) ? Pet.createPet(actor, kind, frames, image) : null);
     }

@@ -163,6 +163,19 @@ public class FigureTests : ActorTests
         Assert.Equal(size, (actor.wOne, actor.hOne));
     }
 
+    /// <summary>Name, bubble and numbers stand over the crown, but not over the place where it was.</summary>
+    [Fact]
+    public void ARiderIsTallerUntilHeFalls()
+    {
+        var size = actor.hOne;
+        figure.idImageHenshin = MainObject.PREMIUM_HENSHIN_SELVANE;
+        painted();
+        Assert.True(actor.hOne > size + 20);
+        actor.Action = MainObject.AC_DIE;
+        painted();
+        Assert.Equal(size, actor.hOne);
+    }
+
     [Fact]
     public void TheInvisibleAndTheDeadShowNoBody()
     {

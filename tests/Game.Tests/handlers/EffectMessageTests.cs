@@ -88,6 +88,20 @@ public class EffectMessageTests : HandlerTests
         Assert.Equal(isHeld, other.effects.vecDataSkillEff.size() + other.effects.vecEffauto.size() == 0);
     }
 
+    /// <summary>A princess who is held on her way goes on, or her escort would wait for good.</summary>
+    [Theory]
+    [InlineData(MainMonster.MONSTER_MI_NUONG)]
+    [InlineData(MainMonster.MONSTER_MOVE_012)]
+    public void MonstersAreFreeAgainToo(int kind)
+    {
+        var held = TestMonsters.create(kind, id: Wolf);
+        receive(Cmd_Message.LOAD_IMAGE_DATA_AUTO_EFF, InLayers, (short)0, (sbyte)0, (sbyte)0, (sbyte)77, Wolf, Monster, (sbyte)1, 1000);
+        live(20);
+        Assert.False(held.Canmove());
+        live(20);
+        Assert.True(held.Canmove());
+    }
+
     [Theory]
     [InlineData(4, true)]
     [InlineData(5, true)]

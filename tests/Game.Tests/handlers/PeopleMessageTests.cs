@@ -110,6 +110,22 @@ public sealed class PeopleMessageTests : HandlerTests
         Assert.False(player.isStop);
     }
 
+    /// <summary>Who falls and goes home comes back at once where that is the same map.</summary>
+    [Fact]
+    public void WhoLeftDeadAndComesBackAliveStandsUp()
+    {
+        move(Id, 100, 80);
+        describe("Tấm");
+        receive(Cmd_Message.DIE_PLAYER, Id, (short)1, (short)0, Character);
+        Assert.Equal(MainObject.AC_DIE, other!.Action);
+        receive(Cmd_Message.PLAYER_EXIT, Id);
+        var known = asked(Cmd_Message.CHAR_INFO).Count();
+        move(Id, 120, 80);
+        Assert.Equal(known + 1, asked(Cmd_Message.CHAR_INFO).Count());
+        describe("Tấm");
+        Assert.Equal(MainObject.AC_STAND, other!.Action);
+    }
+
     /// <summary>The own pet is known as such from wherever the server tells of it, or it would stay behind.</summary>
     [Fact]
     public void TheOwnPetComesAlongToTheNextArea()

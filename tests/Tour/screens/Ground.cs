@@ -114,8 +114,10 @@ internal sealed class Ground(Tourist tourist)
     /// <summary>Taps one of the things that lie on the ground.</summary>
     public void tapThing()
     {
-        var thing = Array.Find(tourist.look().actors, static actor => actor.kind is > ActorKind.Villager and <= ActorKind.Material)!;
+        var thing = find(tourist.await("a thing on the ground", static sight => find(sight) != null))!;
         tourist.hands.click(thing.x, thing.y);
+
+        static Actor? find(Sight sight) => Array.Find(sight.actors, static actor => actor.kind is > ActorKind.Villager and <= ActorKind.Material);
     }
 
     /// <summary>Chooses among everyone near by keys, until the panel at the top tells one of these names.</summary>

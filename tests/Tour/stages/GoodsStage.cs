@@ -73,8 +73,14 @@ internal static class GoodsStage
         var isBought = tourist.hears(Cmd_Message.BUY_ITEM);
         tourist.hands.keys("Right");
         tourist.hands.hammer("Return");
-        Display.waitFor("the sword", isBought);
         tourist.watch("buying in a hurry", 1);
+        if (!isBought())
+        {
+            // All of them came before the question could be read.
+            tourist.hands.press("Mua");
+        }
+
+        Display.waitFor("the sword", isBought);
         if (ground.self.bag.things.Count != things + 1)
         {
             throw new InvalidOperationException($"bought {ground.self.bag.things.Count - things} swords in a hurry");

@@ -11,11 +11,11 @@ internal static class AutoTargets
     public static bool isPrey(MainObject actor) =>
         isTarget(actor) && actor is MainMonster { typeBoss: not MainObject.MON_CAPCHAR };
 
-    /// <summary>Whether another player can be hunted.</summary>
+    /// <summary>Whether another player can be hunted. Whom a blow can't strike, it would speak to.</summary>
     public static bool isRival(MainObject actor)
     {
         var player = GameScreen.player;
-        return actor.typeObject == MainObject.CAT_PLAYER && actor != player && isAlive(actor)
+        return actor.typeObject == MainObject.CAT_PLAYER && actor != player && isAlive(actor) && !actor.isNPC() && player.setFirePlayer(actor)
             && (player.myClan == null || actor.myClan?.IdClan != player.myClan.IdClan)
             && !actor.name.Contains("npc", StringComparison.OrdinalIgnoreCase);
     }

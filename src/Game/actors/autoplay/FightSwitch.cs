@@ -27,8 +27,13 @@ internal sealed class FightSwitch
     /// <summary>Somebody has switched it on, and it may be paused now.</summary>
     public bool isLasting => state is not (State.Off or State.OneTarget);
 
-    /// <summary>As the player's own settings keep it: 1 on, 0 paused, -1 off.</summary>
-    public sbyte saved => state == State.OneTarget ? (sbyte)-1 : valueOf(own ?? state);
+    /// <summary>As the player's own settings keep it: 1 on, 0 paused, -1 off. A lack of stamina ends by itself.</summary>
+    public sbyte saved => (own ?? state) switch
+    {
+        State.OneTarget => -1,
+        State.PausedByWeakness => 1,
+        var kept => valueOf(kept),
+    };
 
     /// <summary>-1 off, 0 paused, 1 running.</summary>
     public sbyte value => valueOf(state);

@@ -135,6 +135,12 @@ internal sealed class FigurePainter(MainObject actor, Figure figure)
 
     private void paintDead(mGraphics g)
     {
+        if (figure.idImageHenshin != -1)
+        {
+            // Whatever shape it has taken, it sits there as itself.
+            (actor.wOne, actor.hOne) = (Character.Width, Character.Height);
+        }
+
         int x = actor.x, y = actor.y - actor.ysai;
         g.drawImage(MainObject.shadow, x + 1, actor.y + 1, MainObject.Middle, mGraphics.isTrue);
         actor.ownEffects?.paintBuffFirst(g);

@@ -4,6 +4,10 @@ namespace Vardeen.Actors.Figures;
 internal static class TransformedFigure
 {
     private const int PremiumColumns = 8, PremiumRows = 4;
+
+    /// <summary>A rider up to the crown; there is air above it in the picture.</summary>
+    private const int PremiumHeight = 64;
+
     private const int SheetColumns = 2, SheetRows = 3;
 
     /// <summary>Cells of a monster's sheet by action, facing (down, up, sideways) and body frame.</summary>
@@ -20,6 +24,7 @@ internal static class TransformedFigure
 
     public static void paintPremiumHenshin(mGraphics g, MainObject actor, short shape)
     {
+        actor.hOne = PremiumHeight;
         var sheet = ObjectData.getImagePartMonster(shape);
         int width = sheet.w / PremiumColumns, height = sheet.h / PremiumRows;
         var column = actor.Action switch

@@ -87,7 +87,8 @@ public sealed class Label(MainObject actor)
         }
         else if (isLifeShown())
         {
-            var top = actor.typeObject == MainObject.CAT_NPC || actor.isQuestMonster() ? -actor.hOne - 5 : -44;
+            var top = actor.typeObject == MainObject.CAT_NPC || actor.isQuestMonster() ? -actor.hOne - 5
+                : actor.typeObject == MainObject.CAT_PLAYER ? -actor.hOne - 4 : -44;
             var lift = style.isLifeLifted ? actor.yjum + actor.dyMount : 0;
             LifeBar.paintLife(g, actor, x, actor.y + top + actor.dyWater - rise - actor.ysai - actor.dy - lift);
             above += 5;

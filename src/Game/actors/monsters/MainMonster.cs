@@ -175,6 +175,7 @@ public abstract class MainMonster : MainObject
         }
 
         base.update();
+        ownEffects?.updateDataEffect();
     }
 
     /// <summary>Paints the effects on it, twice, so that faint ones are seen over the figure.</summary>

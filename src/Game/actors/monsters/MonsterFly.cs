@@ -25,7 +25,6 @@ public class MonsterFly : MainMonster
 
         // Effects on what flies play at double speed.
         ownEffects?.updateDataEffect();
-        ownEffects?.updateDataEffect();
         death.setDie();
         ydieFly = Action == AC_DIE ? Math.Min(ydieFly + 3, FarthestShadow) : 0;
         if (!Canmove() || statuses.isBinded)

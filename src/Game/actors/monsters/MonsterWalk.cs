@@ -20,7 +20,6 @@ public class MonsterWalk : MainMonster
     public override void update()
     {
         base.update();
-        ownEffects?.updateDataEffect();
         askForInfo();
         death.setDie();
         if (Canmove())

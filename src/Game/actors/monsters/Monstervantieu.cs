@@ -29,7 +29,6 @@ public sealed class Monstervantieu(int ID, CatalogyMonster entry, int x, int y)
 
         // Its effects play at double speed.
         ownEffects?.updateDataEffect();
-        ownEffects?.updateDataEffect();
     }
 
     public override void paint(mGraphics g)

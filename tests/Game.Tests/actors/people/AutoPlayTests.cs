@@ -94,6 +94,22 @@ public sealed class AutoPlayTests : HandlerTests
         Assert.Equal(isStruck, sent(Cmd_Message.FIRE_PK).Any());
     }
 
+    /// <summary>The nearest may be a keeper with a player's body, a stall, or somebody who doesn't fight: none is spoken to in place of a blow.</summary>
+    [Fact]
+    public void ItHuntsPastPlayersWhomItMayNotStrike()
+    {
+        const int keeper = -62, prey = 8;
+        GameScreen.addPlayer(new Other_Players(6, MainObject.CAT_PLAYER, "võ sư", 310, 300) { hp = 100, maxHp = 100, typefire = 1, isBot = keeper });
+        GameScreen.addPlayer(new Other_Players(7, MainObject.CAT_PLAYER, "tấm", 320, 300) { hp = 100, maxHp = 100, typePk = Peaceful });
+        GameScreen.addPlayer(new Other_Players(prey, MainObject.CAT_PLAYER, "cám", 340, 300) { hp = 100, maxHp = 100, typePk = Massacre });
+        Player.isAutoPK = true;
+        player.dofire_();
+        play(120);
+        Assert.Equal(prey, GameScreen.ObjFocus?.ID);
+        Assert.NotEmpty(sent(Cmd_Message.FIRE_PK));
+        Assert.False(GameCanvas.menu2.isShowMenu);
+    }
+
     [Fact]
     public void PotionsAreDrunkWhenNeededAndReplacedWhenUsedUp()
     {
@@ -252,11 +268,15 @@ public sealed class AutoPlayTests : HandlerTests
         Assert.Equal(0, Player.isAutoFire);
     }
 
-    /// <summary>The server may tell of the stamina after the settings.</summary>
-    [Fact]
-    public void WhatWasSavedAsOnHunts()
+    /// <summary>The server may tell of the stamina after the settings, which may have been saved while there was none.</summary>
+    [Theory]
+    [InlineData(100)]
+    [InlineData(0)]
+    public void WhatWasSavedAsOnHunts(short stamina)
     {
         player.dofire_();
+        Player.PointSucKhoe = stamina;
+        play(3);
         var record = MainRMS.encodeAuto()!;
         Player.fight.turnOff();
         Player.PointSucKhoe = 0;
