@@ -24,7 +24,8 @@ public abstract class Store
 
     public Thing? find(int category, int id) => order.Find(thing => thing.category == category && thing.ownedId == id);
 
-    public bool hasRoomFor(Thing thing) => counts.ContainsKey(thing) || order.Count < places;
+    /// <summary>Each piece of equipment needs a place of its own, however like another it is.</summary>
+    public bool hasRoomFor(Thing thing) => order.Count < places || (thing.category != ActorKind.Equipment && counts.ContainsKey(thing));
 
     /// <summary>Puts things in, or takes them out with a negative count. Tells under which serial they lie.</summary>
     public Thing put(Thing thing, int count = 1)
