@@ -40,6 +40,12 @@ public sealed class HuntingHourTests : PracticeTests
 
         GameScreen.gI().cmdAutoFire.perform();
         hunt(20);
+        // What monsters leave behind is a matter of luck.
+        for (var more = 0; more < 40 && character.bag.things.Count < Bag.Places; more++)
+        {
+            live(1);
+        }
+
         Assert.NotEqual(firstBoss, boss.id);
         Assert.Equal(Bag.Places, character.bag.things.Count);
 
