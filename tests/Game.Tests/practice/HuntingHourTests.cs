@@ -24,7 +24,7 @@ public sealed class HuntingHourTests : PracticeTests
 
     private Zone zone => server.world.zoneOf(character);
 
-    [Fact(Skip = "About once in a hundred runs the hunt stands still after a revival; the message tells where")]
+    [Fact]
     public void TheHuntGoesOnAfterWhateverHappens()
     {
         server.world.accounts[Account].autoUntil = machine.clock.utcMillis + DayMillis;

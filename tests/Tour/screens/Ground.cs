@@ -111,6 +111,18 @@ internal sealed class Ground(Tourist tourist)
 
     public void tap(Monster other) => tap(ActorKind.Monster, other.id);
 
+    /// <summary>One tap begins a fight, which goes on by itself. Who strolls away from a slow hand is tapped again.</summary>
+    public void slay(Monster prey, Func<bool> isDone) => Display.waitFor("a kill", () =>
+    {
+        if (prey.health == prey.kind.health)
+        {
+            tap(prey);
+        }
+
+        tourist.pass(30);
+        return isDone();
+    }, seconds: 120);
+
     /// <summary>Taps one of the things that lie on the ground.</summary>
     public void tapThing()
     {

@@ -68,16 +68,7 @@ internal static class FightStage
         var prey = tourist.server.world.zones.First(zone => zone.map.id == Meadow).monsters.First(monster => monster is { isDown: false, kind.level: < 3, kind.isPrey: true });
         ground.enter(name, 0, new Place(Meadow, prey.walk.x / GameMap.TileSize + 4, prey.walk.y / GameMap.TileSize));
         tourist.photograph("newcomer");
-        Display.waitFor("a first kill", () =>
-        {
-            if (prey.health == prey.kind.health)
-            {
-                ground.tap(prey);
-            }
-
-            tourist.pass(30);
-            return ground.self.progress > 0 || ground.self.level > 1;
-        }, seconds: 60);
+        ground.slay(prey, () => ground.self.progress > 0 || ground.self.level > 1);
         tourist.photograph("first-kill");
     }
 

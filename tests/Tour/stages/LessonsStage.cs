@@ -135,7 +135,6 @@ internal static class LessonsStage
         }
     }
 
-    /// <summary>One tap begins a fight, which goes on by itself.</summary>
     private static void kill(Tourist tourist, Ground ground)
     {
         const short snail = 1;
@@ -147,7 +146,6 @@ internal static class LessonsStage
             prey = MonsterFeature.come(ground.visitor, snail, isChallenge: false);
         });
         var lesson = tourist.look().lesson;
-        ground.tap(prey);
-        tourist.await("a kill", sight => !sight.lesson.SequenceEqual(lesson), seconds: 120);
+        ground.slay(prey, () => !tourist.look().lesson.SequenceEqual(lesson));
     }
 }

@@ -9,6 +9,9 @@ internal sealed class AutoFight(Player player)
     private const int IdleTooLong = 500, SearchesInVain = 100, LongestWayBack = 20;
     private const int BetweenBuffs = 1800, BetweenBlows = 300, NoticeSteps = 200;
 
+    /// <summary>How far from the anchor a target may be.</summary>
+    private const int Leash = 240;
+
     /// <summary>Steps for which it has stood idle.</summary>
     private int coutauto;
     private long timeAutoBuff, timeFire;
@@ -55,12 +58,16 @@ internal sealed class AutoFight(Player player)
         }
 
         countIdle();
-        if (player.Action == MainObject.AC_FIRE)
+        if (player.Action == MainObject.AC_FIRE || player.casting.isWaiting())
         {
             return;
         }
 
-        walkBack();
+        if (Player.fight.isLasting && !isAfterPrey())
+        {
+            walkBack();
+        }
+
         if (player.posTransRoad == null && player.vx == 0 && player.vy == 0)
         {
             if (Player.isAutoPK)
@@ -104,8 +111,7 @@ internal sealed class AutoFight(Player player)
     /// <summary>Lets go of a target that has led the player too far away.</summary>
     public void keepNearAnchor()
     {
-        const int leash = 240;
-        if (Player.isAutoFire != 1 || Player.isAutoTSBossLockAutoFire || GameScreen.ObjFocus is not { } focus || distanceToAnchor(focus) <= leash)
+        if (Player.isAutoFire != 1 || Player.isAutoTSBossLockAutoFire || GameScreen.ObjFocus is not { } focus || distanceToAnchor(focus) <= Leash)
         {
             return;
         }
@@ -149,6 +155,11 @@ internal sealed class AutoFight(Player player)
             coutauto = 0;
         }
     }
+
+    /// <summary>Who turned back between two blows would never bring down what stands outside the circle.</summary>
+    private static bool isAfterPrey() =>
+        !Player.isAutoPK && GameScreen.ObjFocus is { } focus && AutoTargets.isPrey(focus)
+        && (distanceToAnchor(focus) <= Leash || AutoTargets.isKept(focus));
 
     private void walkBack()
     {

@@ -81,6 +81,29 @@ public sealed class AutoPlayTests : HandlerTests
         Assert.Equal(-1, Player.isAutoFire);
     }
 
+    /// <summary>It can only be struck from outside the circle. Who was only sent to strike it stays there.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhatStandsFartherThanTheRopeIsFoughtToTheEnd(bool isLasting)
+    {
+        monster(Boss, 300 + Rope + 70, 300);
+        GameScreen.ObjFocus = MainObject.get_Object(Boss, MainObject.CAT_MONSTER);
+        if (isLasting)
+        {
+            player.dofire_();
+        }
+        else
+        {
+            player.dofire();
+        }
+
+        play(150);
+        Assert.Equal(Boss, Assert.Single(fallen));
+        play(50);
+        Assert.Equal(isLasting, MainObject.getDistance(player.x, player.y, 300, 300) < Rope);
+    }
+
     [Theory]
     [InlineData("Lý Thông", true)]
     [InlineData("aNPCa", false)]
