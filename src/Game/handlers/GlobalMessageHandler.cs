@@ -24,12 +24,12 @@ public sealed class GlobalMessageHandler : IMessageHandler
         var index = (byte)message.command;
         if (handlers[index] is { } handler)
         {
-            var (dialog, screen) = (GameCanvas.currentDialog, GameCanvas.currentScreen);
+            var (dialog, form, screen) = (GameCanvas.currentDialog, GameCanvas.unfinishedForm, GameCanvas.currentScreen);
             handler(message);
             if (GameCanvas.currentDialog != dialog && GameCanvas.currentDialog is MsgDialog opened)
             {
                 opened.isFromServer = true;
-                if (dialog is InputDialog form && GameCanvas.currentScreen == screen)
+                if (form != null && GameCanvas.currentScreen == screen)
                 {
                     GameCanvas.layAside(form);
                 }

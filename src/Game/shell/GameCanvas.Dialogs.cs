@@ -113,6 +113,11 @@ public partial class GameCanvas
 
     public static void end_Dialog_Help() => currentDialog = null;
 
+    /// <summary>The form on top, or the one that a message has laid aside.</summary>
+    internal static InputDialog? unfinishedForm => currentDialog as InputDialog ?? laidAside;
+
+    private static InputDialog? laidAside => subDialog is InputDialog { isLaidAside: true } form ? form : null;
+
     /// <summary>What the player types isn't lost: the form comes back after the message that has taken its place.</summary>
     public static void layAside(InputDialog form)
     {
@@ -125,7 +130,7 @@ public partial class GameCanvas
 
     private static InputDialog? takeBack()
     {
-        if (subDialog is not InputDialog { isLaidAside: true } form)
+        if (laidAside is not { } form)
         {
             return null;
         }

@@ -118,13 +118,17 @@ public class VillagerTests : HandlerTests
         Assert.Equal((null, GameCanvas.msgchat), (GameCanvas.currentDialog, GameCanvas.subDialog));
     }
 
-    [Fact]
-    public void WhatIsHalfTypedComesBackAfterAQuestion()
+    [Theory, InlineData(1), InlineData(2)]
+    public void WhatIsHalfTypedComesBackAfterAQuestion(int questions)
     {
         WorldCall.begin();
         var form = GameCanvas.currentDialog;
         type("Chào ");
-        question(5, "Một?");
+        for (var i = 0; i < questions; i++)
+        {
+            question(5, "Một?");
+        }
+
         type("làng");
         key(Key.Return);
         Assert.Equal((form, "Chào làng"), (GameCanvas.currentDialog, Assert.IsType<InputDialog>(form).tfInput.text));
