@@ -48,18 +48,7 @@ public static class Guard
     {
         for (var i = 0; i < list.size(); i++)
         {
-            if (list.elementAt(i) is not { } element)
-            {
-                continue;
-            }
-
-            var isOver = step(element, isDone);
-            var place = placeOf(list, element, i);
-            if (place >= 0 && isOver)
-            {
-                list.removeElementAt(place);
-            }
-
+            var (place, isOver) = stepAt(list, i, isDone);
             // What came after it is there now.
             i = place < 0 ? i - 1 : isOver ? place - 1 : place;
         }
@@ -70,18 +59,7 @@ public static class Guard
     {
         for (var i = list.size() - 1; i >= 0; i--)
         {
-            if (list.elementAt(i) is not { } element)
-            {
-                continue;
-            }
-
-            var isOver = step(element, isDone);
-            var place = placeOf(list, element, i);
-            if (place >= 0 && isOver)
-            {
-                list.removeElementAt(place);
-            }
-
+            var (place, _) = stepAt(list, i, isDone);
             i = place < 0 ? i : Math.Min(i, place);
         }
     }
@@ -103,6 +81,24 @@ public static class Guard
         }
     }
 
+    /// <summary>Tells where the element was found after its step, negative when that has taken it out, and whether it is over.</summary>
+    private static (int place, bool isOver) stepAt<T>(mVector<T> list, int i, Func<T, bool> isDone) where T : class
+    {
+        if (list.elementAt(i) is not { } element)
+        {
+            return (i, false);
+        }
+
+        var isOver = step(element, isDone);
+        var place = list.elementAt(i) == element ? i : list.indexOf(element);
+        if (place >= 0 && isOver)
+        {
+            list.removeElementAt(place);
+        }
+
+        return (place, isOver);
+    }
+
     private static bool step<T>(T element, Func<T, bool> isDone)
     {
         try
@@ -115,7 +111,4 @@ public static class Guard
             return true;
         }
     }
-
-    private static int placeOf<T>(mVector<T> list, T element, int expected) where T : class =>
-        list.elementAt(expected) == element ? expected : list.indexOf(element);
 }

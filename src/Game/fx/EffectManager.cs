@@ -21,12 +21,7 @@ public sealed class EffectManager
     /// <summary>Steps every effect, the last first: one that an update adds waits for the next step.</summary>
     public void updateAll() => Guard.stepAllBackwards(effects, static effect =>
     {
-        // An effect that has failed would fail again and again.
-        if (!Guard.run("Effect update", effect, static effect => effect.update()))
-        {
-            effect.isRemove = true;
-        }
-
+        effect.update();
         return effect.isRemove;
     });
 

@@ -36,8 +36,6 @@ public static class Lifetimes
         if (!SelectCharScreen.isSameAccount)
         {
             SelectCharScreen.IDCHAR = -1;
-            // An account that comes back has its time still, though the server may tell so only in the world.
-            Player.autoExpire = 0;
             endCharacter();
         }
     }
