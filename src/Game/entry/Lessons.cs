@@ -43,9 +43,12 @@ internal sealed partial class Lessons(MainHelp help, iCommand cmdNext)
 
     private static int underNumbers => top + 4 * (MainTabNew.hblack / 12) + 2 * cell;
 
+    /// <summary>The server waits for an answer, or has something to say.</summary>
+    public static bool isAsked => GameCanvas.currentDialog is MsgDialog { isFromServer: true, isHint: false };
+
     /// <summary>Whether there is room for a lesson on the screen. Otherwise it waits until the player is back.</summary>
-    public static bool canShow(Lesson lesson) => lesson.next < 0 || GameCanvas.currentScreen == GameCanvas.game
-        || (GameCanvas.currentScreen == GameCanvas.AllInfo && lesson.isInWindow);
+    public static bool canShow(Lesson lesson) => lesson.next < 0 || (!isAsked
+        && (GameCanvas.currentScreen == GameCanvas.game || (GameCanvas.currentScreen == GameCanvas.AllInfo && lesson.isInWindow)));
 
     public void show(Lesson lesson)
     {

@@ -130,7 +130,7 @@ public partial class MainHelp : AvMain
             case Exercise.HearStory when isTalkDue && !Layers.isCovered:
                 beginTalk();
                 break;
-            case Exercise.WalkToTalk or Exercise.WalkToField:
+            case Exercise.WalkToTalk or Exercise.WalkToField when !Lessons.isAsked:
                 GameCanvas.end_Dialog_Help();
                 timeReset = -1;
                 if (++tickBegin > ShortWalk && GameScreen.player.posTransRoad == null)
@@ -139,7 +139,7 @@ public partial class MainHelp : AvMain
                 }
 
                 break;
-            case Exercise.Wonder:
+            case Exercise.Wonder when !Lessons.isAsked:
                 GameCanvas.end_Dialog_Help();
                 if (++tickBegin > Wondering)
                 {

@@ -64,6 +64,33 @@ public sealed class TutorialTests : EntryTests, IDisposable
         Assert.Single(sent(Cmd_Message.SAVE_RMS));
     }
 
+    /// <summary>Under way to a lesson, at its end, and while the player looks around.</summary>
+    [Theory]
+    [InlineData(0, -4)]
+    [InlineData(0, -3)]
+    [InlineData(2, 4)]
+    public void AQuestionOfTheServerIsNotClosedByALesson(int step, int next)
+    {
+        (help.Step, help.Next) = (step, next);
+        GameCanvas.start_Ok_Dialog("Một?");
+        var question = Assert.IsType<MsgDialog>(GameCanvas.currentDialog);
+        question.isFromServer = true;
+        help.setNext();
+        for (var i = 0; i < 200; i++)
+        {
+            help.updateHelp();
+        }
+
+        Assert.Equal((question, true), (GameCanvas.currentDialog, help.setStep_Next(step, next)));
+        GameCanvas.end_Dialog();
+        for (var i = 0; i < 200; i++)
+        {
+            help.updateHelp();
+        }
+
+        Assert.True(help.p != null || !help.setStep_Next(step, next));
+    }
+
     [Fact]
     public void ItEndsWhenThePlayerSaysSo()
     {
