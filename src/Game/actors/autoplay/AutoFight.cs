@@ -102,9 +102,10 @@ internal sealed class AutoFight(Player player)
             timeFire = now;
             useSkill();
         }
-        else if (Player.isAutoTSBossLockAutoFire || distanceToAnchor(rival) <= Player.atkRange)
+        else if ((!Player.isAutoTSBossLockAutoFire && distanceToAnchor(rival) > Player.atkRange) || !walkTo(rival.x, rival.y, LongestWayBack))
         {
-            walkTo(rival.x, rival.y, LongestWayBack);
+            // Who has got away must not keep it from those who come near.
+            player.nextPlayerPK();
         }
     }
 

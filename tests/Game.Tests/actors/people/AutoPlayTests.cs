@@ -133,6 +133,21 @@ public sealed class AutoPlayTests : HandlerTests
         Assert.False(GameCanvas.menu2.isShowMenu);
     }
 
+    /// <summary>He has left the circle, but not gone far enough to be let go.</summary>
+    [Fact]
+    public void WhoGetsAwayDoesNotKeepItFromOthers()
+    {
+        const int runaway = 7, prey = 8;
+        GameScreen.addPlayer(new Other_Players(runaway, MainObject.CAT_PLAYER, "tấm", 300 + 2 * Rope, 300) { hp = 100, maxHp = 100, typePk = Massacre });
+        GameScreen.addPlayer(new Other_Players(prey, MainObject.CAT_PLAYER, "cám", 340, 300) { hp = 100, maxHp = 100, typePk = Massacre });
+        GameScreen.ObjFocus = MainObject.get_Object(runaway, MainObject.CAT_PLAYER);
+        Player.isAutoPK = true;
+        player.dofire_();
+        play(120);
+        Assert.Equal(prey, GameScreen.ObjFocus?.ID);
+        Assert.NotEmpty(sent(Cmd_Message.FIRE_PK));
+    }
+
     [Fact]
     public void PotionsAreDrunkWhenNeededAndReplacedWhenUsedUp()
     {
