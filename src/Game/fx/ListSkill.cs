@@ -284,10 +284,16 @@ public class ListSkill
         settle();
     }
 
-    /// <summary>Who fights by itself returns to where it began, and leaves that target alone for a while.</summary>
+    /// <summary>Who fights by itself returns to where it began, and leaves that target alone for a while. An attack by one tap is over.</summary>
     private void setGoBack(MainObject attacker)
     {
-        if (attacker is not Player player || !Player.fight.isRunning || !Player.fight.isLasting)
+        if (attacker is not Player player)
+        {
+            return;
+        }
+
+        Player.fight.endTarget();
+        if (!Player.fight.isRunning)
         {
             return;
         }

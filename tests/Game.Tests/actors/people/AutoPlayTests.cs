@@ -81,6 +81,18 @@ public sealed class AutoPlayTests : HandlerTests
         Assert.Equal(-1, Player.isAutoFire);
     }
 
+    /// <summary>The player would be told for ever that it is too far away.</summary>
+    [Fact]
+    public void AnAttackByHandOnWhatCannotBeReachedIsGivenUp()
+    {
+        TestMap.setMap([.. Enumerable.Range(0, 25).Select(static row => row is >= 7 and <= 13 ? ".............." + (row == 10 ? "###.###" : "#######") + "........." : new string('.', 30))]);
+        monster(Caged, 17 * LoadMap.wTile + 12, 10 * LoadMap.wTile + 12);
+        GameScreen.ObjFocus = MainObject.get_Object(Caged, MainObject.CAT_MONSTER);
+        player.dofire();
+        play(3);
+        Assert.Equal(-1, Player.isAutoFire);
+    }
+
     /// <summary>It can only be struck from outside the circle. Who was only sent to strike it stays there.</summary>
     [Theory]
     [InlineData(true)]
