@@ -12,7 +12,6 @@ internal sealed record Place(short map, int column, int row)
         BehindATree = new(Village, 17, 12),
         BeforeATree = new(Village, 22, 30),
         FoundThings = new(Village, 35, 32),
-        AmongFoundThings = new(Village, 34, 32),
         BesideFoundThings = new(Village, 33, 32),
         FarFromFoundThings = new(Village, 37, 32),
         Pond = new(Village, 13, 30),

@@ -35,7 +35,7 @@ internal static class NeighbourStage
         ground.say("roi", 4, 11);
         ground.say("roi", 7, 0);
         ground.say("roi", 3, 8, 2, 3);
-        ground.walkTo(Place.BesideFoundThings);
+        // A step aside by a tap could pick them all up.
         tourist.photograph("things-on-the-ground");
         var isTaken = tourist.hears(Cmd_Message.GET_ITEM_MAP);
         ground.tapThing();
