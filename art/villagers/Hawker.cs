@@ -38,16 +38,17 @@ public sealed class Hawker : Villager
     public override void hold(Canvas canvas, Hands hands, int step)
     {
         var bend = bounce[step];
-        layer(canvas, front =>
-        {
-            front.body(Shape.curve(3.6, 3.6, -48, -28 + bend, -24, -32, 0, -33, 24, -32, 48, -28 + bend), Palette.bamboo, 2.2, 0);
-            foreach (var x in new[] { -34.0, -13, 13, 34 })
-            {
-                front.glaze(Shape.stroke(1.2, 1.2, x, -36, x, -26), Palette.bamboo[1]);
-            }
-        });
+        pole(canvas, 48, -28 + bend);
         grip(canvas, -23, -30 + bend * 0.4);
         grip(canvas, 23, -30 + bend * 0.4);
+    }
+
+    /// <summary>The portrait has room for a short pole, but not for half of a long one.</summary>
+    public override void holdPosed(Canvas canvas, Hands hands)
+    {
+        pole(canvas, 31, -30.5);
+        grip(canvas, -23, -30);
+        grip(canvas, 23, -30);
     }
 
     public override void work(Canvas canvas, int step)
@@ -57,6 +58,15 @@ public sealed class Hawker : Villager
             basket(canvas, side * 41, -9 + bounce[step], side < 0);
         }
     }
+
+    private static void pole(Canvas canvas, double reach, double end) => layer(canvas, front =>
+    {
+        front.body(Shape.curve(3.6, 3.6, -reach, end, -24, -32, 0, -33, 24, -32, reach, end), Palette.bamboo, 2.2, 0);
+        foreach (var x in new[] { -34.0, -13, 13, 34 }.Where(x => Math.Abs(x) < reach))
+        {
+            front.glaze(Shape.stroke(1.2, 1.2, x, -36, x, -26), Palette.bamboo[1]);
+        }
+    });
 
     private static void basket(Canvas canvas, double x, double top, bool isFruit)
     {
