@@ -111,7 +111,7 @@ public static class Clothes
         canvas.layer(front =>
         {
             front.body(Shape.curve(4, 5, 20, -62, 27, -59, 30, -52), cloth, 2.5, 0);
-            front.body(Shape.curve(4, 5, 20, -63, 28, -65, 33, -61), cloth, 2.5, 0.4);
+            front.body(Shape.curve(4, 5, 20, -63, 26, -65, 30.5, -61), cloth, 2.5, 0.4);
         }, Dyes.OUTLINE);
         canvas.layer(front => front.body(Shape.curve(6, 6, -20.5, -62, 0, -64.5, 20.5, -62), cloth, 3, 0.3), Dyes.OUTLINE);
     }

@@ -27,6 +27,8 @@ public sealed class Hawker : Villager
     public override Eyes eyes => Eyes.Girl;
     public override Hands hands(int step) => new(-22, -27 + bounce[step] * 0.5, 22, -27 + bounce[step] * 0.5);
 
+    public override Hands posed => new(-22, -30, 22, -30);
+
     public override void hair(Canvas canvas)
     {
         layer(canvas, front => front.body(Shape.blob(14, -44, 21, -44, 22, -34, 18, -24, 13, -20, 13, -32), Dyes.ink, 4, 0.2));
@@ -47,8 +49,8 @@ public sealed class Hawker : Villager
     public override void holdPosed(Canvas canvas, Hands hands)
     {
         pole(canvas, 31, -30.5);
-        grip(canvas, -23, -30);
-        grip(canvas, 23, -30);
+        grip(canvas, hands.leftX, hands.leftY);
+        grip(canvas, hands.rightX, hands.rightY);
     }
 
     public override void work(Canvas canvas, int step)

@@ -27,6 +27,8 @@ public sealed class Monk : Villager
     public override Eyes eyes => Eyes.Closed;
     public override Hands hands(int step) => new(-3, -27, knocks[step].x, knocks[step].y);
 
+    public override Hands posed => hands(0) with { rightX = 15 };
+
     public override void wear(Canvas canvas)
     {
         canvas.fill(Shape.ellipse(-6, -66, 5, 2.2), Palette.CREAM);
@@ -49,7 +51,7 @@ public sealed class Monk : Villager
             layer(canvas, front => front.body(Shape.circle(x, y, 1.9), Dyes.leather, 1.6, 1));
         }
 
-        (var hx, var hy) = knocks[step];
+        (var hx, var hy) = (hands.rightX, hands.rightY);
         layer(canvas, front => front.body(Shape.stroke(2.4, 2.4, hx - 3, hy - 4, hx + 13, hy + 4), Dyes.leather, 1.8, 0.8));
         layer(canvas, front => front.body(Shape.circle(hx + 14, hy + 4.5, 3), Dyes.scarlet, 2.4, 0.2));
         grip(canvas, hx + 1, hy);
