@@ -46,6 +46,7 @@ internal static class Features
         FarewellFeature.register,
         SelectionFeature.register,
         CharacterFeature.register,
+        SheetFeature.register,
         PictureFeature.register,
         TablesFeature.register,
         TravelFeature.register,

@@ -30,8 +30,14 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>Told of every message before its handler runs, for whoever needs to wait for one.</summary>
     public event Action<PlayerSession, sbyte>? received;
 
+    /// <summary>Told after every message and whatever else happened, to tell players what has come of it.</summary>
+    public event Action? settled;
+
     /// <summary>Told of everyone who has come to a zone, or is gone from it.</summary>
     public event Action<Visitor>? arrived, left;
+
+    /// <summary>The world's clock.</summary>
+    public long millis => time.GetUtcNow().ToUnixTimeMilliseconds();
 
     public string address => web.Urls.First().Replace("http://", "ws://");
 
@@ -125,6 +131,7 @@ public sealed class GameServer : IAsyncDisposable
         lock (turn)
         {
             action();
+            settled?.Invoke();
         }
     }
 
@@ -218,6 +225,7 @@ public sealed class GameServer : IAsyncDisposable
 
             attempt($"Message {command}", () => handler(player, payload));
 
+            attempt("What comes of it", () => settled?.Invoke());
             if (payload.hasError)
             {
                 web.Logger.LogError("Message {command} is shorter than its layout", command);

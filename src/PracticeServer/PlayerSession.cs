@@ -1,6 +1,7 @@
 using System.Net.WebSockets;
 using System.Runtime.InteropServices;
 using System.Threading.Channels;
+using Vardeen.PracticeServer.Characters;
 
 namespace Vardeen.PracticeServer;
 
@@ -23,6 +24,9 @@ public sealed class PlayerSession(GameServer server, WebSocket socket)
 
     /// <summary>Null until the player has chosen one.</summary>
     public Character? character { get; set; }
+
+    /// <summary>What the player was last told of their character.</summary>
+    public Sheet? toldSheet { get; set; }
 
     /// <summary>Null until the client has reached the map that it was last sent to.</summary>
     public Visitor? visitor { get; private set; }

@@ -5,16 +5,20 @@ namespace Vardeen.PracticeServer.Characters;
 /// <summary>What the server grants a player for a while.</summary>
 internal static class FavourFeature
 {
-    private const int DoubleExperience = 1, Minutes = 65;
+    private const int DoubleExperience = 1, Minutes = 65, MillisOfMinute = 60_000;
     private const short Second = 1000;
 
     public static void register(GameServer server)
     {
-        server.onWord("x2", (visitor, _) => visitor.send(X2_XP, w =>
+        server.onWord("x2", (visitor, _) =>
         {
-            w.writeByte(DoubleExperience);
-            w.writeShort(Minutes);
-        }));
+            visitor.character.doubleUntil = server.millis + Minutes * MillisOfMinute;
+            visitor.send(X2_XP, w =>
+            {
+                w.writeByte(DoubleExperience);
+                w.writeShort(Minutes);
+            });
+        });
         // A skill rests: its number, and for how many seconds.
         server.onWord("hoichieu", (visitor, numbers) => visitor.send(SKILL_COOLDOWN, w =>
         {

@@ -8,43 +8,60 @@ namespace Vardeen.PracticeServer.Characters;
 /// <summary>What a player is told of the character that they play: its values, its clothes and its bag.</summary>
 internal static class SheetFeature
 {
-    private const int PowerOfLevel = 260, BasePoints = 10;
-    private const int PhysicalDamage = 0, Defence = 14, DamageOfStrength = 4, DefenceOfAgility = 8;
+    private const int BasePoints = 10;
     private const int Slots = 11;
     private const byte Glint = 71;
 
     /// <summary>Small stars, by kind of equipment: armour, trousers and hats.</summary>
     private static readonly int[] glints = [2, 6, 2];
 
-    // The attributes of the sheet, and what a level adds to each.
-    private static readonly (byte id, long each)[] attributes = [(0, 4), (14, 3), (16, 50), (17, 40), (18, 40), (19, 30), (29, 25), (31, 20)];
-
-    public static void values(PlayerSession player, Character character) => player.send(MAIN_CHAR_INFO, w =>
+    /// <summary>Whatever has changed a player's sheet, they and the others see it at once.</summary>
+    public static void register(GameServer server) => server.settled += () =>
     {
+        foreach (var visitor in server.visitors)
+        {
+            if (!visitor.character.sheet.equals(visitor.player.toldSheet))
+            {
+                values(visitor.player, visitor.character);
+                PeopleFeature.changed(visitor);
+            }
+        }
+    };
+
+    public static void values(PlayerSession player, Character character)
+    {
+        player.toldSheet = character.sheet;
+        player.send(MAIN_CHAR_INFO, w => writeValues(w, player.server.world, character));
+    }
+
+    private static void writeValues(myWriter w, GameWorld world, Character character)
+    {
+        var life = character.life;
         w.writeShort(character.id);
         w.writeUTF(character.name);
-        w.writeLong(character.health - character.wounds);
-        w.writeLong(character.health);
-        w.writeLong(character.mana - character.spent);
-        w.writeLong(character.mana);
+        w.writeLong(life.health);
+        w.writeLong(life.most);
+        w.writeLong(life.mana);
+        w.writeLong(life.mostMana);
         w.writeByte(character.head);
         w.writeByte(character.clazz);
         w.writeByte(character.eye);
         w.writeByte(character.hair);
-        writeAttributes(w, player.server.world, character, character.wardrobe.worn.Values);
+        var sheet = Sheet.of(character, isBuffed: false);
+        writeAttributes(w, sheet);
 
         w.writeShort(character.level);
         w.writeShort(character.progress);
         character.points.grow(character.level);
         w.writeLong(character.points.free);
         w.writeInt(character.points.freeForSkills);
-        // The four abilities, then what things add to each.
-        for (var i = 0; i < 8; i++)
+        Array.ForEach(character.points.abilities, points => w.writeLong(BasePoints + character.level + points));
+        for (var i = 0; i < Points.Abilities; i++)
         {
-            w.writeLong(i < Points.Abilities ? BasePoints + character.level + character.points.abilities[i] : 0);
+            w.writeLong(sheet[AttributeIds.Abilities + i]);
         }
 
-        w.write(skillLevels(player.server.world, character));
+        w.write(skillLevels(world, character));
         w.write(new sbyte[Points.Skills]);
         w.writeByte(character.side);
         w.writeShort(0);
@@ -62,8 +79,8 @@ internal static class SheetFeature
         // No realm and no place in the arena.
         w.writeByte(-1);
         w.writeByte(0);
-        w.writeLong(PowerOfLevel * character.level);
-    });
+        w.writeLong(sheet.power);
+    }
 
     public static void clothes(PlayerSession player, Character character) => player.send(CHAR_WEARING, w => writeClothes(w, player.server.world, character));
 
@@ -116,17 +133,10 @@ internal static class SheetFeature
     /// <summary>The effect picture of the glint that somebody's hat, armour or trousers show; -1 for none.</summary>
     public static int glintOf(Character character, int kind) => character.isGlinting && kind < glints.Length ? glints[kind] : -1;
 
-    /// <summary>What a character is by itself, and what the things that it wears add.</summary>
-    public static void writeAttributes(myWriter w, GameWorld world, Character character, IEnumerable<Thing> worn)
+    public static void writeAttributes(myWriter w, Sheet sheet)
     {
-        var sums = attributes.ToDictionary(attribute => attribute.id, attribute => attribute.each * character.level + gain(attribute.id, character.points));
-        foreach (var (id, value) in worn.SelectMany(world.items.pieces.attributesOf))
-        {
-            sums[id] = sums.GetValueOrDefault(id) + value;
-        }
-
-        w.writeByte(sums.Count);
-        foreach (var (id, value) in sums)
+        w.writeByte(sheet.attributes.Count());
+        foreach (var (id, value) in sheet.attributes)
         {
             w.writeByte(id);
             w.writeLong(value);
@@ -155,13 +165,6 @@ internal static class SheetFeature
     /// <summary>What a character has learned of a skill by itself, and by its points.</summary>
     public static int levelOf(SkillEntry skill, Character character) =>
         character.level < skill.level ? 0 : Math.Min(skill.levels, 1 + (character.level - skill.level) / 5 + character.points.skills[skill.id]);
-
-    private static int gain(byte attribute, Points points) => attribute switch
-    {
-        PhysicalDamage => DamageOfStrength * points.abilities[0],
-        Defence => DefenceOfAgility * points.abilities[1],
-        _ => 0,
-    };
 
     private static sbyte[] skillLevels(GameWorld world, Character character)
     {

@@ -1,4 +1,6 @@
+using Vardeen.PracticeServer.Characters;
 using Vardeen.PracticeServer.Monsters;
+using Vardeen.PracticeServer.Tables;
 
 namespace Vardeen.PracticeServer.Fights;
 
@@ -7,41 +9,38 @@ public readonly record struct Blow(int target, long damage, long left, sbyte ext
 {
     public const sbyte Pierce = 1, DrainHealth = 2, DrainMana = 3, Critical = 4, Reflection = 5;
 
-    private const int Misses = 6, Criticals = 12, Others = 6;
+    // Chances in hundredths of a percent, before what the sheets of both add.
+    private const int Misses = 600, MostMisses = 6000, Criticals = 1200, Others = 150;
 
-    private static readonly sbyte[] others = [Pierce, DrainHealth, DrainMana, Reflection];
+    private long extraValue => valueOf(extra, damage);
 
-    private long extraValue => extra is DrainHealth or DrainMana or Reflection ? Math.Max(1, damage / 10) : damage;
-
-    /// <summary>How hard a hit of some strength turns out, and what else it does.</summary>
-    public static (long damage, sbyte extra) roll(long strength, sbyte luck)
+    public static Blow on(Monster monster, Character attacker, SkillEntry? skill)
     {
-        var chance = Random.Shared.Next(100);
-        if (luck == 0 && chance < Misses)
-        {
-            return (0, 0);
-        }
-
-        var extra = luck > 0 ? luck
-            : chance < Misses + Criticals ? Critical
-            : chance < Misses + Criticals + Others ? others[Random.Shared.Next(others.Length)]
-            : (sbyte)0;
-        var damage = strength * Random.Shared.Next(85, 116) / 100;
-        return (Math.Max(1, extra == Critical ? 2 * damage : damage), extra);
-    }
-
-    public static Blow on(Monster monster, long strength, sbyte luck = 0)
-    {
-        var (damage, extra) = roll(strength, luck);
+        var (damage, extra) = roll(attacker.sheet, monster.sheet, skill, levelOf(attacker, skill), attacker.luck);
         monster.suffer(damage);
+        repay(attacker, extra, valueOf(extra, damage));
         return new Blow(monster.id, damage, monster.health, extra);
     }
 
-    public static Blow on(Character character, long strength, sbyte luck = 0)
+    public static Blow on(Character character, Character attacker, SkillEntry? skill)
     {
-        var (damage, extra) = roll(strength, luck);
-        character.wounds = Math.Min(character.health, character.wounds + damage);
-        return new Blow(character.id, damage, character.health - character.wounds, extra);
+        var (damage, extra) = roll(attacker.sheet, character.sheet, skill, levelOf(attacker, skill), attacker.luck);
+        var value = suffer(character, damage, extra);
+        repay(attacker, extra, value);
+        return new Blow(character.id, damage, character.life.health, extra);
+    }
+
+    public static Blow on(Character character, Monster attacker)
+    {
+        var (damage, extra) = roll(attacker.sheet, character.sheet);
+        var value = suffer(character, damage, extra);
+        if (extra is DrainHealth or Reflection)
+        {
+            // Neither more than it had at first, nor its end.
+            attacker.suffer(extra == Reflection ? Math.Min(value, attacker.health - 1) : -Math.Clamp(attacker.kind.health - attacker.health, 0, value));
+        }
+
+        return new Blow(character.id, damage, character.life.health, extra);
     }
 
     /// <summary>A monster's hits name its skill.</summary>
@@ -60,6 +59,61 @@ public readonly record struct Blow(int target, long damage, long left, sbyte ext
         {
             w.writeByte(extra);
             w.writeLong(extraValue);
+        }
+    }
+
+    /// <summary>How hard a hit turns out, and what else it does.</summary>
+    private static (long damage, sbyte extra) roll(Sheet attacker, Sheet target, SkillEntry? skill = null, int skillLevel = 1, sbyte luck = 0)
+    {
+        var misses = Math.Clamp(Misses + target[AttributeIds.Dodge] - attacker[AttributeIds.Accuracy], 0, MostMisses);
+        if (luck == 0 && happens(misses))
+        {
+            return (0, 0);
+        }
+
+        var extra = luck > 0 ? luck
+            : happens(Criticals + attacker[AttributeIds.Critical]) ? Critical
+            : happens(Others + attacker[AttributeIds.Pierce]) ? Pierce
+            : happens(Others + attacker[AttributeIds.HealthDrain]) ? DrainHealth
+            : happens(Others + attacker[AttributeIds.ManaDrain]) ? DrainMana
+            : happens(Others + target[AttributeIds.Reflection]) ? Reflection
+            : (sbyte)0;
+        var damage = attacker.strengthOn(target, skill, skillLevel, isPiercing: extra == Pierce) * Random.Shared.Next(85, 116) / 100;
+        return (Math.Max(1, extra == Critical ? 2 * damage : damage), extra);
+    }
+
+    private static bool happens(long hundredths) => Random.Shared.Next(10_000) < hundredths;
+
+    private static int levelOf(Character attacker, SkillEntry? skill) => skill == null ? 1 : Math.Max(1, SheetFeature.levelOf(skill, attacker));
+
+    private static long valueOf(sbyte extra, long damage) => extra is DrainHealth or DrainMana or Reflection ? Math.Max(1, damage / 10) : damage;
+
+    private static long suffer(Character target, long damage, sbyte extra)
+    {
+        var value = valueOf(extra, damage);
+        target.life.suffer(damage);
+        if (extra == DrainMana)
+        {
+            target.life.spend(value);
+        }
+
+        return value;
+    }
+
+    /// <summary>What a blow takes from its target or sends back comes to the attacker, whom it doesn't kill.</summary>
+    private static void repay(Character attacker, sbyte extra, long value)
+    {
+        switch (extra)
+        {
+            case DrainHealth:
+                attacker.life.heal(value);
+                break;
+            case DrainMana:
+                attacker.life.regain(value);
+                break;
+            case Reflection:
+                attacker.life.suffer(value, isDeadly: false);
+                break;
         }
     }
 }

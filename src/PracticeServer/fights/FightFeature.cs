@@ -1,3 +1,4 @@
+using Vardeen.PracticeServer.Characters;
 using Vardeen.PracticeServer.DailyQuests;
 using Vardeen.PracticeServer.Drops;
 using Vardeen.PracticeServer.Goods;
@@ -29,8 +30,8 @@ internal static class FightFeature
     /// <summary>Lets a character hit monsters, before everyone's eyes. True if the first of them fell.</summary>
     public static bool strike(GameWorld world, Zone zone, Character attacker, sbyte skill, Monster[] targets)
     {
-        var strength = strengthOf(world, attacker, skill);
-        tell(zone, FIRE_MONSTER, attacker, skill, [.. targets.Select(monster => Blow.on(monster, strength, attacker.luck))]);
+        var known = world.skillOf(attacker.clazz, skill);
+        tell(zone, FIRE_MONSTER, attacker, skill, [.. targets.Select(monster => Blow.on(monster, attacker, known))]);
         return targets[0].isDown;
     }
 
@@ -111,8 +112,8 @@ internal static class FightFeature
 
     private static void strike(GameServer server, Zone zone, Character attacker, sbyte skill, Character[] targets)
     {
-        var strength = strengthOf(server.world, attacker, skill);
-        tell(zone, FIRE_PK, attacker, skill, [.. targets.Select(target => Blow.on(target, strength, attacker.luck))]);
+        var known = server.world.skillOf(attacker.clazz, skill);
+        tell(zone, FIRE_PK, attacker, skill, [.. targets.Select(target => Blow.on(target, attacker, known))]);
         foreach (var victim in targets.Where(target => target.isDead))
         {
             tellDeath(zone, victim, attacker.id, ActorKind.Person);
@@ -168,21 +169,20 @@ internal static class FightFeature
         w.writeByte(skill);
         w.writeByte(blows.Length);
         Array.ForEach(blows, blow => blow.write(w));
-        w.writeLong(attacker.health - attacker.wounds);
-        w.writeLong(attacker.mana - attacker.spent);
+        w.writeLong(attacker.life.health);
+        w.writeLong(attacker.life.mana);
         // No second number.
         w.writeByte(0);
         w.writeLong(0);
     });
 
-    private static long strengthOf(GameWorld world, Character attacker, sbyte skill) =>
-        10 + 4 * attacker.level + (world.skillOf(attacker.clazz, skill)?.value ?? 0);
-
     private static void spend(Visitor visitor, sbyte skill)
     {
         var character = visitor.character;
-        var cost = visitor.player.server.world.skillOf(character.clazz, skill)?.mana ?? 0;
-        character.spent = Math.Min(character.mana, character.spent + cost);
+        if (visitor.player.server.world.skillOf(character.clazz, skill) is { } known)
+        {
+            character.life.spend(known.manaAt(Math.Max(1, SheetFeature.levelOf(known, character))));
+        }
     }
 
     private static bool isNear(Character character, int x, int y) => Math.Abs(character.x - x) < Reach && Math.Abs(character.y - y) < Reach;

@@ -12,14 +12,16 @@ internal static class Growth
     public static void learn(Visitor visitor, int level, bool isEnough = false)
     {
         var character = visitor.character;
-        var gained = 12 * level;
+        var gained = 12 * level * (100 + character.honours.teaching) / 100 * (visitor.player.server.millis < character.doubleUntil ? 2 : 1);
         var needed = 60 * character.level * Math.Sqrt(character.level);
         character.progress += isEnough ? Full : (int)Math.Min(Full, Full * gained / needed);
         var hasRisen = character.progress >= Full && character.level < HighestLevel;
         if (hasRisen)
         {
             character.level++;
-            (character.progress, character.wounds, character.spent) = (0, 0, 0);
+            character.progress = 0;
+            character.life.heal(character.life.most);
+            character.life.regain(character.life.mostMana);
         }
 
         visitor.zone.tell(SET_EXP, w =>

@@ -46,7 +46,7 @@ internal static class StrikeBackFeature
             return;
         }
 
-        var blow = Blow.on(enemy, 4 + 3 * monster.kind.level);
+        var blow = Blow.on(enemy, monster);
         zone.tell(MONSTER_FIRE, w =>
         {
             w.writeByte(NewAttack);

@@ -161,7 +161,7 @@ internal static class BagFeature
 
         var place = Wardrobe.placeOf(world.items, piece, 0);
         var worn = character.wardrobe.worn.Where(other => other.Key != place).Select(other => other.Value).Append(piece);
-        visitor.send(ITEM_MORE_INFO, w => SheetFeature.writeAttributes(w, world, character, worn));
+        visitor.send(ITEM_MORE_INFO, w => SheetFeature.writeAttributes(w, Sheet.of(character, worn, isBuffed: false)));
     }
 
     private static void store(Visitor visitor, myReader r)

@@ -9,17 +9,22 @@ public sealed class Wardrobe(Dictionary<sbyte, sbyte> looks)
     private const int RightRing = 9, LeftRing = 3, Ring = 4;
 
     private readonly Dictionary<int, Thing> pieces = [];
+    private ItemTables? tables;
 
     public IReadOnlyDictionary<int, Thing> worn => pieces;
 
     /// <summary>Puts on what the character was described with.</summary>
     public void begin(ItemTables tables)
     {
+        this.tables = tables;
         foreach (var (kind, look) in looks)
         {
             pieces[tables.equipmentOf(kind).slot] = new Thing(ActorKind.Equipment, kind, look);
         }
     }
+
+    /// <summary>What some pieces add to whoever wears them.</summary>
+    public IEnumerable<(byte id, long value)> attributesOf(IEnumerable<Thing> pieces) => tables == null ? [] : pieces.SelectMany(tables.pieces.attributesOf);
 
     /// <summary>The place for a piece; a ring may go to either hand.</summary>
     public static int placeOf(ItemTables tables, Thing piece, int wanted) =>

@@ -1,3 +1,4 @@
+using Vardeen.PracticeServer.Characters;
 using Vardeen.PracticeServer.Tables;
 
 namespace Vardeen.PracticeServer.Monsters;
@@ -15,6 +16,8 @@ public sealed class Monster(int id, MonsterEntry kind, Spawn spawn, Walk walk)
     public Spawn spawn { get; } = spawn;
     public Walk walk { get; } = walk;
     public long health { get; private set; } = kind.health;
+
+    public Sheet sheet { get; } = Sheet.of(kind);
 
     public bool isDown => health == 0;
 

@@ -4,42 +4,63 @@ using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.PracticeServer.People;
 
-/// <summary>Wounds, and the potions that heal them.</summary>
+/// <summary>Tells of wounds outside fights, and of the potions that heal them.</summary>
 internal static class HealthFeature
 {
     private const int NoPotion = -1;
 
-    public static void register(GameServer server) =>
-        server.onWord("thuong", (visitor, numbers) => change(visitor.zone, visitor.character, -numbers.FirstOrDefault(), NoPotion));
-
-    /// <summary>Brings somebody back to full health, wherever they fell.</summary>
-    public static void revive(Zone zone, Character character)
+    public static void register(GameServer server) => server.onWord("thuong", (visitor, numbers) =>
     {
-        character.spent = 0;
-        change(zone, character, character.health, NoPotion);
-    }
-
-    public static void drink(Visitor visitor, PotionEntry potion)
-    {
-        // The client takes the potion out of the bag itself.
-        visitor.character.bag.put(Thing.potion(potion.id), -1);
-        if (potion.type == PotionEntry.Health)
+        var health = -numbers.FirstOrDefault();
+        if (health > 0)
         {
-            change(visitor.zone, visitor.character, potion.value, potion.id);
+            visitor.character.life.heal(health);
         }
         else
         {
-            var character = visitor.character;
-            character.spent = Math.Max(0, character.spent - potion.value);
-            tell(visitor.zone, character, potion.id, PotionEntry.Mana, character.mana, character.mana - character.spent, potion.value);
+            visitor.character.life.suffer(-health);
+        }
+
+        tellHealth(visitor.zone, visitor.character, NoPotion, health);
+    });
+
+    /// <summary>Brings somebody back to full health, wherever they fell. Clients forget the buffs of the dead.</summary>
+    public static void revive(Zone zone, Character character)
+    {
+        if (character.isDead)
+        {
+            character.buffs.Clear();
+        }
+
+        character.life.revive();
+        tellHealth(zone, character, NoPotion, character.life.most);
+    }
+
+    /// <summary>The dead can't drink.</summary>
+    public static void drink(Visitor visitor, PotionEntry potion)
+    {
+        var (character, life) = (visitor.character, visitor.character.life);
+        if (character.isDead)
+        {
+            return;
+        }
+
+        // The client takes the potion out of the bag itself.
+        character.bag.put(Thing.potion(potion.id), -1);
+        if (potion.type == PotionEntry.Health)
+        {
+            life.heal(potion.value);
+            tellHealth(visitor.zone, character, potion.id, potion.value);
+        }
+        else
+        {
+            life.regain(potion.value);
+            tell(visitor.zone, character, potion.id, PotionEntry.Mana, life.mostMana, life.mana, potion.value);
         }
     }
 
-    private static void change(Zone zone, Character character, long health, short potion)
-    {
-        character.wounds = Math.Clamp(character.wounds - health, 0, character.health);
-        tell(zone, character, potion, PotionEntry.Health, character.health, character.health - character.wounds, health);
-    }
+    private static void tellHealth(Zone zone, Character character, short potion, long change) =>
+        tell(zone, character, potion, PotionEntry.Health, character.life.most, character.life.health, change);
 
     private static void tell(Zone zone, Character character, short potion, int kind, long most, long left, long change) => zone.tell(USE_POTION, w =>
     {

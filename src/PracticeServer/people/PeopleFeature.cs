@@ -84,8 +84,8 @@ internal static class PeopleFeature
         w.writeByte(character.eye);
         w.writeByte(character.hair);
         w.writeShort(character.level);
-        w.writeLong(character.health - character.wounds);
-        w.writeLong(character.health);
+        w.writeLong(character.life.health);
+        w.writeLong(character.life.most);
         w.writeByte(character.side);
         w.writeShort(0);
         w.writeByte(character.worn.Count);

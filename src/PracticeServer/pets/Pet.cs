@@ -1,10 +1,11 @@
+using static Vardeen.PracticeServer.Tables.AttributeIds;
+
 namespace Vardeen.PracticeServer.Pets;
 
 /// <summary>A tame animal, with its keeper or beside its owner. Food lets it grow.</summary>
 public sealed class Pet(short id, string name, sbyte icon)
 {
     private const short MostGrowth = 100, MostPower = 50;
-    private const byte Bite = 0, Dodge = 33;
 
     public short id { get; } = id;
 
@@ -12,6 +13,12 @@ public sealed class Pet(short id, string name, sbyte icon)
     public sbyte icon { get; } = icon;
 
     public short growth { get; private set; } = 20;
+
+    /// <summary>How hard it strikes: from one number to the other.</summary>
+    public (int least, int most) bite => (10 + growth, 15 + 2 * growth);
+
+    /// <summary>What it adds to whoever it goes with.</summary>
+    public IEnumerable<(byte id, long value)> blessings => [(Dodge, 50 + growth)];
 
     public void eat(int worth) => growth = (short)Math.Min(MostGrowth, growth + worth);
 
@@ -50,12 +57,15 @@ public sealed class Pet(short id, string name, sbyte icon)
         }
 
         w.writeShort(MostPower);
-        w.writeByte(2);
-        w.writeByte(Bite);
-        w.writeLong(10 + growth);
-        w.writeLong(15 + growth * 2);
-        w.writeByte(Dodge);
-        w.writeLong(50 + growth);
-        w.writeLong(0);
+        w.writeByte(1 + blessings.Count());
+        w.writeByte(Damage);
+        w.writeLong(bite.least);
+        w.writeLong(bite.most);
+        foreach (var (id, value) in blessings)
+        {
+            w.writeByte(id);
+            w.writeLong(value);
+            w.writeLong(0);
+        }
     }
 }

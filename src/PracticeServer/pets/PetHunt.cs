@@ -8,7 +8,7 @@ namespace Vardeen.PracticeServer.Pets;
 /// <summary>Pets: they go with their owners, and help them hunt.</summary>
 internal static class PetHunt
 {
-    private const int Frames = 3, Strength = 12, HelpChance = 2;
+    private const int Frames = 3, HelpChance = 2;
 
     /// <summary>How each pet strikes, as clients know it: by owl, bat, teeth, poison, ice, fire, eagle and machines.</summary>
     private static readonly sbyte[] blows = [0, 1, 2, 10, 2, 5, 11, 2];
@@ -57,23 +57,24 @@ internal static class PetHunt
     private static void strike(Visitor visitor, Monster prey, sbyte kind)
     {
         var (zone, owner) = (visitor.zone, visitor.character);
-        if (prey.isDown || !zone.visitors.Contains(visitor))
+        if (prey.isDown || !zone.visitors.Contains(visitor) || owner.pet is not { } pet)
         {
             return;
         }
 
-        var blow = Blow.on(prey, Strength + owner.level, owner.luck);
+        var damage = Random.Shared.Next(pet.bite.least, pet.bite.most + 1);
+        prey.suffer(damage);
         zone.tell(PET_ATTACK, w =>
         {
             w.writeByte(kind);
             w.writeShort(owner.id);
             w.writeByte(ActorKind.Monster);
             w.writeByte(1);
-            w.writeShort(blow.target);
-            w.writeLong(blow.damage);
-            w.writeLong(blow.left);
-            w.writeLong(owner.health - owner.wounds);
-            w.writeLong(owner.mana - owner.spent);
+            w.writeShort(prey.id);
+            w.writeLong(damage);
+            w.writeLong(prey.health);
+            w.writeLong(owner.life.health);
+            w.writeLong(owner.life.mana);
         });
         if (prey.isDown)
         {

@@ -38,8 +38,8 @@ public static class ProfileFeature
         w.writeByte(other.eye);
         w.writeByte(other.hair);
         w.writeShort(other.level);
-        w.writeLong(other.health - other.wounds);
-        w.writeLong(other.health);
+        w.writeLong(other.life.health);
+        w.writeLong(other.life.most);
         w.writeByte(other.side);
         w.writeShort(0);
         SheetFeature.writeWorn(w, server.world, other);

@@ -1,15 +1,15 @@
 using Vardeen.PracticeServer.Goods;
+using static Vardeen.PracticeServer.Tables.AttributeIds;
 
 namespace Vardeen.PracticeServer.Tables;
 
 /// <summary>A piece as it is drawn: the picture's list names it. The class is -1 when everyone may wear it.</summary>
 public sealed record PieceEntry(int icon, sbyte kind, short look, sbyte clazz, sbyte tier, string name);
 
-/// <summary>All equipment there is: who may wear a piece, from which level on, what it does and what it costs.</summary>
-public sealed class EquipmentTable(PieceEntry[] pieces)
+/// <summary>All equipment there is: who may wear a piece, from which level on, what it does, with gems or without, and what it costs.</summary>
+public sealed class EquipmentTable(PieceEntry[] pieces, MaterialEntry[] materials)
 {
     private const int LevelsOfTier = 10, BasePrice = 150;
-    private const byte Damage = 0, Defence = 14;
     private const int Gloves = 3, Ring = 4, MostExtras = 3;
 
     /// <summary>Resistances, dodging, critical hits and health, in hundredths of a percent.</summary>
@@ -32,15 +32,28 @@ public sealed class EquipmentTable(PieceEntry[] pieces)
         return BasePrice * tier * tier * (1 + thing.colour) * (isWeapon(thing) ? 2 : 1);
     }
 
+    /// <summary>What a piece adds to whoever wears it. Each tier adds a quarter of its plain worth.</summary>
     public IEnumerable<(byte id, long value)> attributesOf(Thing thing)
     {
         var tier = find(thing)?.tier ?? 0;
         var hits = isWeapon(thing) || thing.id is Gloves or Ring;
-        yield return (hits ? Damage : Defence, (isWeapon(thing) ? 2 : 1) * (8 + 10 * tier + 4 * thing.colour) * (10 + thing.tier) / 10);
+        var worth = isWeapon(thing) ? 10 + 20 * tier + 8 * thing.colour : 8 + 10 * tier + 4 * thing.colour;
+        var sums = new Dictionary<byte, long> { [hits ? Damage : Defence] = worth * (4 + thing.tier) / 4 };
         for (var i = 0; i < Math.Min(MostExtras, 1 + thing.colour); i++)
         {
-            yield return (extras[(thing.id + i) % extras.Length], 50 * (1 + tier + thing.colour - i / 2));
+            sums[extras[(thing.id + i) % extras.Length]] = 50 * (1 + tier + thing.colour - i / 2);
         }
+
+        foreach (var gem in materials.Where(static material => material.adds > 0))
+        {
+            var count = (thing.sockets ?? []).Count(socket => socket == gem.id);
+            if (count > 0)
+            {
+                sums[gem.attribute] = sums.GetValueOrDefault(gem.attribute) + count * gem.adds;
+            }
+        }
+
+        return sums.Select(static sum => (sum.Key, sum.Value));
     }
 
     private static bool isWeapon(Thing thing) => thing.id >= ItemTables.FirstWeapon;

@@ -13,8 +13,9 @@ public sealed record AttributeEntry(string name, sbyte colour, sbyte display)
     public const sbyte Socket = 4;
 }
 
-/// <summary>`better` is what several of it make.</summary>
-public sealed record MaterialEntry(short id, short icon, long price, string name, string content, sbyte colour, sbyte type = 0, short? better = null);
+/// <summary>`better` is what several of it make. A gem `adds` so much to an attribute of the piece that it is set into.</summary>
+public sealed record MaterialEntry(
+    short id, short icon, long price, string name, string content, sbyte colour, sbyte type = 0, short? better = null, byte attribute = 0, long adds = 0);
 
 /// <summary>What a kind of equipment is called, and where it is worn.</summary>
 public sealed record EquipmentEntry(int slot, string name);
@@ -40,7 +41,7 @@ public sealed record ItemTables(
     public Thing weaponOf(sbyte clazz, Thing old) => new(ActorKind.Equipment, weapons[clazz], old.look, old.colour);
 
     /// <summary>The pieces that are drawn, each with its name.</summary>
-    public EquipmentTable pieces { get; init; } = new([]);
+    public EquipmentTable pieces { get; init; } = new([], []);
 
     public EquipmentEntry equipmentOf(int kind) => kind < equipment.Length ? equipment[kind] : weapon;
 
@@ -104,6 +105,9 @@ public sealed record MonsterEntry(
     /// <summary>Skills from here on are shots.</summary>
     public const int FirstShot = 14;
 
+    /// <summary>The kind of damage that it does: clients know strikes and then shots by it, two numbers for each.</summary>
+    public int element => skill < 2 * FirstShot ? skill % FirstShot / 2 : 0;
+
     /// <summary>Whether it stands in one place for good.</summary>
     public bool isRooted => move is MonsterMoves.House or (>= MonsterMoves.Gate and <= MonsterMoves.StandingFlyer);
 
@@ -124,8 +128,19 @@ public sealed record SkillEntry(
 {
     public const int Levels = 10;
 
+    private const int Spearman = 5;
+
     public int levels => id == 0 ? 1 : Levels;
 
     /// <summary>Level of the character that may learn one.</summary>
     public int needs(int skillLevel) => level + skillLevel;
+
+    /// <summary>What a cast costs at one of its levels, from 1 on.</summary>
+    public int manaAt(int skillLevel) => mana + 2 * (skillLevel - 1);
+
+    /// <summary>What it adds to its attribute.</summary>
+    public long valueAt(int skillLevel) => value * (4 + skillLevel) / 5;
+
+    /// <summary>How hard it hits. Clients tell a spearman of more than the value that they are sent.</summary>
+    public long strengthAt(int skillLevel) => valueAt(skillLevel) * (clazz == Spearman ? 135 : 100) / 100;
 }

@@ -44,7 +44,7 @@ internal static class TablesFeature
         w.writeByte(skill.levels);
         for (var level = 0; level < skill.levels; level++)
         {
-            w.writeShort(skill.mana + 2 * level);
+            w.writeShort(skill.manaAt(level + 1));
             w.writeShort(skill.needs(level));
             w.writeInt(skill.delay);
             w.writeInt(skill.buff);
@@ -55,7 +55,7 @@ internal static class TablesFeature
             w.writeShort(0);
             w.writeByte(1);
             w.writeByte(skill.attribute);
-            w.writeLong(skill.value * (5 + level) / 5);
+            w.writeLong(skill.valueAt(level + 1));
             w.writeByte(1 + level / 4);
             w.writeShort(0);
         }

@@ -2,6 +2,7 @@ using System.Text.Json.Serialization;
 using Vardeen.PracticeServer.AutoPlay;
 using Vardeen.PracticeServer.Characters;
 using Vardeen.PracticeServer.DailyQuests;
+using Vardeen.PracticeServer.Effects;
 using Vardeen.PracticeServer.Forms;
 using Vardeen.PracticeServer.Goods;
 using Vardeen.PracticeServer.Pets;
@@ -15,6 +16,8 @@ namespace Vardeen.PracticeServer.World;
 
 public class Character
 {
+    private const int SlotSize = 4;
+
     /// <summary>Given by the world; a character knows the others by theirs.</summary>
     public int id { get; set; }
     public required string name { get; init; }
@@ -59,6 +62,24 @@ public class Character
     [JsonIgnore]
     public Dictionary<int, sbyte[]> records { get; } = [];
 
+    /// <summary>The skills on its quick slots now.</summary>
+    [JsonIgnore]
+    public IEnumerable<int> slotSkills
+    {
+        get
+        {
+            var r = new myReader(records.GetValueOrDefault(KeptRecords.SKILL) ?? []);
+            while (r.available() >= SlotSize)
+            {
+                var (id, kind, _) = (r.readShort(), r.readByte(), r.readByte());
+                if (kind == 0)
+                {
+                    yield return id;
+                }
+            }
+        }
+    }
+
     [JsonIgnore]
     public Bag bag { get; } = new();
 
@@ -91,9 +112,17 @@ public class Character
     [JsonIgnore]
     public Fashion fashion { get; } = new();
 
-    /// <summary>When each of its buffs ends, by its skill.</summary>
+    /// <summary>What runs on it, by the sign that clients show.</summary>
     [JsonIgnore]
-    public Dictionary<sbyte, long> buffs { get; } = [];
+    public Dictionary<sbyte, Buff> buffs { get; } = [];
+
+    /// <summary>When it cast each of its own buffs, by the skill.</summary>
+    [JsonIgnore]
+    public Dictionary<sbyte, long> casts { get; } = [];
+
+    /// <summary>Until when it learns twice as much.</summary>
+    [JsonIgnore]
+    public long doubleUntil { get; set; }
 
     /// <summary>What the server does for it while it plays by itself.</summary>
     [JsonIgnore]
@@ -121,13 +150,15 @@ public class Character
     public short y { get; set; }
     public sbyte zone { get; set; }
 
-    /// <summary>What it lacks of its full health.</summary>
-    public long wounds { get; set; }
+    [JsonIgnore]
+    public Life life => field ??= new Life(this);
 
-    public bool isDead => wounds >= health;
+    [JsonIgnore]
+    public bool isDead => life.isDead;
 
-    /// <summary>What it has used up of its mana.</summary>
-    public long spent { get; set; }
+    /// <summary>All that it is worth now.</summary>
+    [JsonIgnore]
+    public Sheet sheet => Sheet.of(this);
 
     /// <summary>How far it is on the way to the next level, in thousandths.</summary>
     public int progress { get; set; }
@@ -158,7 +189,4 @@ public class Character
             bag.put(piece);
         }
     }
-
-    public long health => 240 + 60 * level + 310 * points.abilities[2];
-    public long mana => 90 + 10 * level + 10 * points.abilities[3];
 }

@@ -134,10 +134,11 @@ public sealed class GameWorld
 
     private static GoodsPictures readGoodsPictures() => File.Exists(picturesOf("goods")) ? read<GoodsPictures>(picturesOf("goods")) : new([], []);
 
-    private static ItemTables readItems() => read<ItemTables>(file("items.json")) with
+    private static ItemTables readItems()
     {
-        pieces = new EquipmentTable(readGoodsPictures().equipment),
-    };
+        var tables = read<ItemTables>(file("items.json"));
+        return tables with { pieces = new EquipmentTable(readGoodsPictures().equipment, tables.materials) };
+    }
 
     /// <summary>Each class has icons of its own.</summary>
     private static SkillEntry[] readSkills()

@@ -26,7 +26,14 @@ internal static class TravelFeature
     /// <summary>Puts the chosen character on the map where it left; at first in the village, or on the newcomers' field while it learns.</summary>
     public static void enter(PlayerSession player, Character character)
     {
-        character.wounds = character.isDead ? 0 : character.wounds;
+        if (character.isDead)
+        {
+            character.life.revive();
+        }
+
+        // A client begins without them.
+        character.buffs.Clear();
+        character.doubleUntil = 0;
         SheetFeature.values(player, character);
         TablesFeature.skills(player, character.clazz);
         character.bag.show(player);

@@ -19,7 +19,7 @@ public sealed class FightServerTests : WireTests
             var rival = visitor.zone.bots[0];
             (own, bot) = (visitor.character.id, rival.id);
             (visitor.character.x, visitor.character.y) = (rival.x, rival.y);
-            visitor.character.wounds = visitor.character.health - 1;
+            visitor.character.life.suffer(visitor.character.life.health - 1);
             rival.luck = 4;
         });
         player.send(PK, w => w.writeByte(0));

@@ -77,7 +77,7 @@ public sealed class HuntingHourTests : PracticeTests
 
     private void die(Monster killer) => server.inTurn(() =>
     {
-        character.wounds = character.health;
+        character.life.die();
         FightFeature.tellDeath(zone, character, killer.id, MainObject.CAT_MONSTER);
     });
 
@@ -90,7 +90,7 @@ public sealed class HuntingHourTests : PracticeTests
     }
 
     private string tellWhere() => $"the player at {GameScreen.player.x}, {GameScreen.player.y} ({character.x}, {character.y}), doing {GameScreen.player.Action}, "
-        + $"health {GameScreen.player.hp} ({character.health - character.wounds}), hunting {Player.isAutoFire} for {GameScreen.ObjFocus?.name} "
+        + $"health {GameScreen.player.hp} ({character.life.health}), hunting {Player.isAutoFire} for {GameScreen.ObjFocus?.name} "
         + $"at {GameScreen.ObjFocus?.x}, {GameScreen.ObjFocus?.y}, health {GameScreen.ObjFocus?.hp}, behind {GameCanvas.currentDialog} on {GameCanvas.currentScreen}";
 
     private void live(int minutes)

@@ -55,7 +55,7 @@ public sealed class ProfileTests : PracticeTests
         server.inTurn(() =>
         {
             var rival = server.visitorNamed(self.name)!.zone.bots.Single();
-            rival.wounds = rival.health;
+            rival.life.die();
         });
         play(() => self.map == map && LoadMap.typeMap == LoadMap.MAP_NORMAL && server.visitorNamed(self.name) != null);
         Assert.Equal((purse + 500, -1), (self.bag.coins, self.side));

@@ -28,7 +28,7 @@ internal static class DuelStage
         fight(rival, "by-keyboard", () => rival.hands.keys("3"));
         fight(tourist, "seen-by-the-player", () => rival.hands.keys("3"));
 
-        other.self.wounds = other.self.health - 1;
+        other.self.life.suffer(other.self.life.health - 1);
         Display.waitFor("the rival's fall", () =>
         {
             tourist.hands.keys("3");

@@ -51,7 +51,7 @@ internal static class FightStage
 
             sheet.add(() =>
             {
-                ground.self.wounds = 0;
+                ground.self.life.revive();
                 ground.say("quai", skill);
                 tourist.server.inTurn(() => boss.enemy = null);
             }, 1.5);
@@ -134,7 +134,8 @@ internal static class FightStage
                 slots.writeByte(0);
             }
 
-            (ground.self.records[KeptRecords.SKILL], ground.self.spent, ground.self.wounds) = (slots.getData()!, 0, 0);
+            ground.self.records[KeptRecords.SKILL] = slots.getData()!;
+            ground.self.life.revive();
             CharacterFeature.record(visitor.player, KeptRecords.SKILL);
             SheetFeature.values(visitor.player, ground.self);
         });
@@ -182,7 +183,7 @@ internal static class FightStage
         sheet.add(() => ground.say("lencap"), 1.6);
         sheet.save("critical-and-level");
 
-        tourist.server.inTurn(() => ground.self.wounds = ground.self.health - 1);
+        tourist.server.inTurn(() => ground.self.life.suffer(ground.self.life.health - 1));
         Display.waitFor("a blow", () =>
         {
             ground.say("quai", 14);

@@ -141,7 +141,7 @@ internal static class PeopleStage
         tourist.photograph("ring");
         foreach (var fighter in ground.visitor.zone.bots)
         {
-            fighter.wounds = fighter.health;
+            fighter.life.die();
         }
 
         Display.waitFor("the stake", () => ground.self.bag.coins > purse);
