@@ -49,6 +49,12 @@ internal static class MonsterMessages
         monster.myClan = info.clan;
         monster.skillDefault = new Monster_Skill(info.skill);
         monster.isServerControl = info.isServerControl;
+        if (monster.isServerControl)
+        {
+            // It may have been strolling by itself.
+            monster.resetVx_vy();
+        }
+
         monster.vMax = info.speed;
         monster.Direction = info.direction is >= MainObject.DIR_DOWN and <= MainObject.DIR_RIGHT ? info.direction : MainObject.DIR_DOWN;
         monster.nameowner = info.owner;

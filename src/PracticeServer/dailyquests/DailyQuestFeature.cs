@@ -96,7 +96,7 @@ internal static class DailyQuestFeature
         select monster;
 
     private static bool isAnimal(Monster monster) =>
-        monster is { kind: { isPrey: true, isRooted: false, move: not MonsterMoves.Box }, spawn: { isBoss: false, route: null, isChallenge: false, isDummy: false } };
+        monster is { isRoaming: true, kind.isPrey: true, spawn: { isBoss: false, isChallenge: false, isDummy: false } };
 
     private static bool isNear(Monster one, Monster other, int reach) =>
         Math.Max(Math.Abs(one.walk.x - other.walk.x), Math.Abs(one.walk.y - other.walk.y)) <= reach;

@@ -8,7 +8,7 @@ namespace Vardeen.PracticeServer.Drops;
 /// <summary>What monsters leave behind: it falls, lies for a minute, and is picked up.</summary>
 internal static class DropFeature
 {
-    private const int Reach = 160;
+    private const int Placed = 2;
     private static readonly TimeSpan step = TimeSpan.FromSeconds(1);
 
     public static void register(GameServer server)
@@ -25,40 +25,74 @@ internal static class DropFeature
         {
             foreach (var zone in server.world.zones)
             {
-                zone.drops.RemoveAll(static drop => drop.fade(step));
+                fade(zone);
             }
         });
+        server.arrived += show;
     }
 
     /// <summary>Lets something fall from a monster that was brought down near a player, or from the player.</summary>
     public static void drop(Visitor visitor, Thing thing, Monster? monster = null)
     {
         var (world, character) = (visitor.player.server.world, visitor.character);
-        var drop = new Drop(world.newId(), thing, monster?.walk.x ?? character.x, monster?.walk.y ?? character.y);
+        var drop = new Drop(world.newId(), thing, monster?.x ?? character.x, monster?.y ?? character.y);
         visitor.zone.drops.Add(drop);
         visitor.zone.tell(ITEM_DROP, w =>
         {
             w.writeByte(thing.category);
             w.writeShort(monster?.id ?? -1);
-            w.writeShort(world.items.iconOf(thing));
-            w.writeShort(drop.id);
-            w.writeUTF(world.items.nameOf(thing));
-            if (thing.category != ActorKind.QuestItem)
-            {
-                w.writeByte(thing.colour);
-            }
-
+            write(w, world, drop);
             w.writeShort(character.id);
         });
+    }
+
+    /// <summary>Whoever comes finds what lies there.</summary>
+    private static void show(Visitor visitor)
+    {
+        foreach (var drop in visitor.zone.drops)
+        {
+            visitor.send(FILL_REC_UPDATE_TIME, w =>
+            {
+                w.writeByte(Placed);
+                w.writeByte(drop.thing.category);
+                write(w, visitor.player.server.world, drop);
+                w.writeShort(drop.x);
+                w.writeShort(drop.y);
+            });
+        }
+    }
+
+    private static void write(myWriter w, GameWorld world, Drop drop)
+    {
+        w.writeShort(world.items.iconOf(drop.thing));
+        w.writeShort(drop.id);
+        w.writeUTF(world.items.nameOf(drop.thing));
+        if (drop.thing.category != ActorKind.QuestItem)
+        {
+            w.writeByte(drop.thing.colour);
+        }
+    }
+
+    /// <summary>A client counts the minute from when it saw a thing first, so it is told when that is over.</summary>
+    private static void fade(Zone zone)
+    {
+        foreach (var drop in zone.drops.Where(static drop => drop.fade(step)).ToArray())
+        {
+            zone.drops.Remove(drop);
+            zone.tell(REMOVE_ACTOR, w =>
+            {
+                w.writeByte(drop.thing.category);
+                w.writeShort(drop.id);
+            });
+        }
     }
 
     private static void pickUp(Visitor visitor, myReader r)
     {
         var (id, kind) = (r.readShort(), r.readByte());
         var (zone, character) = (visitor.zone, visitor.character);
-        // It may lie a little away from where it fell, and its finder has run on since the last report.
-        if (zone.drops.Find(drop => drop.id == id && drop.thing.category == kind) is not { } found
-            || Math.Abs(found.x - character.x) > Reach || Math.Abs(found.y - character.y) > Reach)
+        // Each client lets it fall where it sees the monster, and asks only for what is in reach there.
+        if (zone.drops.Find(drop => drop.id == id && drop.thing.category == kind) is not { } found)
         {
             return;
         }

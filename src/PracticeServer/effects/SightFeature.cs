@@ -109,6 +109,11 @@ internal static class SightFeature
             return;
         }
 
+        if (isLeap)
+        {
+            (monster.x, monster.y) = ((short)(character.x + GameMap.TileSize), character.y);
+        }
+
         visitor.zone.tell(MONSTER_DETONATE, w =>
         {
             w.writeByte(isLeap ? Leaps : Explodes);

@@ -49,6 +49,13 @@ internal static class FightFeature
         w.writeByte(kind);
     });
 
+    /// <summary>A monster falls by a player. Clients take some away then, so what it leaves comes first.</summary>
+    public static void bringDown(Visitor killer, Monster prey)
+    {
+        reward(killer, prey);
+        tellDeath(killer.zone, killer.character, prey);
+    }
+
     /// <summary>What a killed monster is good for: experience, and something to pick up.</summary>
     public static void reward(Visitor killer, Monster prey)
     {
@@ -66,28 +73,22 @@ internal static class FightFeature
 
     private static short[] readTargets(myReader r) => r.readAll(Math.Min(r.readByte(), (sbyte)MostTargets), static r => r.readShort());
 
+    // Whom a player can reach, the client knows: it leads the monsters, and shows others on their way.
     private static void strikeMonsters(Visitor visitor, sbyte skill, short[] ids)
     {
         var (zone, character) = (visitor.zone, visitor.character);
-        var targets = zone.monsters.Where(monster => !monster.isDown && ids.Contains((short)monster.id) && isNear(character, monster.walk.x, monster.walk.y)).ToArray();
+        var targets = zone.monsters.Where(monster => !monster.isDown && ids.Contains((short)monster.id)).ToArray();
         if (character.isDead || targets.Length == 0)
         {
             return;
         }
 
         spend(visitor, skill);
+        Array.ForEach(targets, monster => monster.turnOn(character));
         strike(visitor.player.server.world, zone, character, skill, targets);
-        foreach (var monster in targets)
+        foreach (var monster in targets.Where(static monster => monster.isDown))
         {
-            if (monster.isDown)
-            {
-                tellDeath(zone, character, monster);
-                reward(visitor, monster);
-            }
-            else
-            {
-                monster.enemy = character;
-            }
+            bringDown(visitor, monster);
         }
 
         PetHunt.help(visitor, targets[0]);
@@ -96,7 +97,7 @@ internal static class FightFeature
     private static void strikePeople(Visitor visitor, sbyte skill, short[] ids)
     {
         var (zone, character) = (visitor.zone, visitor.character);
-        var targets = zone.people.Where(other => other != character && !other.isDead && ids.Contains((short)other.id) && isNear(character, other.x, other.y)).ToArray();
+        var targets = zone.people.Where(other => other != character && !other.isDead && ids.Contains((short)other.id)).ToArray();
         if (character.isDead || targets.Length == 0 || zone.map.isVillage)
         {
             return;

@@ -7,7 +7,7 @@ namespace Vardeen.PracticeServer.Fights;
 /// <summary>Monsters defend themselves against whoever hit them last.</summary>
 internal static class StrikeBackFeature
 {
-    private const int Sight = 260, NewAttack = 1, Finish = 0, StrongSkills = 32, AllSkills = 67;
+    private const int NewAttack = 1, Finish = 0, StrongSkills = 32, AllSkills = 67;
     private const short NearRange = 40, FarRange = 110, BossRange = 160;
     private static readonly TimeSpan step = TimeSpan.FromSeconds(1.8), aim = TimeSpan.FromSeconds(0.7);
 
@@ -37,12 +37,21 @@ internal static class StrikeBackFeature
         }
     }
 
+    /// <summary>
+    /// Tells that a monster's attack is over: it strikes if it still has to, and goes its way. Clients let a fallen one get up
+    /// for it, so it must stand.
+    /// </summary>
+    public static void finish(Zone zone, Monster monster) => zone.tell(MONSTER_FIRE, w =>
+    {
+        w.writeByte(Finish);
+        w.writeShort(monster.id);
+    });
+
     private static void strike(GameServer server, Zone zone, Monster monster, sbyte skill)
     {
         var enemy = monster.enemy!;
-        if (enemy.isDead || !zone.people.Contains(enemy) || monster.distanceTo(enemy) > Sight)
+        if (monster.hasLostEnemy(zone))
         {
-            monster.enemy = null;
             return;
         }
 
@@ -60,14 +69,16 @@ internal static class StrikeBackFeature
         {
             FightFeature.tellDeath(zone, enemy, monster.id, ActorKind.Monster);
         }
-        else if (monster.spawn.route != null || monster.kind.isRooted)
+        else if (!monster.isRoaming)
         {
-            // Clients don't let it walk up by itself.
-            server.after(aim, () => zone.tell(MONSTER_FIRE, w =>
+            // Clients don't let it walk up by itself. It may have fallen, or let go, while it aims.
+            server.after(aim, () =>
             {
-                w.writeByte(Finish);
-                w.writeShort(monster.id);
-            }));
+                if (monster.enemy == enemy)
+                {
+                    finish(zone, monster);
+                }
+            });
         }
     }
 

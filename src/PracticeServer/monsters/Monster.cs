@@ -3,10 +3,17 @@ using Vardeen.PracticeServer.Tables;
 
 namespace Vardeen.PracticeServer.Monsters;
 
-/// <summary>One monster of a zone.</summary>
+/// <summary>
+/// One monster of a zone. Clients lead most of them: after whom they fight, and home again. Its place here goes the same way,
+/// and is put right by whoever hits it.
+/// </summary>
 public sealed class Monster(int id, MonsterEntry kind, Spawn spawn, Walk walk)
 {
     private const int Boss = -2, Challenge = -3;
+    private const int Sight = 260, Reach = 150, Near = 40;
+
+    /// <summary>Steps of a client in one of the world's.</summary>
+    private const double ClientSteps = 7.5;
 
     /// <summary>How long it still stays away.</summary>
     private TimeSpan absence;
@@ -14,20 +21,64 @@ public sealed class Monster(int id, MonsterEntry kind, Spawn spawn, Walk walk)
     public int id { get; set; } = id;
     public MonsterEntry kind { get; } = kind;
     public Spawn spawn { get; } = spawn;
+
+    /// <summary>Its home, or the next stop of its way.</summary>
     public Walk walk { get; } = walk;
+
+    /// <summary>Where it is.</summary>
+    public short x { get; set; } = walk.x;
+    public short y { get; set; } = walk.y;
+
     public long health { get; private set; } = kind.health;
 
     public Sheet sheet { get; } = Sheet.of(kind);
 
     public bool isDown => health == 0;
 
-    /// <summary>What clients are told of its return: the seconds until then, or that it is a boss, whose return is shown to them.</summary>
-    public int state => spawn.isChallenge ? Challenge : spawn.isBoss ? Boss : isDown ? (int)Math.Max(1, absence.TotalSeconds) : kind.seconds;
+    /// <summary>
+    /// What clients are told of its return: that it is a boss, or the seconds that every death of it lasts. They keep them
+    /// for good, so these are never what is left of one death.
+    /// </summary>
+    public int state => spawn.isChallenge ? Challenge : spawn.isBoss ? Boss : kind.seconds;
+
+    /// <summary>Whether clients let it go where it wants.</summary>
+    public bool isRoaming => spawn.route == null && kind.isRoaming;
+
+    /// <summary>Whether clients take it off the map once it has fallen, or don't know where it would get up.</summary>
+    public bool isReplaced => spawn.isBoss || spawn.isChallenge || spawn.route != null || kind.isBuilding;
 
     /// <summary>Whom it strikes back at.</summary>
     public Character? enemy { get; set; }
 
-    public int distanceTo(Character character) => Math.Max(Math.Abs(walk.x - character.x), Math.Abs(walk.y - character.y));
+    public int distanceTo(Character character) => Math.Max(Math.Abs(x - character.x), Math.Abs(y - character.y));
+
+    /// <summary>Whether whom it strikes back at has fallen, left or run away.</summary>
+    public bool hasLostEnemy(Zone zone) =>
+        enemy is { } other && (other.isDead || !zone.people.Contains(other) || distanceTo(other) > Sight);
+
+    /// <summary>Strikes back at whoever hit it from now on. That player's client had it in reach.</summary>
+    public void turnOn(Character attacker)
+    {
+        enemy = attacker;
+        x = (short)Math.Clamp(x, attacker.x - Reach, attacker.x + Reach);
+        y = (short)Math.Clamp(y, attacker.y - Reach, attacker.y + Reach);
+    }
+
+    /// <summary>Lets a step of the world pass. Who can't roam fights where it stands.</summary>
+    public void goOn()
+    {
+        var left = (int)(kind.speed * ClientSteps);
+        if (enemy == null)
+        {
+            x = approach(x, walk.x, 0, ref left);
+            y = approach(y, walk.y, 0, ref left);
+        }
+        else if (isRoaming)
+        {
+            x = approach(x, enemy.x, Near, ref left);
+            y = approach(y, enemy.y, Near, ref left);
+        }
+    }
 
     public void suffer(long damage)
     {
@@ -54,6 +105,15 @@ public sealed class Monster(int id, MonsterEntry kind, Spawn spawn, Walk walk)
         }
 
         health = kind.health;
+        (x, y) = (walk.x, walk.y);
         return true;
+    }
+
+    /// <summary>Goes along one axis until it is near, with what is left of the step.</summary>
+    private static short approach(int from, int to, int gap, ref int left)
+    {
+        var way = Math.Clamp(Math.Abs(to - from) - gap, 0, left);
+        left -= way;
+        return (short)(from + Math.Sign(to - from) * way);
     }
 }

@@ -1,3 +1,4 @@
+using Vardeen.PracticeServer.Fights;
 using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.PracticeServer.Monsters;
@@ -6,6 +7,10 @@ namespace Vardeen.PracticeServer.Monsters;
 internal static class MonsterFeature
 {
     private const int Pace = 20, Lifetime = 3600_000;
+    private const int Leaps = 1;
+
+    /// <summary>How long a client takes at most to see by itself that a quest's monster gets up.</summary>
+    private static readonly TimeSpan opening = TimeSpan.FromSeconds(1);
 
     public static void register(GameServer server)
     {
@@ -19,8 +24,8 @@ internal static class MonsterFeature
         }
 
         server.onMap(MONSTER_INFO, describe);
-        server.arrived += visitor => Place.show(visitor, [.. visitor.zone.monsters.Select(placeOf)]);
-        server.every(Walk.step, () => live(server.world));
+        server.arrived += show;
+        server.every(Walk.step, () => live(server));
     }
 
     /// <summary>Brings a monster down before everyone's eyes.</summary>
@@ -39,42 +44,102 @@ internal static class MonsterFeature
         var monster = new Monster(world.newId(), Array.Find(world.creatures.monsters, entry => entry.id == kind)!,
             new Spawn(kind, [tile], route: distance > 0 ? [] : null, isChallenge: isChallenge, isDummy: distance > 0), new Walk([tile], Pace));
         visitor.zone.monsters.Add(monster);
-        Place.show(visitor, [placeOf(monster)]);
+        Place.show(visitor, [homeOf(monster)]);
         return monster;
     }
 
-    private static void live(GameWorld world)
+    /// <summary>
+    /// Shows a newcomer every monster. A client takes the place where it sees one first for its home, so whoever is away from
+    /// there leaps to where it is; who is led goes on from where it is.
+    /// </summary>
+    private static void show(Visitor visitor)
     {
-        foreach (var zone in world.zones)
+        var monsters = visitor.zone.monsters;
+        Place.show(visitor, [.. monsters.SelectMany(static monster =>
+            monster.spawn.route == null ? [homeOf(monster)] : new[] { homeOf(monster) with { x = monster.x, y = monster.y }, homeOf(monster) })]);
+        foreach (var monster in monsters.Where(static monster => monster is { isDown: false, isRoaming: true } && (monster.x, monster.y) != (monster.walk.x, monster.walk.y)))
+        {
+            visitor.send(MONSTER_DETONATE, w =>
+            {
+                w.writeByte(Leaps);
+                w.writeByte(ActorKind.Monster);
+                w.writeShort(monster.id);
+                w.writeShort(monster.x);
+                w.writeShort(monster.y);
+                // Nothing flashes.
+                w.write([-1, 0, -1, 0, 0, 0]);
+            });
+        }
+    }
+
+    private static void live(GameServer server)
+    {
+        foreach (var zone in server.world.zones)
         {
             foreach (var monster in zone.monsters)
             {
-                if (monster.rise(Walk.step) && monster.spawn.isBoss)
+                if (monster.isDown)
                 {
-                    replace(world, zone, monster);
+                    if (monster.rise(Walk.step))
+                    {
+                        showRisen(server, zone, monster);
+                    }
+
+                    continue;
                 }
 
-                if (monster.walk.goOn())
+                var isLetGo = monster.hasLostEnemy(zone);
+                if (isLetGo)
                 {
-                    placeOf(monster).show(zone);
+                    monster.enemy = null;
+                    StrikeBackFeature.finish(zone, monster);
+                }
+
+                monster.goOn();
+                if (monster.enemy == null && (monster.walk.goOn() || (isLetGo && monster.spawn.route != null)))
+                {
+                    homeOf(monster).show(zone);
                 }
             }
         }
     }
 
-    /// <summary>Clients bring back everyone but a boss: that is another one to them.</summary>
-    private static void replace(GameWorld world, Zone zone, Monster boss)
+    /// <summary>Clients let a fallen monster get up when its attack ends. One of a quest opens up more nicely by itself, for those who saw it fall.</summary>
+    private static void showRisen(GameServer server, Zone zone, Monster monster)
+    {
+        if (monster.isReplaced)
+        {
+            replace(server.world, zone, monster);
+        }
+        else if (monster.kind.move == MonsterMoves.Quest)
+        {
+            server.after(opening, () =>
+            {
+                if (!monster.isDown)
+                {
+                    StrikeBackFeature.finish(zone, monster);
+                }
+            });
+        }
+        else
+        {
+            StrikeBackFeature.finish(zone, monster);
+        }
+    }
+
+    /// <summary>What clients have taken away comes as another one.</summary>
+    private static void replace(GameWorld world, Zone zone, Monster monster)
     {
         zone.tell(REMOVE_ACTOR, w =>
         {
             w.writeByte(ActorKind.Monster);
-            w.writeShort(boss.id);
+            w.writeShort(monster.id);
         });
-        boss.id = world.newId();
-        placeOf(boss).show(zone);
+        monster.id = world.newId();
+        homeOf(monster).show(zone);
     }
 
-    private static Place placeOf(Monster monster) => new(ActorKind.Monster, monster.id, monster.walk.x, monster.walk.y, monster.kind.id);
+    private static Place homeOf(Monster monster) => new(ActorKind.Monster, monster.id, monster.walk.x, monster.walk.y, monster.kind.id);
 
     private static void describe(Visitor visitor, myReader r)
     {

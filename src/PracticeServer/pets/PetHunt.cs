@@ -78,11 +78,7 @@ internal static class PetHunt
         });
         if (prey.isDown)
         {
-            visitor.player.server.after(flight, () =>
-            {
-                FightFeature.tellDeath(zone, owner, prey);
-                FightFeature.reward(visitor, prey);
-            });
+            visitor.player.server.after(flight, () => FightFeature.bringDown(visitor, prey));
         }
     }
 }

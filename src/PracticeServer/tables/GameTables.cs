@@ -108,8 +108,11 @@ public sealed record MonsterEntry(
     /// <summary>The kind of damage that it does: clients know strikes and then shots by it, two numbers for each.</summary>
     public int element => skill < 2 * FirstShot ? skill % FirstShot / 2 : 0;
 
-    /// <summary>Whether it stands in one place for good.</summary>
-    public bool isRooted => move is MonsterMoves.House or (>= MonsterMoves.Gate and <= MonsterMoves.StandingFlyer);
+    /// <summary>Whether it strolls around its home, and goes after whom it fights.</summary>
+    public bool isRoaming => move is < MonsterMoves.House and not MonsterMoves.Quest;
+
+    /// <summary>Whether it collapses, and leaves nothing that could get up.</summary>
+    public bool isBuilding => move is MonsterMoves.House or MonsterMoves.Box or MonsterMoves.Gate;
 
     /// <summary>Whether it can be hunted, and leaves something.</summary>
     public bool isPrey => !isLasting && move is < MonsterMoves.House or MonsterMoves.Box or MonsterMoves.StandingFlyer;

@@ -17,7 +17,7 @@ public sealed record BossTalk : Talk
     {
         if (bosses(visitor).ElementAtOrDefault(row) is { monster: { } boss, zone: var zone })
         {
-            TravelFeature.go(visitor.player, visitor.character, zone.map, boss.walk.x / GameMap.TileSize, boss.walk.y / GameMap.TileSize, isTeleport: true);
+            TravelFeature.go(visitor.player, visitor.character, zone.map, boss.x / GameMap.TileSize, boss.y / GameMap.TileSize, isTeleport: true);
         }
     }
 

@@ -139,6 +139,18 @@ public class MonsterMessageTests : HandlerTests
         Assert.Equal(1, MiniMap.vecNPC_Map.size());
     }
 
+    /// <summary>Until it is described it strolls like any other.</summary>
+    [Fact]
+    public void WhomTheServerLeadsStopsStrolling()
+    {
+        catalogue();
+        place(60, 80);
+        monster!.stepX(3);
+        receive(Cmd_Message.MONSTER_INFO, Id, (sbyte)3, (short)60, (short)80, 10L, 10L, (sbyte)0, FiveSeconds, (short)-1, (sbyte)1, (sbyte)3, (sbyte)0, "", 0L, (sbyte)0);
+        live(20);
+        Assert.Equal((60, 80), (monster.x, monster.y));
+    }
+
     private static void place(short x, short y, short kind = Wolf) => receive(Cmd_Message.OBJECT_MOVE, MainObject.CAT_MONSTER, kind, Id, x, y, (sbyte)0);
 
     private static void describe(long hp, int state, sbyte direction = 0) =>

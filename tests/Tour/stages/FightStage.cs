@@ -53,7 +53,6 @@ internal static class FightStage
             {
                 ground.self.life.revive();
                 ground.say("quai", skill);
-                tourist.server.inTurn(() => boss.enemy = null);
             }, 1.5);
         }
 
