@@ -35,7 +35,7 @@ internal static class DropFeature
     public static void drop(Visitor visitor, Thing thing, Monster? monster = null)
     {
         var (world, character) = (visitor.player.server.world, visitor.character);
-        var drop = new Drop(world.newId(), thing, monster?.x ?? character.x, monster?.y ?? character.y);
+        var drop = new Drop(world.newDropId(), thing, monster?.x ?? character.x, monster?.y ?? character.y);
         visitor.zone.drops.Add(drop);
         visitor.zone.tell(ITEM_DROP, w =>
         {

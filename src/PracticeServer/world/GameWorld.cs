@@ -34,7 +34,10 @@ public sealed class GameWorld
     /// <summary>Where the pets of their keeper stroll.</summary>
     public const short PetGarden = 77;
 
-    private int lastId;
+    /// <summary>Ids of things begin here, far above everyone's.</summary>
+    private const int FirstDrop = 16_000;
+
+    private int lastId, drops;
 
     private GameWorld()
     {
@@ -85,6 +88,9 @@ public sealed class GameWorld
 
     /// <summary>An id for someone new. A player, a monster and a villager never share one.</summary>
     public int newId() => ++lastId;
+
+    /// <summary>An id for a thing on the ground. A long hunt leaves more of them than clients can count, so they begin anew.</summary>
+    public int newDropId() => FirstDrop + drops++ % (short.MaxValue - FirstDrop);
 
     public Zone zoneOf(Character character) => zones.First(zone => zone.map.id == character.map && zone.number == character.zone);
 

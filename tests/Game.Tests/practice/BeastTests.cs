@@ -109,7 +109,7 @@ public sealed class BeastTests : LivedTests
             {
                 Assert.False(isUp(monster), $"It got up {second} seconds after");
                 live(1);
-                character.wounds = 0;
+                server.inTurn(character.life.revive);
             }
 
             live(1);
@@ -152,7 +152,7 @@ public sealed class BeastTests : LivedTests
         zone.monsters.RemoveAll(other => other != monster);
         foreach (var bot in zone.bots)
         {
-            bot.wounds = bot.health;
+            bot.life.die();
         }
 
         (character.x, character.y) = ((short)(monster.x + 2 * LoadMap.wTile), monster.y);
@@ -170,7 +170,7 @@ public sealed class BeastTests : LivedTests
         {
             walk(-20, 0);
             live(1);
-            character.wounds = 0;
+            server.inTurn(character.life.revive);
         }
     }
 
