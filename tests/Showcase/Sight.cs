@@ -6,7 +6,7 @@ namespace Vardeen.Showcase;
 /// <param name="isOpen">Presses count: the view has been there for a while.</param>
 /// <param name="isSpeaking">Words still appear letter by letter.</param>
 /// <param name="texts">Every text that can be seen, from the back to the front.</param>
-/// <param name="lesson">Where the tutorial stands, and the place on the ground to which it leads.</param>
+/// <param name="lesson">Where the tutorial stands, and the place on the ground to which it leads, or what its hand touches.</param>
 public sealed record Sight(int step, string screen, string view, bool isOpen, bool isSpeaking, int map, Shown[] texts, Actor[] actors, Spot corner, int[] lesson, Spot? mark)
 {
     public const int Steps = 10001;

@@ -89,7 +89,7 @@ public class WatchedWindow : DesktopWindow
             [.. people().Select(actor => new Actor(actor.typeObject, actor.ID, actor.x - camera.xCam, actor.y - camera.yCam))],
             new Spot(camera.xCam, camera.yCam),
             [help.Step, help.Next],
-            help.p is { } mark ? new Spot(mark.x - camera.xCam, mark.y - camera.yCam) : null);
+            help.finger is var (x, y) ? new Spot(x, y) : help.p is { } mark ? new Spot(mark.x - camera.xCam, mark.y - camera.yCam) : null);
     }
 
     private static IEnumerable<MainObject> people()

@@ -8,7 +8,7 @@ internal sealed partial class Lessons(MainHelp help, iCommand cmdNext)
 {
     internal const int HintBox = 90;
     private const int NarrowBox = 80, WidestBox = 200;
-    private const int UnderAnItem = 22, UnderATab = 16;
+    private const int UnderARow = 22;
     private const int Bag = MainTabNew.INVENTORY, Equipment = MainTabNew.EQUIP, Attributes = MainTabNew.MY_INFO, Skills = MainTabNew.SKILLS, Quests = MainTabNew.QUEST;
 
     /// <summary>Where the arrows of the phones' pad would be, and their attack button.</summary>
@@ -36,18 +36,19 @@ internal sealed partial class Lessons(MainHelp help, iCommand cmdNext)
 
     private static int middle => GameCanvas.hw - HintBox / 2;
 
-    private static int underFirstRow => top + 2 * cell + UnderAnItem;
+    private static int underFirstRow => top + 2 * cell + UnderARow;
 
-    /// <summary>The edge between the character and the numbers of the equipment tab, and a place under them.</summary>
+    /// <summary>The edge between the character and the numbers of the equipment tab, and their lower half.</summary>
     private static int numbers => left + cell + 3 * margin + 2 * (width / 5);
 
-    private static int underNumbers => top + 4 * (MainTabNew.hblack / 12) + 2 * cell;
+    private static int underNumbers => top + 4 * (MainTabNew.hblack / 12) + 2 * cell - GameCanvas.hText;
 
     /// <summary>The server waits for an answer, or has something to say.</summary>
     public static bool isAsked => GameCanvas.currentDialog is MsgDialog { isFromServer: true, isHint: false };
 
-    /// <summary>Whether there is room for a lesson on the screen. Otherwise it waits until the player is back.</summary>
-    public static bool canShow(Lesson lesson) => lesson.next < 0 || (!isAsked
+    /// <summary>Whether there is room for a lesson on the screen. Otherwise it waits until the player is back, and alive.</summary>
+    public static bool canShow(Lesson lesson) => lesson.next < 0 || (GameCanvas.currentDialog is null or MsgDialog { isHint: true }
+        && GameScreen.player is not { Action: MainObject.AC_DIE }
         && (GameCanvas.currentScreen == GameCanvas.game || (GameCanvas.currentScreen == GameCanvas.AllInfo && lesson.isInWindow)));
 
     public void show(Lesson lesson)
@@ -78,11 +79,11 @@ internal sealed partial class Lessons(MainHelp help, iCommand cmdNext)
         }
     }
 
-    /// <summary>Puts the pointer of a lesson about an item under the place where that item lies now.</summary>
+    /// <summary>Puts the pointer of a lesson about an item on the place where that item lies now.</summary>
     public static void follow(Point pointer, Item item)
     {
-        var (x, y) = cellOf(Item.VecInvetoryPlayer.indexOf(item));
-        (pointer.x, pointer.y) = (x + margin, y + UnderATab + pointer.h);
+        var (x, y, hand, _) = atPlace(Item.VecInvetoryPlayer.indexOf(item));
+        (pointer.x, pointer.y) = (x, footOf(hand, y, pointer.h));
     }
 
     internal static int find(Func<Item, bool> isMeant)
@@ -126,6 +127,7 @@ internal sealed partial class Lessons(MainHelp help, iCommand cmdNext)
         {
             var (x, y, hand, width) = lesson.place?.Invoke() ?? (lesson.isInWindow ? new Spot(middle, underFirstRow, POS_TOP_NULL) : centre());
             GameCanvas.start_Help_Dialog(text, cmdNext, x, y, hand, width);
+            help.speak();
         }
     }
 
@@ -151,35 +153,45 @@ internal sealed partial class Lessons(MainHelp help, iCommand cmdNext)
         return new(GameCanvas.hw - width / 2, GameCanvas.h - 2 * GameCanvas.hCommand, POS_NULL, width);
     }
 
-    /// <summary>The button that opens the character's window.</summary>
-    private static Spot atWindowButton() => new(sideButton(0).x, sideButton(0).y + 22, POS_TOP_LEFT);
+    /// <summary>The finger lies on a point, and the text under it.</summary>
+    private static Spot under(int x, int y) => new(x - Finger, y + Reach, POS_TOP_LEFT);
 
-    private static Spot atTab(int tab) => new(left + margin + margin / 2, top + (tab + 1) * cell + UnderATab, POS_TOP_LEFT);
+    /// <summary>The finger lies on a point, and the text on its right, where it covers nothing of the same column.</summary>
+    private static Spot beside(int x, int y) => new(x + HandHeight, y + HandWidth / 2 - Finger, POS_LEFT_CENTER);
 
-    private static Spot atItem(Func<Item, bool> isMeant, int otherwise, int below)
+    /// <summary>The button that opens the character's window, or another one under it.</summary>
+    private static Spot atSideButton(int index) => under(sideButton(index).x + Finger, sideButton(index).y + 4);
+
+    private static Spot atWindowButton() => atSideButton(0);
+
+    private static Spot atTab(int tab) => beside(left + margin + cell - margin / 2, top + tab * cell + cell / 2);
+
+    private static Spot atItem(Func<Item, bool> isMeant, int otherwise) => atPlace(find(isMeant) is >= 0 and var place ? place : otherwise);
+
+    private static Spot atPotion() => atItem(isHealthPotion, 0);
+
+    private static Spot atBoots() => atItem(isBoots, 2);
+
+    /// <summary>A place in the bag.</summary>
+    private static Spot atPlace(int place)
     {
-        var (x, y) = cellOf(find(isMeant) is >= 0 and var place ? place : otherwise);
-        return new(x + margin, y + below, POS_TOP_LEFT);
+        var columns = Math.Max(1, width / cell);
+        place = Math.Max(0, place) % ItemGrid.PageSize;
+        return under(left + cell + 3 * margin + place % columns * cell + cell / 3, top + (1 + place / columns) * cell + cell / 2);
     }
 
-    private static Spot atPotion() => atItem(isHealthPotion, 0, UnderATab);
+    /// <summary>The button that adds a point to the first ability.</summary>
+    private static Spot atAbility() => beside(TabInfoChar.firstPlus.x, TabInfoChar.firstPlus.y);
 
-    private static Spot underPotion() => atItem(isHealthPotion, 0, UnderAnItem);
-
-    private static Spot underBoots()
-    {
-        var (x, y, _, _) = atItem(isBoots, 2, UnderAnItem);
-        return new(x - 40, y, POS_TOP_CENTER);
-    }
-
-    private static Spot underSmallMap(int hand) => new(GameCanvas.w - 96, GameCanvas.minimap.maxY * MiniMap.wMini + 16, hand);
+    private static Spot underSmallMap(int hand) => new(GameCanvas.w - 96, GameCanvas.minimap.maxY * MiniMap.wMini + 10, hand);
 
     private static Spot underAbilities(int below, int hand) => new(left + width / 2, top + cell + 4 * 24 + below, hand);
 
     /// <summary>The short tutorial has other words here, which point at nothing.</summary>
-    private static Spot besideSkills(int x, int hand) => new(left + margin + x, top + MainTabNew.hblack / 2 + cell, isEnglish ? POS_NULL : hand);
+    private static Spot besideSkills(int x, int hand) => new(left + margin + x, top + MainTabNew.hblack / 2 + cell - GameCanvas.hText, isEnglish ? POS_NULL : hand);
 
-    private static Spot underQuests(int x) => new(left + cell + x - 45, top + cell + UnderAnItem, POS_TOP_CENTER);
+    /// <summary>One of the two lists of quests, by its tab.</summary>
+    private static Spot atQuests(int list) => under(left + cell + 3 * margin + (3 * list + 1) * cell, top + cell - margin);
 
     /// <summary>The short tutorial goes through the last tabs by itself.</summary>
     private static Spot shortTab(int tab) => isEnglish ? atTab(tab) : new(middle, underFirstRow, POS_TOP_NULL);
@@ -248,6 +260,7 @@ internal sealed partial class Lessons(MainHelp help, iCommand cmdNext)
         answers.addElement(cmdNext);
         answers.addElement(new iCommand(T.cancel, CmdSkip, help));
         GameCanvas.start_Select_Dialog(T.hoihelp, answers);
+        help.speak();
     }
 
     private void lookForTheWay()
@@ -257,14 +270,6 @@ internal sealed partial class Lessons(MainHelp help, iCommand cmdNext)
     }
 
     private static (int x, int y) sideButton(int index) => (PaintInfoGameScreen.mPosOther[index][0], PaintInfoGameScreen.mPosOther[index][1]);
-
-    /// <summary>The lower left corner of a place in the bag.</summary>
-    private static (int x, int y) cellOf(int place)
-    {
-        var columns = Math.Max(1, width / cell);
-        place = Math.Max(0, place) % ItemGrid.PageSize;
-        return (left + cell + 3 * margin + place % columns * cell, top + (2 + place / columns) * cell);
-    }
 
     private static bool isHealthPotion(Item item) => item is { ItemCatagory: MainObject.CAT_POTION, typePotion: Item.HP };
 

@@ -9,7 +9,12 @@ public partial class MainHelp
     // Layers (dis) and kinds (frame) of the pointer.
     private const int FRIST = 0, LAST = 1, POINT_FRAME = 0, POPUP_HAND = 1;
     private const int BorderColor = 0x331C34, FillColor = 0xFFBE6C;
-    private const int HandWidth = 12, HandHeight = 16, Corner = 3;
+    private const int Corner = 3;
+
+    /// <summary>How far the fingertip is from its box, and from the side of the hand.</summary>
+    internal const int Reach = HandHeight + 2, Finger = 3;
+    internal const int HandWidth = 12, HandHeight = 16;
+
     private const int PopupWidth = 80;
     internal const int AnyTab = -1, Boots = 6;
 
@@ -20,17 +25,27 @@ public partial class MainHelp
     private string[] strpopup = [];
     private int idTabHelp = NoTab;
 
+    /// <summary>The point on the screen that a bubble's hand touches.</summary>
+    public (int x, int y)? finger => p is { frame: POPUP_HAND } at ? fingerOf(at.fRe, at.x, at.y, at.w, at.h) : null;
+
     /// <summary>Marks a place on the map.</summary>
     internal void mark((int x, int y) place) => p = new Point { x = place.x, y = place.y, dis = FRIST, frame = POINT_FRAME };
 
-    /// <summary>Lets a bubble stand on a point or hang below it, until the player does what it says.</summary>
+    /// <summary>The lower edge of a box that stands on its point, hangs below it, or lies beside it.</summary>
+    internal static int footOf(int hand, int y, int height) => hand switch
+    {
+        POS_TOP_LEFT or POS_TOP_RIGHT or POS_TOP_CENTER or POS_TOP_NULL => y + height,
+        POS_LEFT_CENTER or POS_RIGHT_CENTER => y + height / 2,
+        _ => y,
+    };
+
+    /// <summary>Shows a bubble with a hand until the player does what it says.</summary>
     internal void point(string text, Lesson.Spot spot, int tab)
     {
         strpopup = mFont.tahoma_7_black.splitFontArray(text, PopupWidth);
         idTabHelp = tab;
         var height = strpopup.Length * GameCanvas.hText;
-        var isBelow = spot.hand is POS_TOP_LEFT or POS_TOP_RIGHT or POS_TOP_CENTER;
-        p = new Point { x = spot.x, y = spot.y + (isBelow ? height : 0), w = PopupWidth, h = height, dis = LAST, frame = POPUP_HAND, fRe = (sbyte)spot.hand };
+        p = new Point { x = spot.x, y = footOf(spot.hand, spot.y, height), w = PopupWidth, h = height, dis = LAST, frame = POPUP_HAND, fRe = (sbyte)spot.hand };
     }
 
     /// <summary>The part that lies on the map, under dialogs.</summary>
@@ -124,35 +139,46 @@ public partial class MainHelp
 
     private static void paintHand(mGraphics g, int x, int y, int w, int h, int archor)
     {
+        if (fingerOf(archor, x, y, w, h) is not { } finger)
+        {
+            return;
+        }
+
         var bob = GameCanvas.gameTick / 2 % 4;
-        int below = y + bob + 2, above = y - h + bob - 18, middle = y - h / 2;
         switch (archor)
         {
-            case POS_LEFT:
-                hand(g, 0, x, below, 0);
-                break;
-            case POS_RIGHT:
-                hand(g, 0, x + w, below, mGraphics.RIGHT);
-                break;
-            case POS_CENTER:
-                hand(g, 0, x + w / 2, below, mGraphics.HCENTER);
-                break;
-            case POS_TOP_LEFT:
-                hand(g, mGraphics.TRANS_MIRROR_ROT180, x, above, 0);
-                break;
-            case POS_TOP_RIGHT:
-                hand(g, mGraphics.TRANS_MIRROR_ROT180, x + w, above, mGraphics.RIGHT);
-                break;
-            case POS_TOP_CENTER:
-                hand(g, mGraphics.TRANS_MIRROR_ROT180, x + w / 2, above, mGraphics.HCENTER);
-                break;
             case POS_LEFT_CENTER:
-                hand(g, mGraphics.TRANS_ROT90, x + bob, middle, mGraphics.RIGHT | mGraphics.VCENTER);
+                hand(g, mGraphics.TRANS_ROT90, finger.x + bob, finger.y - Finger, 0);
                 break;
             case POS_RIGHT_CENTER:
-                hand(g, mGraphics.TRANS_MIRROR_ROT270, x + w + bob + 1, middle, mGraphics.VCENTER);
+                hand(g, mGraphics.TRANS_MIRROR_ROT270, finger.x - HandHeight + bob, finger.y - Finger, 0);
+                break;
+            case POS_TOP_LEFT or POS_TOP_RIGHT or POS_TOP_CENTER:
+                hand(g, mGraphics.TRANS_MIRROR_ROT180, finger.x - Finger, finger.y + bob, 0);
+                break;
+            default:
+                hand(g, mGraphics.TRANS_NONE, finger.x - Finger, finger.y - HandHeight + bob, 0);
                 break;
         }
+    }
+
+    /// <summary>Where the hand of a box has its fingertip, null when there is none.</summary>
+    private static (int x, int y)? fingerOf(int hand, int x, int y, int w, int h)
+    {
+        int middle = x + w / 2 - HandWidth / 2 + Finger, right = x + w - HandWidth + Finger;
+        int above = y - h - Reach, below = y + Reach, beside = y - h / 2 - HandWidth / 2 + Finger;
+        return hand switch
+        {
+            POS_LEFT => (x + Finger, below),
+            POS_RIGHT => (right, below),
+            POS_CENTER => (middle, below),
+            POS_TOP_LEFT => (x + Finger, above),
+            POS_TOP_RIGHT => (right, above),
+            POS_TOP_CENTER => (middle, above),
+            POS_LEFT_CENTER => (x - HandHeight, beside),
+            POS_RIGHT_CENTER => (x + w + 1 + HandHeight, beside),
+            _ => null,
+        };
     }
 
     private static void hand(mGraphics g, int turn, int x, int y, int anchor) =>

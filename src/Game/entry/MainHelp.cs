@@ -30,7 +30,11 @@ public partial class MainHelp : AvMain
     /// <summary>The first villager has yet to speak to the new player.</summary>
     private bool isTalkDue;
 
-    private bool isTryingBoots;
+    /// <summary>The boots that the server has been asked to let the player wear.</summary>
+    private Item? triedBoots;
+
+    /// <summary>What the lesson has to say. Whatever takes its place on the screen, it comes back.</summary>
+    private MainDialog? words;
 
     public MainHelp()
     {
@@ -64,6 +68,19 @@ public partial class MainHelp : AvMain
         return isDue;
     }
 
+    /// <summary>The same with a thing, which must be one that the lesson is about.</summary>
+    internal bool follow(Exercise exercise, Item item) => lesson?.need?.isMeant?.Invoke(item) != false && follow(exercise);
+
+    /// <summary>The player would drink, and isn't wounded: the lessons go on, but tell of no potion that has been drunk.</summary>
+    internal void leavePotion()
+    {
+        if (waitsFor(Exercise.DrinkPotion))
+        {
+            Next++;
+            advance();
+        }
+    }
+
     public void NextStep()
     {
         Step++;
@@ -83,6 +100,7 @@ public partial class MainHelp : AvMain
             return;
         }
 
+        words = null;
         cmdNext.caption = T.next;
         idTabHelp = NoTab;
         if (p is { dis: LAST })
@@ -111,8 +129,20 @@ public partial class MainHelp : AvMain
     /// <summary>Shows the lesson again after a while, as soon as there is room for it.</summary>
     internal void showLater() => timeReset = StepsToShowAgain;
 
+    /// <summary>The lesson has just opened a dialog.</summary>
+    internal void speak() => words = GameCanvas.currentDialog;
+
     public void updateHelp()
     {
+        if (words != null && words == GameCanvas.currentDialog && !isGiven)
+        {
+            GameCanvas.end_Dialog_Help();
+        }
+        else if (words != null && words != GameCanvas.currentDialog && timeReset <= 0)
+        {
+            showLater();
+        }
+
         if (timeReset > 0 && --timeReset == 1)
         {
             if (Layers.isCovered || lesson is { } next && !Lessons.canShow(next))
@@ -221,6 +251,7 @@ public partial class MainHelp : AvMain
         switch (index)
         {
             case CmdNext:
+                GameCanvas.end_Dialog_Help();
                 advance();
                 break;
             case CmdSkip:
@@ -234,6 +265,7 @@ public partial class MainHelp : AvMain
     public void end()
     {
         p = null;
+        words = null;
         (Step, Next) = (-1, 0);
         SaveStep();
     }
@@ -249,7 +281,9 @@ public partial class MainHelp : AvMain
     public void LoadStep(sbyte[]? bData)
     {
         p = null;
-        isTalkDue = isTryingBoots = false;
+        words = null;
+        isTalkDue = false;
+        triedBoots = null;
         (Step, Next) = bData switch
         {
             null or [] => (0, -5),
@@ -271,20 +305,21 @@ public partial class MainHelp : AvMain
     }
 
     /// <summary>The player wants to wear something, which the server may refuse.</summary>
-    internal void tryOn(Item item) => isTryingBoots = Lessons.isBoots(item);
+    internal void tryOn(Item item) => triedBoots = Lessons.isBoots(item) ? item : null;
 
     /// <summary>The player wears something else now.</summary>
     internal void wear()
     {
-        if (isTryingBoots)
+        var slot = MainTemplateItem.mItem_Rotate_Tem_Equip[Boots];
+        if (triedBoots != null && Item.VecEquipPlayer.get(slot)?.itemName == triedBoots.itemName)
         {
-            isTryingBoots = false;
+            triedBoots = null;
             follow(Exercise.WearBoots);
         }
     }
 
-    /// <summary>A quest has been asked for, handed in or given up.</summary>
-    internal void followQuest()
+    /// <summary>A quest has been taken, handed in or given up.</summary>
+    internal void followQuest(bool isTaken)
     {
         if (waitsFor(Exercise.HearStory))
         {
@@ -292,7 +327,7 @@ public partial class MainHelp : AvMain
             SaveStep(0, 0);
             setNext();
         }
-        else if (waitsFor(Exercise.TakeQuest))
+        else if (isTaken && waitsFor(Exercise.TakeQuest))
         {
             GameCanvas.end_Dialog();
             p = null;

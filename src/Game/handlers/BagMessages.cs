@@ -201,10 +201,17 @@ internal static class BagMessages
 
     private static void takePotion(short id)
     {
-        if (Item.getItemInventory(MainObject.CAT_POTION, id) is { } used && --used.numPotion <= 0)
+        if (Item.getItemInventory(MainObject.CAT_POTION, id) is not { } used)
+        {
+            return;
+        }
+
+        if (--used.numPotion <= 0)
         {
             Item.VecInvetoryPlayer.removeElement(used);
         }
+
+        GameScreen.help.follow(Exercise.DrinkPotion, used);
     }
 
     private static void liveOrDie(MainObject actor)

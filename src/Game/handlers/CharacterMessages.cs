@@ -53,6 +53,7 @@ internal static class CharacterMessages
 
         player.weapon_frame = 0;
         setAttributes(player, attributes);
+        var (freePoints, freeSkillPoints) = (Player.diemTiemNang, Player.diemKyNang);
         points.apply();
         SlotSetup.addSkills();
         Player.maxInven = bag;
@@ -76,6 +77,21 @@ internal static class CharacterMessages
         ranks.apply(player);
         Player.accountCoin = ranks.accountCoin;
         DragonFlagDialog.keepLevel(ranks.treasure);
+        followSpending(freePoints > Player.diemTiemNang, freeSkillPoints > Player.diemKyNang);
+    }
+
+    /// <summary>The lessons praise only what the server has granted.</summary>
+    private static void followSpending(bool hasRaisedAbility, bool hasRaisedSkill)
+    {
+        if (hasRaisedAbility)
+        {
+            GameScreen.help.follow(Exercise.AddAttribute);
+        }
+
+        if (hasRaisedSkill)
+        {
+            GameScreen.help.follow(Exercise.AddSkill);
+        }
     }
 
     public static sbyte classOf(sbyte clazz) => ClassDefinitions.IsValid(clazz) ? clazz : MainObject.KIEMSI;

@@ -137,7 +137,7 @@ public sealed partial class GlobalService
             w.writeByte(type);
             w.writeByte(main_sub);
         });
-        GameScreen.help.followQuest();
+        GameScreen.help.followQuest(type == MainQuest.NHAN);
     }
 
     private void sendClanNumber(int type, int number) => send(CLAN, w =>

@@ -2,29 +2,38 @@ using System.Runtime.CompilerServices;
 
 namespace Vardeen.Tabs;
 
-/// <summary>The player's attributes as lines, each with what buffs add to it. They are written anew when either has changed.</summary>
-public sealed class AttributeLines(Predicate<MainInfoItem> isShown)
+/// <summary>
+/// Attributes as lines, each with what buffs add to it. Whoever asks for them gets them as they are now; they are written
+/// anew only when either has changed.
+/// </summary>
+public sealed class AttributeLines(Func<MainInfoItem[]> source, Predicate<MainInfoItem> isShown)
 {
     private readonly record struct Line(string text, mFont font, int width, string bonus, mFont bonusFont);
 
-    private Line[] lines = [];
+    private Line[] last = [];
     private MainInfoItem[]? written;
     private int writtenBuffs;
 
     public int count => lines.Length;
 
-    public void write(MainInfoItem[] info)
+    private Line[] lines
     {
-        var buffs = 0;
-        foreach (var buff in GameScreen.player.effects.vecBuff)
+        get
         {
-            buffs = HashCode.Combine(buffs, RuntimeHelpers.GetHashCode(buff.minfo));
-        }
+            var buffs = 0;
+            foreach (var buff in GameScreen.player.effects.vecBuff)
+            {
+                buffs = HashCode.Combine(buffs, RuntimeHelpers.GetHashCode(buff.minfo));
+            }
 
-        if (info != written || buffs != writtenBuffs)
-        {
-            (written, writtenBuffs) = (info, buffs);
-            lines = [.. info.Where(attribute => isShown(attribute)).Select(lineOf)];
+            var info = source();
+            if (info != written || buffs != writtenBuffs)
+            {
+                (written, writtenBuffs) = (info, buffs);
+                last = [.. info.Where(attribute => isShown(attribute)).Select(lineOf)];
+            }
+
+            return last;
         }
     }
 

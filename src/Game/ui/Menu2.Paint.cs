@@ -111,12 +111,12 @@ public sealed partial class Menu2
     private void paintHelp(mGraphics g, MainHelp help)
     {
         var row = help.itemMenuHelp();
-        if (row < 0)
+        var y = menuY + row * menuW - rows.cmx;
+        if (row < 0 || y < menuY || y + menuW > menuY + menuH)
         {
             return;
         }
 
-        var y = menuY + row * menuW;
         help.paintPopup(g, menuX - 76, y - GameCanvas.hText + 16, 70, GameCanvas.hText, MainHelp.POS_NULL, T.helpMenu);
         g.drawRegion(imgSelect, 0, 0, 12, 16, mGraphics.TRANS_MIRROR_ROT270, menuX + 4 + GameCanvas.gameTick % 4, y + 14, mGraphics.RIGHT | mGraphics.VCENTER, mGraphics.isFalse);
     }

@@ -157,7 +157,8 @@ public class LoadMapScreen : MainScreen
             player.statuses.isTanHinh = true;
         }
 
-        if (GameCanvas.loadmap.idMap == 0 && !MainHelp.isEnglish)
+        // A level that was gained elsewhere is told of here.
+        if (GameCanvas.loadmap.idMap == 0 && !MainHelp.isEnglish && player.Lv > 1)
         {
             help.follow(Exercise.GainLevel);
         }

@@ -91,6 +91,56 @@ public sealed class TutorialTests : EntryTests, IDisposable
         Assert.True(help.p != null || !help.setStep_Next(step, next));
     }
 
+    /// <summary>A notice over a text or over the first question, and a dialog of the player's own.</summary>
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(0, -1)]
+    [InlineData(2, 5)]
+    public void WhatALessonSaysComesBackFromUnderANotice(int step, int next)
+    {
+        own();
+        GameCanvas.currentScreen = next < 5 ? GameCanvas.game : GameCanvas.AllInfo;
+        (help.Step, help.Next) = (step, next);
+        help.setNext();
+        var words = GameCanvas.currentDialog!.strinfo;
+        GameCanvas.start_Ok_Dialog("Máy chủ sắp bảo trì");
+        pass();
+        Assert.NotEqual(words, GameCanvas.currentDialog.strinfo);
+        MainDialog.closeDialog();
+        pass();
+        Assert.Equal(words, GameCanvas.currentDialog?.strinfo);
+        Assert.True(help.setStep_Next(step, next));
+
+        static void pass()
+        {
+            for (var i = 0; i < 50; i++)
+            {
+                help.updateHelp();
+            }
+        }
+    }
+
+    /// <summary>A click on the fingertip does what the bubble asks for.</summary>
+    [Theory]
+    [InlineData(512, 300)]
+    [InlineData(480, 320)]
+    public void TheHandTouchesTheTabThatIsMeant(int w, int h)
+    {
+        (GameCanvas.w, GameCanvas.h) = (w, h);
+        MainTabNew.initStatics();
+        own();
+        GameCanvas.AllInfo.Show(GameCanvas.game);
+        foreach (var (step, next, tab) in new[] { (3, 8, MainTabNew.EQUIP), (7, 9, MainTabNew.SKILLS), (9, 1, MainTabNew.QUEST), (2, 4, MainTabNew.INVENTORY), (7, 6, MainTabNew.MY_INFO) })
+        {
+            GameCanvas.currentDialog = null;
+            GameCanvas.AllInfo.turnTo(5);
+            (help.Step, help.Next) = (step, next);
+            help.setNext();
+            click(help.finger!.Value.x, help.finger.Value.y);
+            Assert.Equal(tab, GameCanvas.AllInfo.selectTab);
+        }
+    }
+
     [Fact]
     public void ItEndsWhenThePlayerSaysSo()
     {

@@ -54,6 +54,36 @@ public sealed class LessonTests : PracticeTests
         play(() => help.setStep_Next(3, 5));
     }
 
+    /// <summary>Only the wounded can drink. The others go on without being told that they have.</summary>
+    [Theory]
+    [InlineData(0, 6)]
+    [InlineData(100, 5)]
+    public void APotionIsToldOfWhenItHasBeenDrunk(int wounds, int next)
+    {
+        begin(2, 3);
+        GlobalService.gI().chatPopup($"/thuong {wounds}");
+        play(() => wounds == 0 || GameScreen.player.hp < GameScreen.player.maxHp);
+        GameCanvas.AllInfo.Show(GameScreen.gI());
+        help.commandPointer(0, -1);
+        var bag = (TabShopNew)GameCanvas.AllInfo.VecTabScreen.elementAt(0)!;
+        BagCommands.use.perform(bag, Item.VecInvetoryPlayer.elementAt(Lessons.find(static item => item is { ItemCatagory: MainObject.CAT_POTION, typePotion: Item.HP }))!);
+        Assert.Equal(wounds > 0, help.waitsFor(Exercise.DrinkPotion));
+        play(() => help.setStep_Next(2, next));
+    }
+
+    [Fact]
+    public void OnlyWhatTheServerGrantsIsPraised()
+    {
+        begin(8, 6);
+        GameCanvas.AllInfo.Show(GameScreen.gI());
+        Player.diemKyNang = 1;
+        help.commandPointer(0, -1);
+        Assert.True(help.waitsFor(Exercise.AddSkill));
+        GlobalService.gI().Add_Base_Skill_Point(1, 1, 99);
+        play(() => GameCanvas.currentDialog is MsgDialog { isFromServer: true });
+        Assert.True(help.waitsFor(Exercise.AddSkill));
+    }
+
     private void begin(int step, int next)
     {
         enterWorld("bahiepsi");

@@ -134,7 +134,7 @@ public sealed class CharacterTabTests : WorldTests
         open(new TabQuest(""));
         Assert.Contains("1/3", quest.strShowDialog);
         MainQuest.updateQuestGetItem(1, "Nanh sói");
-        step();
+        window.paint(new mGraphics());
         Assert.Contains("2/3", quest.strShowDialog);
 
         player.typeMount = 0;
@@ -145,6 +145,21 @@ public sealed class CharacterTabTests : WorldTests
         player.typeMount = -1;
         step();
         Assert.DoesNotContain(T.textXuongNgua, settings.captions);
+    }
+
+    /// <summary>The lessons speak of the numbers as soon as the tab is open.</summary>
+    [Fact]
+    public void TheNumbersAreThereUnderADialog()
+    {
+        player.mInfoChar = [new MainInfoItem(0, 77)];
+        foreach (var tab in (MainTabNew[])[new TabMySeftNew(""), new TabInfoChar("")])
+        {
+            GameCanvas.start_Ok_Dialog("");
+            var texts = new List<string>();
+            mGraphics.onText = (text, _, _) => texts.Add(text);
+            tab.paint(new mGraphics());
+            Assert.Contains(texts, static text => text.EndsWith(": 77", StringComparison.Ordinal));
+        }
     }
 
     [Fact]

@@ -90,6 +90,22 @@ public sealed class Menu2Tests : Hands
         Assert.Equal("An", Menu2.objSelect?.name);
     }
 
+    /// <summary>Behind the last icon the game would end, and hurried keys reach the bar.</summary>
+    [Theory]
+    [InlineData(Key.Left)]
+    [InlineData(Key.Right)]
+    [InlineData(Key.Right, Key.Left, Key.Left)]
+    public void ArrowsBeginAtTheFirstShortcutAndDoNotGoRound(params Key[] keys)
+    {
+        GameScreen.player = new Player(1, 0, "Thạch Sanh", 0, 0);
+        menu.setAt_Quick();
+        step(20);
+        Array.ForEach(keys, key);
+        key(Key.Return);
+        step(2);
+        Assert.Equal(T.khongcongua, string.Join(' ', GameCanvas.currentDialog!.strinfo!));
+    }
+
     [Fact]
     public void TheBarOfShortcutsOpensActsAndFoldsBack()
     {

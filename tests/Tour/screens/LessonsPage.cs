@@ -22,6 +22,13 @@ internal sealed class LessonsPage(Tourist tourist)
         }
     }
 
+    /// <summary>Clicks what the hand touches.</summary>
+    public void obey()
+    {
+        var (x, y) = tourist.await("a hand", static sight => sight.mark != null).mark!;
+        hands.click(x, y);
+    }
+
     /// <summary>Goes to the mark on the ground. A tap on somebody who passes there only chooses them.</summary>
     public void walkToMark(Ground ground) => Display.waitFor("the way to the mark", () =>
     {

@@ -30,13 +30,15 @@ internal static class LessonsStage
         tourist.photograph("open-bag");
 
         var goods = new GoodsPage(tourist);
-        goods.open();
+        lessons.obey();
+        goods.awaitWindow();
         lessons.read("bag");
 
         // Who closes the window too early is shown the way back, and what to select there.
         goods.close();
         tourist.photograph("way-back");
-        goods.open();
+        lessons.obey();
+        goods.awaitWindow();
         lessons.read("bag-again");
         goods.select(self, ActorKind.Potion, SmallPotion);
         tourist.photograph("potion");
@@ -52,10 +54,11 @@ internal static class LessonsStage
         hands.press("Sử dụng");
         lessons.read("worn");
         tourist.photograph("open-equipment");
-        goods.turnTo(1);
+        lessons.obey();
+        tourist.see("your-numbers", "Sát thương vật lý");
         lessons.read("equipment");
         tourist.photograph("close");
-        goods.close();
+        lessons.obey();
         lessons.read("display");
 
         while (tourist.look().lesson is not [6, ..])
@@ -66,14 +69,15 @@ internal static class LessonsStage
 
         lessons.read("level");
         tourist.photograph("open-stats");
-        goods.open();
+        lessons.obey();
+        tourist.see("all-numbers", "Sát thương vật lý");
         lessons.read("stats");
         tourist.photograph("add-points");
-        hands.click(160, 110);
+        lessons.obey();
         addPoint(tourist);
         lessons.read("stronger");
         tourist.photograph("open-skills");
-        goods.turnTo(3);
+        lessons.obey();
         lessons.read("skills");
         tourist.photograph("add-skill");
         hands.click(140, 165);
@@ -89,7 +93,7 @@ internal static class LessonsStage
         lessons.read("quest");
         goods.open();
         tourist.photograph("open-quests");
-        goods.turnTo(4);
+        lessons.obey();
         lessons.read("quests");
         tourist.await("the end of the lessons", static sight => sight.lesson is [-1, ..]);
     }

@@ -11,7 +11,7 @@ public class TabMySeftNew : MainTabNew
     private const int StepsToAsk = 8;
 
     private readonly int numW, w5, h12, xStart, yStart;
-    private readonly AttributeLines attributes = new(isShown), tried = new(isShown);
+    private readonly AttributeLines attributes, tried;
     private readonly ListNew numbers;
     private readonly mVector<iCommand> vecListCmd = new("TabMySeftNew buttons");
     private readonly iCommand cmdNexTab, cmdReturn, cmdPetFeed;
@@ -30,6 +30,8 @@ public class TabMySeftNew : MainTabNew
 
     public TabMySeftNew(string name)
     {
+        attributes = new AttributeLines(static () => GameScreen.player.mInfoChar, isShown);
+        tried = new AttributeLines(() => strip?.mItemInfo ?? [], isShown);
         typeTab = EQUIP;
         nameTab = name;
         numW = Math.Min(wblack / wOneItem, 6);
@@ -67,8 +69,6 @@ public class TabMySeftNew : MainTabNew
 
     public override void update()
     {
-        attributes.write(GameScreen.player.mInfoChar);
-        tried.write(strip?.mItemInfo ?? []);
         numbers.cmxLim = Math.Max(0, (strip == null ? attributes : tried).count * GameCanvas.hText - numbers.maxH);
         numbers.moveCamera();
         strip?.update();

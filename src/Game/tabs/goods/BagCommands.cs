@@ -17,7 +17,7 @@ internal static class BagCommands
         }
 
         GoodsQuestions.showMenu(rows, T.setKey);
-        Menu2.isHelp = GameScreen.help.follow(Exercise.BindPotion);
+        Menu2.isHelp = GameScreen.help.follow(Exercise.BindPotion, potion);
     });
 
     public static readonly GoodsCommand discard = new(static () => T.vucbo, static (tab, item) =>
@@ -57,9 +57,9 @@ internal static class BagCommands
 
     private static void drink(Item potion)
     {
-        if (potion.typePotion == Item.HP)
+        if (potion.typePotion == Item.HP && GameScreen.player.hp >= GameScreen.player.maxHp)
         {
-            GameScreen.help.follow(Exercise.DrinkPotion);
+            GameScreen.help.leavePotion();
         }
 
         if (potion.typePotion is Item.HP or Item.MP)
@@ -127,7 +127,7 @@ internal static class BagCommands
         Player.mhotkey[Player.levelTab][slot].setHotKey(potion.Id, HotKey.POTION, potion.typePotion);
         TabSkillsNew.saveSkill();
         // The lesson may have gone one back when the menu closed.
-        GameScreen.help.follow(Exercise.BindPotion);
-        GameScreen.help.follow(Exercise.ChooseKey);
+        GameScreen.help.follow(Exercise.BindPotion, potion);
+        GameScreen.help.follow(Exercise.ChooseKey, potion);
     }
 }

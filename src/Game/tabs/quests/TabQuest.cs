@@ -76,11 +76,6 @@ public class TabQuest : MainTabNew
     {
         list.moveCamera();
         text.moveCamera();
-        if (questCurrent is { } quest && amountOf(quest) != got)
-        {
-            write(quest);
-        }
-
         base.update();
     }
 
@@ -158,6 +153,11 @@ public class TabQuest : MainTabNew
 
     public override void paint(mGraphics g)
     {
+        if (questCurrent is { } told && amountOf(told) != got)
+        {
+            write(told);
+        }
+
         for (var i = Underway; i <= Finished; i++)
         {
             paintSubTab(g, i, xBegin + i * wMainTab);

@@ -62,13 +62,9 @@ public class TabSkillsNew : MainTabNew
         {
             timePaintInfo = 0;
         }
-        else if (chosen is { } skill)
+        else if (chosen != null)
         {
             timePaintInfo = Math.Min(timePaintInfo + 1, timeRequest + 1);
-            if (told != (skill, Player.mCurentLvSkill[skill.Id], Player.diemKyNang, skill.getContent()))
-            {
-                setPaintInfo();
-            }
         }
 
         base.update();
@@ -187,6 +183,11 @@ public class TabSkillsNew : MainTabNew
         if (Focus != INFO || chosen == null || timePaintInfo <= timeRequest || isCovered)
         {
             return;
+        }
+
+        if (told != (chosen, Player.mCurentLvSkill[chosen.Id], Player.diemKyNang, chosen.getContent()))
+        {
+            setPaintInfo();
         }
 
         popup.paintPopupContent(g, false);
@@ -308,7 +309,6 @@ public class TabSkillsNew : MainTabNew
     {
         GlobalService.gI().Add_Base_Skill_Point(SpendPoints, skill.Id, levels);
         MainDialog.closeDialog();
-        GameScreen.help.follow(Exercise.AddSkill);
     }
 
     private static void upgrade(Skill skill)

@@ -5,10 +5,10 @@ public class TabInfoChar : MainTabNew
 {
     private const int Abilities = 4, AttributeList = 4;
     private const int hitem = 24, plusTouch = 4, xplus = 30, StepsLit = 10;
-    private const int wButton = plusTouch + 24, hButton = plusTouch + 13, wPlus = 15, Reach = 4;
+    private const int wButton = plusTouch + 24, hButton = plusTouch + 13, wPlus = 15, PlusMiddle = 9, Reach = 4;
     private const int Ability = 0;
 
-    private readonly AttributeLines attributes = new(static _ => true);
+    private readonly AttributeLines attributes = new(static () => GameScreen.player.mInfoChar, static _ => true);
     private readonly AmountText[] values = new AmountText[Abilities], bonuses = new AmountText[Abilities];
     private AmountText points;
     private TextWidth caption;
@@ -28,9 +28,12 @@ public class TabInfoChar : MainTabNew
         init();
     }
 
-    private int xButton => xBegin + wblack / 4 - wblack / 16 + xplus - plusTouch / 2 + 2;
+    private static int xButton => gI().xBegin + wblack / 4 - wblack / 16 + xplus - plusTouch / 2 + 2;
 
-    private int yFirst => yBegin + GameCanvas.hText + 6 + plusTouch;
+    private static int yFirst => gI().yBegin + GameCanvas.hText + 6 + plusTouch;
+
+    /// <summary>Where the first ability can be raised.</summary>
+    internal static (int x, int y) firstPlus => (xButton + wButton + PlusMiddle, yFirst + 5);
 
     public override void init()
     {
@@ -50,7 +53,6 @@ public class TabInfoChar : MainTabNew
 
     public override void update()
     {
-        attributes.write(GameScreen.player.mInfoChar);
         list.cmxLim = Math.Max(0, attributes.count * GameCanvas.hText + 8 - list.maxH);
         list.moveCamera();
         timePaintFocus = Math.Max(0, timePaintFocus - 1);
@@ -137,7 +139,7 @@ public class TabInfoChar : MainTabNew
         mFont.tahoma_7b_white.drawString(g, values[i].plain(Player.mTiemnang[0][i]), xButton + wButton / 2, y, mFont.CENTER, mGraphics.isTrue);
         if (Player.diemTiemNang > 0)
         {
-            PaintInfoGameScreen.fralevelup?.drawFrame(0, xButton + wButton + 9, y + 5, 0, mGraphics.HCENTER | mGraphics.VCENTER, g);
+            PaintInfoGameScreen.fralevelup?.drawFrame(0, xButton + wButton + PlusMiddle, y + 5, 0, mGraphics.HCENTER | mGraphics.VCENTER, g);
         }
 
         if (Player.mTiemnang[1][i] is > 0 and var bonus)
@@ -184,6 +186,5 @@ public class TabInfoChar : MainTabNew
         {
             GlobalService.gI().Add_Base_Skill_Point(Ability, ability, points);
             MainDialog.closeDialog();
-            GameScreen.help.follow(Exercise.AddAttribute);
         }));
 }

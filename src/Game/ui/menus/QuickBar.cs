@@ -72,7 +72,8 @@ internal sealed class QuickBar : MenuBox
         var by = ListKeys.left() ? -1 : ListKeys.right() ? 1 : 0;
         if (by != 0)
         {
-            cells.moveSelection(by, true);
+            // Nothing is chosen at first: either arrow begins at the first icon. Far from it lies the way out of the game.
+            cells.moveSelection(by, false);
         }
 
         if (cells.updatePos_LEFT_RIGHT() != Gesture.None || (cells.value >= 0 && ListKeys.confirm()))

@@ -3,7 +3,7 @@ namespace Vardeen.Ui.Panels;
 /// <summary>A hint of the tutorial beside the thing it speaks of.</summary>
 public sealed class HintPanel(MsgDialog dialog) : DialogPanel(dialog)
 {
-    private const int LeftOfPoint = 8, Edge = 5;
+    private const int Edge = 5;
 
     private iCommand? next;
     private int anchor = -1;
@@ -17,10 +17,10 @@ public sealed class HintPanel(MsgDialog dialog) : DialogPanel(dialog)
         wrap(info, width - 4);
         dialog.wDia = width;
         dialog.hDia = lines.Length * GameCanvas.hText;
-        dialog.xDia = anchor == LeftOfPoint ? x - width : x;
+        dialog.xDia = anchor == MainHelp.POS_RIGHT_CENTER ? x - width : x;
 
-        // The box reaches up from here; these anchors put it below its point.
-        dialog.yDia = anchor is >= 3 and <= 6 ? y + h : y;
+        // The box reaches up from here.
+        dialog.yDia = MainHelp.footOf(anchor, y, h);
 
         // Whatever it points at, it stays whole and clear of its button.
         dialog.xDia = Math.Clamp(dialog.xDia, Edge, Math.Max(Edge, GameCanvas.w - width - Edge));

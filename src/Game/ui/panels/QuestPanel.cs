@@ -14,8 +14,9 @@ public sealed class QuestPanel(MsgDialog dialog) : DialogPanel(dialog)
         title = name;
         dialog.addButton(new iCommand(typeQuest == HandIn ? T.tra : T.nhan, () =>
         {
-            GlobalService.gI().quest(id, mainsub, typeQuest);
+            // A lesson may follow at once.
             MainDialog.closeDialog();
+            GlobalService.gI().quest(id, mainsub, typeQuest);
         }));
         if (typeQuest != HandIn && mainsub == SideQuest)
         {
@@ -88,10 +89,7 @@ public sealed class QuestPanel(MsgDialog dialog) : DialogPanel(dialog)
     {
         GlobalService.gI().quest(quest.ID, quest.isMain ? 0 : SideQuest, GiveUp);
         TabQuest.me?.resetTab(true);
-        if (!GameScreen.help.waitsFor(Exercise.ReadQuest))
-        {
-            MainDialog.closeDialog();
-            MainDialog.closeDialog();
-        }
+        MainDialog.closeDialog();
+        MainDialog.closeDialog();
     }
 }
