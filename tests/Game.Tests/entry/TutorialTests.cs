@@ -91,7 +91,7 @@ public sealed class TutorialTests : EntryTests, IDisposable
         Assert.True(help.p != null || !help.setStep_Next(step, next));
     }
 
-    /// <summary>A notice over a text or over the first question, and a dialog of the player's own.</summary>
+    /// <summary>On the map, in the character window, and the question whether there shall be lessons at all.</summary>
     [Theory]
     [InlineData(0, 1)]
     [InlineData(0, -1)]
@@ -99,9 +99,10 @@ public sealed class TutorialTests : EntryTests, IDisposable
     public void WhatALessonSaysComesBackFromUnderANotice(int step, int next)
     {
         own();
-        GameCanvas.currentScreen = next < 5 ? GameCanvas.game : GameCanvas.AllInfo;
+        GameCanvas.currentScreen = step == 0 ? GameCanvas.game : GameCanvas.AllInfo;
         (help.Step, help.Next) = (step, next);
         help.setNext();
+        help.timeReset = 0;
         var words = GameCanvas.currentDialog!.strinfo;
         GameCanvas.start_Ok_Dialog("Máy chủ sắp bảo trì");
         pass();
