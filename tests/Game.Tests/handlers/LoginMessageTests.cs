@@ -79,7 +79,7 @@ public sealed class LoginMessageTests : HandlerTests
         receive(-109, 5L);
         receive(NPC_INFO, "Tạp hóa", B0, (short)0);
         Assert.Same(GameCanvas.shopNpc, GameCanvas.currentScreen);
-        Key[] wayOut = [Key.Escape, Key.Escape, Key.Left, Key.Return];
+        Key[] wayOut = [Key.Escape, Key.Escape, .. Enumerable.Repeat(Key.Right, Shortcuts.offered().size()), Key.Return];
         foreach (var next in wayOut)
         {
             machine.clock.utcMillis += 400;
