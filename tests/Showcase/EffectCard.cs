@@ -151,6 +151,8 @@ public sealed class EffectCard : DesktopWindow
     {
         public long utcMillis { get; set; } = 1_000_000;
 
+        public long steadyMillis => utcMillis;
+
         public float timeScale { get; set; } = 1;
     }
 

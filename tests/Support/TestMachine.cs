@@ -207,7 +207,15 @@ public sealed class TestFiles : IFiles
 /// <summary>Stands still until a test moves it.</summary>
 public sealed class TestClock : IClock
 {
+    private long setBy;
+
+    /// <summary>Time passes by moving this.</summary>
     public long utcMillis { get; set; } = 1_700_000_000_000;
+
+    public long steadyMillis => utcMillis - setBy;
+
+    /// <summary>Somebody sets the machine's clock, and no time passes.</summary>
+    public void set(long by) => (utcMillis, setBy) = (utcMillis + by, setBy + by);
     public float timeScale { get; set; } = 1;
 }
 

@@ -2,11 +2,14 @@ using System.Globalization;
 
 namespace Vardeen.Maths;
 
-/// <summary>Small services: the wall clock, compact numbers and texts.</summary>
+/// <summary>Small services: the clocks, compact numbers and texts.</summary>
 public static partial class mSystem
 {
-    /// <summary>Milliseconds since 1970, UTC: the clock of every deadline.</summary>
-    public static long currentTimeMillis() => Machine.clock.utcMillis;
+    /// <summary>Milliseconds that can't be set back: the clock of all that the game itself times.</summary>
+    public static long currentTimeMillis() => Machine.clock.steadyMillis;
+
+    /// <summary>Milliseconds since 1970, UTC: only for moments that the server names.</summary>
+    public static long wallMillis() => Machine.clock.utcMillis;
 
     /// <summary>Up to 9,999 in full, then 12.3K, 4M, 5B, 6T and 7P.</summary>
     public static string formatNumber(long num) => num switch

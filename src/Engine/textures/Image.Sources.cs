@@ -22,7 +22,7 @@ public sealed partial class Image
     /// <summary>The pixels that <see cref="createImage(string)"/> would show.</summary>
     public static Pixels? loadPixels(string filename)
     {
-        var now = Machine.clock.utcMillis;
+        var now = Machine.clock.steadyMillis;
         var wasMissing = missingSince.TryGetValue(filename, out var since);
         if (wasMissing && now - since < LookAgain)
         {

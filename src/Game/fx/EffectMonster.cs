@@ -67,7 +67,7 @@ public class EffectMonster
     {
         var steps = Frames * (buffDame ? FastStepsOfFrame : StepsOfFrame);
         f = (f + 1) % steps;
-        if (monster.hp <= 0 || (GameScreen.timeArena > 0 && mSystem.currentTimeMillis() - GameScreen.timeArena > ArenaMillis))
+        if (monster.hp <= 0 || (GameScreen.timeArena > 0 && mSystem.wallMillis() - GameScreen.timeArena > ArenaMillis))
         {
             setTurnOff();
         }

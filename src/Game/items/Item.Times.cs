@@ -18,7 +18,7 @@ public partial class Item
     /// <summary>The first line above the description is the time left.</summary>
     private bool isTimeTold;
 
-    public long getTimeItemFashion() => GameCanvas.timeNow - currentTimeItemFashion;
+    public long getTimeItemFashion() => mSystem.wallMillis() - currentTimeItemFashion;
 
     public void updateTime()
     {

@@ -101,7 +101,7 @@ public partial class GameCanvas
     private static void setTimeScale()
     {
         var scale = 1.5f;
-        if (Player.isNewPlayer && Player.autoExpire > mSystem.currentTimeMillis())
+        if (Player.isNewPlayer && Player.autoExpire > mSystem.wallMillis())
         {
             scale = AutoConfigDialog.autoSpeed = Math.Clamp(AutoConfigDialog.autoSpeed, 2, 3);
         }

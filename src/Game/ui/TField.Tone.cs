@@ -21,7 +21,7 @@ public sealed partial class TField
 
     private void setDau()
     {
-        var now = Machine.clock.utcMillis;
+        var now = Machine.clock.steadyMillis;
         var isFresh = indexDau < 0 || now - timeDau >= ToneMillis;
         timeDau = now;
         if (isFresh)

@@ -8,7 +8,7 @@ public partial class LoadMap
     /// <summary>What is left of the timed region that the player is in; empty once it is over.</summary>
     public static string getTimeSpecialRegion()
     {
-        var left = GameScreen.timeSpRegion - mSystem.currentTimeMillis();
+        var left = GameScreen.timeSpRegion - mSystem.wallMillis();
         return left switch
         {
             < Second => "",
@@ -21,7 +21,7 @@ public partial class LoadMap
     /// <summary>What is left of some seconds from a moment on, such as 05:07 or 09s; empty once they are over.</summary>
     public static string getTimeCountDown(long timeStart, int secondCount)
     {
-        var left = timeStart + secondCount * (long)Second - mSystem.currentTimeMillis();
+        var left = timeStart + secondCount * (long)Second - mSystem.wallMillis();
         return left switch
         {
             < Second => "",

@@ -121,7 +121,7 @@ internal sealed class WorldHud(GameScreen screen)
 
     private string clockText(bool isArena)
     {
-        var second = mSystem.currentTimeMillis() / 1000;
+        var second = mSystem.wallMillis() / 1000;
         if (clock.second != second || clock.isArena != isArena)
         {
             clock = (second, isArena, !isArena ? LoadMap.getTimeSpecialRegion() : timeArena < 0 ? "" : LoadMap.getTimeArena(timeArena));

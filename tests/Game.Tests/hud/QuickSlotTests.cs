@@ -112,6 +112,7 @@ public class QuickSlotTests : HandlerTests
         receive(Cmd_Message.SKILL_COOLDOWN, (sbyte)3, 1500);
         receive(Cmd_Message.SKILL_COOLDOWN, (sbyte)99, 1500);
         machine.clock.utcMillis += 1000;
+        machine.clock.set(by: -3_600_000);
         GameScreen.player.updateDelaySkill();
         Assert.Equal((500, 1500), (Player.timeDelaySkill[3].value, Player.timeDelaySkill[3].limit));
 

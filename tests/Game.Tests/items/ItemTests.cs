@@ -57,10 +57,11 @@ public sealed class ItemTests : EntryTests
     public void FashionTellsItsTimeWhileItLasts(int minutes, string? left, string? minuteLater)
     {
         var item = MainItem.MainItem_Item(
-            1, "Áo", 1, 0, 0, 0, MainObject.CAT_ITEM, [new(4, 5)], 0, false, -1, 0, 12, 0, 0, 0, 0, 0, minutes, GameCanvas.timeNow);
+            1, "Áo", 1, 0, 0, 0, MainObject.CAT_ITEM, [new(4, 5)], 0, false, -1, 0, 12, 0, 0, 0, 0, 0, minutes, mSystem.wallMillis());
         var others = item.mPlusContent!.Skip(left == null ? 0 : 1).ToArray();
         foreach (var (millis, text) in new[] { (59_999, left), (1, minuteLater) })
         {
+            machine.clock.utcMillis += millis;
             GameCanvas.timeNow += millis;
             item.updateFashion();
             Assert.Equal([.. text == null ? [] : new[] { T.thoigianconlai + text }, .. others], item.mPlusContent!);

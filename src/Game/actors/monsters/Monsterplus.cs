@@ -96,7 +96,7 @@ public sealed class Monsterplus : MainMonster
 
     private void writeTexts()
     {
-        var left = Math.Max(0, timeLive - mSystem.currentTimeMillis());
+        var left = Math.Max(0, timeLive - mSystem.wallMillis());
         if (left / 1000 != secondsLeft)
         {
             secondsLeft = left / 1000;

@@ -7,7 +7,7 @@ public partial class Player
 
     public override void update()
     {
-        if (mSystem.currentTimeMillis() >= autoExpire)
+        if (mSystem.wallMillis() >= autoExpire)
         {
             endExtras();
         }

@@ -85,7 +85,7 @@ public sealed class RankingEventDialog : ListPanel
 
     public override void update()
     {
-        if (!refreshRequested && GameCanvas.timeNow - timeRefresh >= RefreshMillis && Array.Exists(events, static race => race.isOutdated(GameCanvas.timeNow)))
+        if (!refreshRequested && GameCanvas.timeNow - timeRefresh >= RefreshMillis && Array.Exists(events, static race => race.isOutdated(mSystem.wallMillis())))
         {
             refreshRequested = true;
             timeRefresh = GameCanvas.timeNow;
@@ -98,7 +98,7 @@ public sealed class RankingEventDialog : ListPanel
     protected override void paintHead(mGraphics g)
     {
         var middle = xDia + wDia / 2;
-        var seconds = race.secondsLeft(GameCanvas.timeNow);
+        var seconds = race.secondsLeft(mSystem.wallMillis());
         if (seconds != shownSeconds)
         {
             shownSeconds = seconds;

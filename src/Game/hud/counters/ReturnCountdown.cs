@@ -5,7 +5,7 @@ internal sealed class ReturnCountdown
 {
     private const int FromLeft = 70, BelowButton = 21, Height = 16;
 
-    /// <summary>The second at which it ends, on the clock of the wall.</summary>
+    /// <summary>The second at which it ends.</summary>
     private long curTimeHS;
     private long timeHS;
     private AmountText seconds;
