@@ -12,7 +12,7 @@ public sealed class AutoConfigTests : EntryTests
     // A button, and what it says after each press.
     [Theory]
     [InlineData(Range, "150 200 250 300 50 100")]
-    [InlineData(Health, "60% 70% 80% 90% 10%")]
+    [InlineData(Health, "50% 60% 70% 80% 90% 10%")]
     [InlineData(Filter, "CAM+ ĐỎ+ TẮT CẢ")]
     [InlineData(Sell, "TRẮNG X.LÁ X.LAM TÍM CAM TẮT")]
     [InlineData(Loot, "BẬT TẮT")]
@@ -20,6 +20,7 @@ public sealed class AutoConfigTests : EntryTests
     public void AButtonShowsWhatItIsSetTo(int action, string captions)
     {
         var dialog = new AutoConfigDialog();
+        Assert.Equal("Bơm Máu: TẮT", dialog.captionOf(Health));
         Assert.Equal(captions, string.Join(' ', captions.Split(' ').Select(_ =>
         {
             dialog.commandPointer(action, -1);
@@ -71,7 +72,7 @@ public sealed class AutoConfigTests : EntryTests
     public void TheSettingsComeBackFromTheServer()
     {
         var dialog = new AutoConfigDialog();
-        foreach (var action in new[] { Range, Health, Loot, Filter, Return, Fight })
+        foreach (var action in new[] { Range, Health, Health, Loot, Filter, Return, Fight })
         {
             dialog.commandPointer(action, -1);
         }

@@ -6,12 +6,15 @@ internal static class AutoLoot
     private const int CheckSteps = 200, ToSeller = 1;
 
     /// <summary>Called every few steps, with the player's wishes.</summary>
-    public static void update(Player player, AutoGetItem wishes)
+    public static void update(Player player, AutoGetItem wishes, bool maySell)
     {
         if (GameCanvas.gameTick % CheckSteps == 0)
         {
             checkBag(player, wishes);
-            sell(wishes);
+            if (maySell)
+            {
+                sell(wishes);
+            }
         }
 
         foreach (var actor in GameScreen.Vecplayers)

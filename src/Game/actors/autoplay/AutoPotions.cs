@@ -3,9 +3,23 @@ namespace Vardeen.Actors.AutoPlay;
 /// <summary>Drinks the potion of a quick slot when health or mana is low, or another of its kind when there is none left.</summary>
 internal static class AutoPotions
 {
-    private const int HealthSlot = 4, ManaSlot = 3, Rest = 2000;
+    private const int HealthSlot = 4, ManaSlot = 3, Rest = 2000, UsualThreshold = 50;
 
     private static readonly int[] healthPotions = [11, 12, 13], manaPotions = [14, 15, 16];
+
+    /// <summary>Keeps the thresholds that make sense, and gives it something to drink where the quick slots are free.</summary>
+    public static void turnOn()
+    {
+        Player.isAutoHPMP = true;
+        for (var i = 0; i < MsgDialog.mHPMP.Length; i++)
+        {
+            MsgDialog.mHPMP[i] = MsgDialog.mHPMP[i] <= 0 ? UsualThreshold : MsgDialog.mHPMP[i];
+        }
+
+        SlotSetup.addPotion(Item.MP, isStrongest: false);
+        SlotSetup.addPotion(Item.HP, isStrongest: false);
+        SlotSetup.save();
+    }
 
     public static void update(Player player)
     {

@@ -27,11 +27,11 @@ internal sealed class FightSwitch
     /// <summary>Somebody has switched it on, and it may be paused now.</summary>
     public bool isLasting => state is not (State.Off or State.OneTarget);
 
-    /// <summary>As the player's own settings keep it: 1 on, 0 paused, -1 off. A lack of stamina ends by itself.</summary>
+    /// <summary>As the player's own settings keep it: 1 on, 0 paused, -1 off. Neither a death nor a lack of stamina is the player's wish.</summary>
     public sbyte saved => (own ?? state) switch
     {
         State.OneTarget => -1,
-        State.PausedByWeakness => 1,
+        State.PausedByDeath or State.PausedByWeakness => 1,
         var kept => valueOf(kept),
     };
 

@@ -143,7 +143,7 @@ public partial class Player
     {
         if (autoItem != null)
         {
-            AutoLoot.update(this, autoItem);
+            AutoLoot.update(this, autoItem, maySell: !autoItem.isSellColorOpen && GameCanvas.currentDialog is not AutoConfigDialog);
         }
     }
 

@@ -31,13 +31,13 @@ public sealed class AutoConfigDialog : ButtonSheet
         new(3, static () => "Nhặt Đồ: " + word(Player.autoItem?.isGetMoney == 1), switchLoot),
         new(4, static () => "Tự Hồi Sinh: " + word(Player.isAutoRevive), static () => Player.isAutoRevive = !Player.isAutoRevive) { isGated = true },
         new(5, static () => "Tự Buff: " + word(Player.isAutoBuff == 1), static () => Player.isAutoBuff = opposite(Player.isAutoBuff)),
-        new(7, static () => $"Bơm Máu: {MsgDialog.mHPMP[0]}%", static () => raise(0)) { isSaved = true },
-        new(8, static () => $"Bơm Mana: {MsgDialog.mHPMP[1]}%", static () => raise(1)) { isSaved = true },
+        new(7, static () => "Bơm Máu: " + threshold(0), static () => raise(0)) { isSaved = true },
+        new(8, static () => "Bơm Mana: " + threshold(1), static () => raise(1)) { isSaved = true },
         new(9, static () => "Lọc TB: " + (Player.autoItem?.valueColorItem switch { Orange => "ĐỒ CAM+", Red => "ĐỒ ĐỎ+", Nothing => "TẮT", _ => "TẤT CẢ" }),
             static () => loot.valueColorItem = loot.valueColorItem switch { 0 => Orange, Orange => Red, Red => Nothing, _ => 0 }) { isGated = true, isSaved = true },
         new(10, static () => "Nhặt NL: " + word(Player.autoItem?.isGetMaterial == 1), switchMaterials),
         new(11, static () => "Tự Bán: " + sold(Player.autoItem?.maxSellColor ?? Nothing),
-            static () => loot.maxSellColor = (sbyte)next(loot.maxSellColor, 1, Nothing, Orange)) { isGated = true, isSaved = true },
+            static () => (loot.isSellColorOpen, loot.maxSellColor) = (true, (sbyte)next(loot.maxSellColor, 1, Nothing, Orange))) { isGated = true, isSaved = true },
         new(13, static () => "Chạy Lại Bãi: " + word(Player.isAutoReturn), static () => Player.isAutoReturn = !Player.isAutoReturn) { isGated = true, isSaved = true },
         new(14, static () => "Tự Đăng Nhập: " + word(Player.isAutoReconnect), static () => Player.isAutoReconnect = !Player.isAutoReconnect) { isGated = true, isSaved = true },
         new(16, static () => "Ngủ Đông", sleep) { isGated = true },
@@ -68,9 +68,9 @@ public sealed class AutoConfigDialog : ButtonSheet
         buttons.Add(speedButton);
     }
 
-    private static long daysLeft => Math.Max(0, (Player.autoExpire - mSystem.currentTimeMillis() + DayMillis - 1) / DayMillis);
+    private static long daysLeft => Math.Max(0, (Player.autoExpire - mSystem.wallMillis() + DayMillis - 1) / DayMillis);
 
-    internal static bool isGranted => mSystem.currentTimeMillis() < Player.autoExpire;
+    internal static bool isGranted => mSystem.wallMillis() < Player.autoExpire;
 
     /// <summary>What is picked up; nothing at first.</summary>
     private static AutoGetItem loot => Player.autoItem ??= new AutoGetItem(0, AutoGetItem.POI_KHONG_NHAT, 0);
@@ -78,6 +78,15 @@ public sealed class AutoConfigDialog : ButtonSheet
     public static void initStatics() => autoSpeed = MIN_AUTO_SPEED;
 
     public override void commandPointer(int index, int subIndex)
+    {
+        perform(index);
+        if (GameCanvas.currentDialog != this && Player.autoItem is { } wishes)
+        {
+            wishes.isSellColorOpen = false;
+        }
+    }
+
+    private void perform(int index)
     {
         if (index == CmdClose)
         {
@@ -209,10 +218,18 @@ public sealed class AutoConfigDialog : ButtonSheet
         loot.isGetMaterial = wanted;
     }
 
+    private static string threshold(int potion) => Player.isAutoHPMP ? MsgDialog.mHPMP[potion] + "%" : word(false);
+
     private static void raise(int potion)
     {
-        MsgDialog.mHPMP[potion] = next(MsgDialog.mHPMP[potion], ShareStep, LowestShare, HighestShare);
-        Player.isAutoHPMP = true;
+        if (Player.isAutoHPMP)
+        {
+            MsgDialog.mHPMP[potion] = next(MsgDialog.mHPMP[potion], ShareStep, LowestShare, HighestShare);
+        }
+        else
+        {
+            AutoPotions.turnOn();
+        }
     }
 
     private static void sleep()

@@ -16,6 +16,9 @@ public class AutoGetItem
     /// <summary>Highest name colour of what is sold by itself; -1 for nothing.</summary>
     public sbyte maxSellColor = -1;
 
+    /// <summary>The way to the wanted colour leads through others. Nothing is sold until the player closes the settings.</summary>
+    public bool isSellColorOpen;
+
     /// <summary>Switched off: the next step drops it.</summary>
     public bool isremove;
 

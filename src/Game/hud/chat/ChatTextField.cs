@@ -7,7 +7,6 @@ public sealed class ChatTextField : AvMain
 
     private const int CmdClose = 0, CmdSend = 1;
     private const string AutoFightWord = "!olgwog";
-    private const int UsualThreshold = 50;
 
     public static bool isShow
     {
@@ -139,11 +138,7 @@ public sealed class ChatTextField : AvMain
         Player.isAutoPK = !Player.isAutoPK;
         if (Player.isAutoPK)
         {
-            Player.isAutoHPMP = true;
-            for (var i = 0; i < MsgDialog.mHPMP.Length; i++)
-            {
-                MsgDialog.mHPMP[i] = MsgDialog.mHPMP[i] <= 0 ? UsualThreshold : MsgDialog.mHPMP[i];
-            }
+            AutoPotions.turnOn();
         }
 
         GameCanvas.addInfoChar(Player.isAutoPK ? "Bật Auto PK & Tự bơm máu" : "Tắt Auto PK");

@@ -200,6 +200,32 @@ public sealed class AutoPlayTests : HandlerTests
         Assert.Equal((MainObject.CAT_ITEM, 3, 1), (sold.readByte(), sold.readShort(), sold.readByte()));
     }
 
+    /// <summary>The way from violet to off leads through orange, and a notice of the server's may end it there.</summary>
+    [Fact]
+    public void NothingIsSoldUntilThePlayerHasClosedTheSettings()
+    {
+        const int sell = 11, violet = 3, orange = 4;
+        Player.autoExpire = long.MaxValue;
+        Player.autoItem = new AutoGetItem(0, 0, 1) { maxSellColor = violet };
+        var sword = thing(1, MainObject.CAT_ITEM);
+        sword.colorNameItem = violet;
+        Item.VecInvetoryPlayer.addElement(sword);
+        GameCanvas.currentDialog = new AutoConfigDialog();
+        play(200);
+        GameCanvas.currentDialog.commandPointer(sell, -1);
+        play(200);
+        GameCanvas.start_Ok_Dialog("Loa làng");
+        GameCanvas.end_Top_Dialog();
+        play(200);
+        Assert.Equal(orange, Player.autoItem.maxSellColor);
+        Assert.Empty(sent(Cmd_Message.DEL_ITEM));
+
+        GameCanvas.currentDialog = new AutoConfigDialog();
+        GameCanvas.currentDialog.keypress(MyKeyMap.Back);
+        play(200);
+        Assert.Single(sent(Cmd_Message.DEL_ITEM));
+    }
+
     /// <summary>The revival may be seen some steps before the village.</summary>
     [Theory]
     [InlineData(0)]
@@ -318,16 +344,20 @@ public sealed class AutoPlayTests : HandlerTests
         Assert.Equal(0, Player.isAutoFire);
     }
 
-    /// <summary>The server may tell of the stamina after the settings, which may have been saved while there was none.</summary>
+    /// <summary>The server may tell of the stamina after the settings, which may have been saved without any, or by somebody dead.</summary>
     [Theory]
-    [InlineData(100)]
-    [InlineData(0)]
-    public void WhatWasSavedAsOnHunts(short stamina)
+    [InlineData(100, 100)]
+    [InlineData(0, 100)]
+    [InlineData(100, 0)]
+    public void WhatWasSavedAsOnHunts(short stamina, int health)
     {
         player.dofire_();
         Player.PointSucKhoe = stamina;
+        player.health.tell(health);
         play(3);
         var record = MainRMS.encodeAuto()!;
+        player.health.tell(100);
+        player.Action = MainObject.AC_STAND;
         Player.fight.turnOff();
         Player.PointSucKhoe = 0;
         MainRMS.setLoadAuto(record);
