@@ -163,7 +163,7 @@ public partial class LoginScreen
         }
         else if (GameCanvas.connect())
         {
-            // Who has left the characters before is told of a lost connection again.
+            // Whoever waits for an answer is told of a lost connection again.
             Main.isExit = false;
             GameCanvas.start_Wait_Dialog("Đang gửi yêu cầu đăng ký lên máy chủ...", new iCommand(T.close, MsgDialog.CmdLeave));
             GlobalService.gI().Register(name, pass);

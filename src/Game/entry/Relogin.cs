@@ -12,7 +12,7 @@ public static class Relogin
         stop();
         GlobalLogicHandler.isDisconnect = false;
         Session_ME.gI().close();
-        GameScreen.player = Player.nobody();
+        Lifetimes.endLogin();
         if (GameCanvas.currentScreen != GameCanvas.login)
         {
             GameCanvas.login.Show();

@@ -82,6 +82,8 @@ internal static class LoginMessages
             GameCanvas.login.setScreen();
         }
 
+        // It may hang up now; the next login or registration connects anew.
+        Main.isExit |= GameCanvas.currentScreen == GameCanvas.login;
         GameCanvas.start_Ok_Dialog(r.readUTF());
     }
 

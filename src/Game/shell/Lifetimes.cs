@@ -6,7 +6,7 @@ namespace Vardeen.Shell;
 /// </summary>
 public static class Lifetimes
 {
-    /// <summary>Called before each login, so that the server's first words of it find everything empty.</summary>
+    /// <summary>Called at each logout, and before each login, so that the server's first words of it find everything empty.</summary>
     public static void endLogin()
     {
         GlobalLogicHandler.ac_admin = 0;

@@ -14,7 +14,7 @@ public static partial class Main
     /// <summary>The window size of this start: 1 is small; −1 when the player never chose.</summary>
     public static int level = -1;
 
-    /// <summary>The player chose to leave for the login screen: a lost connection is no surprise then.</summary>
+    /// <summary>The player is at the login screen and waits for nothing: a lost connection is no surprise then.</summary>
     public static bool isExit;
 
     private static bool started;

@@ -145,6 +145,48 @@ public sealed class WayBackTests : PracticeTests
         Assert.True(Player.isAutoReconnect);
     }
 
+    /// <summary>Whoever registers has no login that could be lost, though somebody has played here before.</summary>
+    [Fact]
+    public void AfterALogoutNobodyComesBackByItself()
+    {
+        enterWorld(Account);
+        Player.autoExpire = long.MaxValue;
+        Player.isAutoReconnect = true;
+        Main.exit2();
+        GameCanvas.connect();
+        new List_Ip_Server_Screen().Show();
+        var servers = GameCanvas.currentScreen;
+        play(() => session.isConnected() && server.online.Count == 1);
+        server.inTurn(() => server.online[0].leave());
+        play(static () => GameCanvas.isLost);
+        pass(40);
+        Assert.Equal((servers, T.disconnect, 1.5f), (GameCanvas.currentScreen, text, machine.clock.timeScale));
+    }
+
+    [Fact]
+    public void ARefusedRegistrationTellsOnlyWhy()
+    {
+        start();
+        server.onNext(REGISTER_ACCOUNT, static player =>
+        {
+            player.send(REGISTER, static w =>
+            {
+                w.writeBoolean(false);
+                w.writeUTF("Máy chủ đã đầy.");
+            });
+            player.leave();
+        });
+        GameCanvas.login.section = 1;
+        LoginScreen.tfusername.setText("nguoimoi");
+        LoginScreen.tfpassword.setText("nguoimoi");
+        GameCanvas.login.commandTab(1, -1);
+        play(static () => text == "Máy chủ đã đầy.");
+        play(() => !session.isConnected());
+        pass(2);
+        Assert.Equal("Máy chủ đã đầy.", text);
+        assertWayOn();
+    }
+
     /// <summary>A server that starts anew is away for longer than one try takes.</summary>
     [Fact]
     public void WhoeverComesBackByItselfTriesAgain()
