@@ -15,7 +15,10 @@ internal sealed class Letter(int advance)
 /// <summary>The letters of one face at one size, drawn once and kept on the shared pages.</summary>
 internal sealed class FaceLetters
 {
-    private const int DefaultWidth = 6, DefaultHeight = 12, LineGap = 2;
+    private const int DefaultWidth = 6, DefaultHeight = 12, LineGap = 2, MostShortened = 256;
+
+    /// <summary>Texts that were too wide for their place, with what is shown of them: most are painted again at once.</summary>
+    private readonly Dictionary<(string text, int width), string> shortened = [];
 
     private readonly IFace? face;
     private readonly Letter?[] letters = new Letter?[char.MaxValue + 1];
@@ -41,6 +44,34 @@ internal sealed class FaceLetters
         }
 
         return width;
+    }
+
+    /// <summary>The beginning of a text that fits into a width in device pixels.</summary>
+    public string fit(string text, int width)
+    {
+        if (measure(text) <= width)
+        {
+            return text;
+        }
+
+        if (!shortened.TryGetValue((text, width), out var shown))
+        {
+            const string more = "...";
+            var (letters, taken) = (0, measure(more));
+            while (letters < text.Length && taken + letter(text[letters]).advance <= width)
+            {
+                taken += letter(text[letters++]).advance;
+            }
+
+            if (shortened.Count >= MostShortened)
+            {
+                shortened.Clear();
+            }
+
+            shown = shortened[(text, width)] = text[..letters] + more;
+        }
+
+        return shown;
     }
 
     private Letter make(char c)

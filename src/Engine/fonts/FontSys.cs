@@ -49,6 +49,9 @@ public sealed class FontSys
         return widest / mGraphics.zoomLevel;
     }
 
+    /// <summary>The beginning of a line that is too wide for its place.</summary>
+    public string fit(string text, int width) => face.fit(text, width * mGraphics.zoomLevel);
+
     /// <summary>How many letters fit into a width, from a place in one line onwards; or backwards, when the letters before it are meant.</summary>
     public int lettersThatFit(string st, int from, int width, bool isBackwards = false)
     {

@@ -65,10 +65,6 @@ public sealed class mFont
     /// <summary>The beginning of a text that has too many letters for its place.</summary>
     public static string cut(string text, int longest) => text.Length < longest ? text : text[..(longest - 3)] + "...";
 
-    /// <summary>The same for a text of any length, and a place of some width.</summary>
-    public string fit(string text, int width)
-    {
-        const string more = "...";
-        return getWidth(text) <= width ? text : text[..fontS.lettersThatFit(text, 0, width - getWidth(more))] + more;
-    }
+    /// <summary>The same for a text of any length, and a place of some width. It may be asked for at each paint.</summary>
+    public string fit(string text, int width) => fontS.fit(text, width);
 }

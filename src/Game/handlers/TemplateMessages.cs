@@ -13,7 +13,7 @@ internal static class TemplateMessages
             MainTemplateItem.hashPotionTem.put(potion.ID, potion);
         }
 
-        var attributes = r.readAll(r.readUnsignedByte(), static r => (name: r.readName(), color: r.readByte(), kind: r.readByte()));
+        var attributes = r.readAll(r.readUnsignedByte(), static r => (name: r.readUTF(), color: r.readByte(), kind: r.readByte()));
         Item.nameInfoItem = Array.ConvertAll(attributes, static attribute => attribute.name);
         Item.colorInfoItem = Array.ConvertAll(attributes, static attribute => attribute.color);
         Item.isPercentInfoItem = Array.ConvertAll(attributes, static attribute => attribute.kind);

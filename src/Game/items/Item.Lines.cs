@@ -8,7 +8,7 @@ public partial class Item
     /// <summary>The attribute by which equipment in a stall tells its price.</summary>
     public const int SalePrice = 70;
 
-    private const int Widest = 200, Wrapped = 130;
+    private const int Widest = 200, Wrapped = 130, Margins = 10;
     private const int Description = 86, WideDescription = 120, ShortName = 70;
 
     /// <summary>Text and colour of each line, and of those above them: time left, class, price and level.</summary>
@@ -98,7 +98,7 @@ public partial class Item
         lineInfos = [.. lines.Select(static line => line.of)];
     }
 
-    protected void widen(mFont font, string? text) => sizeW = Math.Max(sizeW, font.getWidth(text) + 10);
+    protected void widen(mFont font, string? text) => sizeW = Math.Max(sizeW, font.getWidth(text) + Margins);
 
     private Atb_info attributeLine(MainInfoItem info)
     {
@@ -172,7 +172,7 @@ public partial class Item
             return;
         }
 
-        var width = MainTabNew.longwidth > 0 ? Math.Min(sizeW, MainTabNew.longwidth - 10) : sizeW;
+        var width = (MainTabNew.longwidth > 0 ? Math.Min(sizeW, MainTabNew.longwidth) : sizeW) - Margins;
         var wrapped = new List<Atb_info>();
         for (var i = 0; i < lines.Length; i++)
         {

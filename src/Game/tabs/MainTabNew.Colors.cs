@@ -59,8 +59,8 @@ public partial class MainTabNew
         }
 
         var font = setTextColor(colorName);
-        font.drawString(g, namePaint[0], x, y - 6, mFont.CENTER, mGraphics.isTrue);
-        font.drawString(g, namePaint[1], x, y + 6, mFont.CENTER, mGraphics.isTrue);
+        font.drawString(g, font.fit(namePaint[0], w), x, y - 6, mFont.CENTER, mGraphics.isTrue);
+        font.drawString(g, font.fit(namePaint[1], w), x, y + 6, mFont.CENTER, mGraphics.isTrue);
     }
 
     private static void getTextName(string name)

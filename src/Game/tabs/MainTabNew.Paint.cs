@@ -17,7 +17,7 @@ public partial class MainTabNew
         var panel = xTab + wOneItem + 2 * wOne5;
         paintTiles(g, imgTab[0], xTab + 2 * wOne5 - 5, top, wSmall - 27, hSmall);
         paintTiles(g, imgTab[1], panel, top, wSmall, hSmall, frameRows: 1);
-        Font3dWhite(g, nameTab, panel + wSmall / 2, top + wOneItem / 2 - 6, mFont.CENTER);
+        Font3dWhite(g, mFont.tahoma_7b_white.fit(nameTab, wSmall - 2 * CrossRoom), panel + wSmall / 2, top + wOneItem / 2 - 6, mFont.CENTER);
         GameScreen.infoGame.paintInfoPlayer(g, 0, 0, !GameCanvas.isSmallScreen, mFont.tahoma_7_white);
         paintMoney(g, isClan);
         paintColumn(g, top, idSelect, vec);

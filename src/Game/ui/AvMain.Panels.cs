@@ -10,6 +10,9 @@ public partial class AvMain
     private const int Tile = 32;
     private const int Corner = 5;
 
+    /// <summary>A title keeps clear of the cross at the corner, and as far from the other one.</summary>
+    protected const int CrossRoom = 24;
+
     public static void paintDialog(mGraphics g, int xDia, int yDia, int wDia, int hDia, int Indexcolor)
     {
         var width = Math.Max(wDia, 35);
@@ -64,7 +67,7 @@ public partial class AvMain
         var title = GameCanvas.hCommand;
         paintDialogNew(g, x - 6, y - 6, w + 12, h + 12, 0);
         paintRectNice(g, x, y + title, w, h - title, 2);
-        MainTabNew.paintNameItem(g, x + w / 2, y + title / 4, w, name, MainTabNew.COLOR_BLACK);
+        MainTabNew.paintNameItem(g, x + w / 2, y + title / 4, w - 2 * CrossRoom, name, MainTabNew.COLOR_BLACK);
     }
 
     public static void paintRectText(mGraphics g, int xText, int yText, int wText, int hText, bool isFocus)

@@ -15,7 +15,7 @@ public sealed partial class Menu2
 
         paintDialog(g, menuX - 6, menuY - hPlus - 6, w + 12, hPlus + menuH + 12, 0);
         paintRectNice(g, menuX, menuY, w, menuH, 2);
-        mFont.tahoma_7b_black.drawString(g, nameMenu, menuX + w / 2, menuY + GameCanvas.hCommand / 4 - hPlus, mFont.CENTER, mGraphics.isFalse);
+        mFont.tahoma_7b_black.drawString(g, mFont.tahoma_7b_black.fit(nameMenu, w - 2 * CrossRoom), menuX + w / 2, menuY + GameCanvas.hCommand / 4 - hPlus, mFont.CENTER, mGraphics.isFalse);
         if (isGiaotiep)
         {
             paintFocus(g);

@@ -261,6 +261,24 @@ public sealed class GoodsTests : HandlerTests
     }
 
     [Fact]
+    public void ALongNameStaysWithinTheTrade()
+    {
+        Assert.Equal(rightEdge("Lý"), rightEdge(new string('m', 48)));
+
+        float rightEdge(string partner)
+        {
+            var (trade, g) = (new Buy_Sell_Screen(), new mGraphics());
+            GameCanvas.buy_sell = trade;
+            trade.setinfoBuySell(partner);
+            trade.Show(null);
+            machine.screen.quads.Clear();
+            trade.paint(g);
+            g.reset();
+            return machine.screen.quads.Max(static quad => quad.c.x);
+        }
+    }
+
+    [Fact]
     public void AVillagerOpensAShopOrOnlySpeaks()
     {
         var villager = new MainObject(-5, MainObject.CAT_NPC, "", 0, 0);

@@ -3,7 +3,7 @@ namespace Vardeen.Actors.Labels;
 /// <summary>The icon and tag of an actor's clan.</summary>
 public sealed class ClanTag(MainObject actor)
 {
-    private const int Icon = 18, LowestStrip = 54, HighestStrip = 71, Glow = 14, StepsAFrame = 6;
+    private const int Icon = 18, LowestStrip = 54, HighestStrip = 71, Glow = 14, StepsAFrame = 6, LongestTag = 140;
 
     private static readonly sbyte[] frameicon = [0, 1, 2, 1, 2, 0];
     private JoinedText clanTagAndName;
@@ -35,7 +35,7 @@ public sealed class ClanTag(MainObject actor)
                 font.drawString(g, myClan.shortName, x + 15, y - 6, mFont.LEFT, mGraphics.isTrue);
                 break;
             case -2:
-                var text = clanTagAndName.get(myClan.shortName, " - ", myClan.name);
+                var text = font.fit(clanTagAndName.get(myClan.shortName, " - ", myClan.name), LongestTag);
                 x -= (font.getWidth(text) + 15) / 2;
                 paintClanIcon(g, myClan, x + 7, y, x + 6);
                 font.drawString(g, text, x + 15, y - 6, mFont.LEFT, mGraphics.isTrue);

@@ -92,7 +92,7 @@ public sealed class Clan_Screen : MainScreen
         paintFormList(g, xbegin, ybegin, wScreen, hScreen, T.clan);
         g.setClip(xbegin, yText + 2, wScreen, list.maxH);
         g.translate(xbegin, yText - list.cmx);
-        Font3dWhite(g, clanShow.name, wScreen / 2, 6, mFont.CENTER);
+        Font3dWhite(g, mFont.tahoma_7b_white.fit(clanShow.name, wScreen - 2 * Left), wScreen / 2, 6, mFont.CENTER);
         ClanTag.paintEmblem(g, clanShow, EmblemX, lines[0].y + 6);
         mFont.tahoma_7b_white.drawString(g, clanShow.shortName, TagX, lines[0].y, mFont.LEFT, mGraphics.isTrue);
         foreach (var line in lines)
@@ -156,7 +156,7 @@ public sealed class Clan_Screen : MainScreen
 
         void add(mFont font, string text)
         {
-            lines.Add(new Line(font, text, y));
+            lines.Add(new Line(font, font.fit(text, wScreen - 2 * Left), y));
             y += step;
         }
 

@@ -226,7 +226,7 @@ public sealed class EventScreen : MainScreen
             PaintInfoGameScreen.fraClose?.drawFrame(0, xDia + wDia - 20, y + rowHeight / 2 - 2, 0, Centred, g);
         }
 
-        mFont.tahoma_7b_white.drawString(g, pending.nameEvent, xDia + 35, y + 1, mFont.LEFT, mGraphics.isTrue);
+        mFont.tahoma_7b_white.drawString(g, mFont.tahoma_7b_white.fit(pending.nameEvent, wDia - 35 - DeleteWidth), xDia + 35, y + 1, mFont.LEFT, mGraphics.isTrue);
         mFont.tahoma_7_white.drawString(g, pending.contentEvent, xDia + 42, y + 13, mFont.LEFT, mGraphics.isTrue);
         fill(xDia + 6, y + rowHeight - 3, wDia - 12, 1, color[4], g);
     }

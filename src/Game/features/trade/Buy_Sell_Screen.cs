@@ -7,7 +7,7 @@ public sealed class Buy_Sell_Screen : MainScreen
 
     private const sbyte Add = 2, TakeBack = 3, Lock = 4, Agree = 5, CallOff = 6, Say = 9;
     private const int Waiting = 0;
-    private const int TitleWidth = 64, TitleHeight = 14, ButtonGap = 80, ChatButton = 25, UsualHint = 150;
+    private const int TitleWidth = 64, TitleHeight = 14, ButtonGap = 80, ChatButton = 25, UsualHint = 150, NameGap = 4;
     private const int Line = 0xBBAA99, Locked = 0xD63C2D, White = 0xFFFFFF;
     private const string Agreed = "- Ok -";
 
@@ -283,9 +283,10 @@ public sealed class Buy_Sell_Screen : MainScreen
 
     private void paintName(mGraphics g, int side, string name, int y)
     {
-        mFont.tahoma_7b_black.drawString(g, name, x0 + (isSmall ? 5 : 0), y, mFont.LEFT, mGraphics.isTrue);
+        var (font, left, right) = (mFont.tahoma_7b_black, x0 + (isSmall ? 5 : 0), x0 + 6 * cell);
         if (typeActionBuySell == side)
         {
+            right = x0 + 3 * cell - font.getWidth(Agreed) / 2 - NameGap;
             mFont.tahoma_7b_red.drawString(g, Agreed, x0 + 3 * cell, y, mFont.CENTER, mGraphics.isTrue);
         }
 
@@ -297,7 +298,10 @@ public sealed class Buy_Sell_Screen : MainScreen
             }
 
             mFont.tahoma_7_black.drawString(g, moneyTexts[side].text, x0 + 6 * cell, y, mFont.RIGHT, mGraphics.isTrue);
+            right = Math.Min(right, x0 + 6 * cell - mFont.tahoma_7_black.getWidth(moneyTexts[side].text) - NameGap);
         }
+
+        font.drawString(g, font.fit(name, right - left), left, y, mFont.LEFT, mGraphics.isTrue);
     }
 
     private void paintSlot(mGraphics g, int side, int slot, int top, bool isLocked)

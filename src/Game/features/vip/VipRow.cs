@@ -24,7 +24,7 @@ internal sealed class VipRow(VipRankEntryData entry) : PanelRow(Height, 0)
         var font = entry.rank == 1 ? mFont.tahoma_7b_yellow : mFont.tahoma_7b_white;
         font.drawString(g, place, x + 18, y + 12, mFont.LEFT, mGraphics.isTrue);
         paintBadge(g, entry.vipLevel, x + 57, y + 17, Badge);
-        mFont.tahoma_7b_white.drawString(g, entry.playerName, x + 77, y + 5, mFont.LEFT, mGraphics.isTrue);
+        mFont.tahoma_7b_white.drawString(g, mFont.tahoma_7b_white.fit(entry.playerName, width - 108 - mFont.tahoma_7b_yellow.getWidth(level)), x + 77, y + 5, mFont.LEFT, mGraphics.isTrue);
         mFont.tahoma_7_white.drawString(g, clazz, x + 77, y + 18, mFont.LEFT, mGraphics.isTrue);
         mFont.tahoma_7b_yellow.drawString(g, level, x + width - 21, y + 12, mFont.RIGHT, mGraphics.isTrue);
     }

@@ -144,11 +144,17 @@ public sealed class PartyPanel(MsgDialog dialog) : DialogPanel(dialog)
         if (known.member != member || known.lv != member.Lv || known.map != member.idMap || known.area != member.idArea)
         {
             var map = WorldMapScreen.namePos is { } places && (uint)member.idMap < (uint)places.Length ? places[member.idMap] : "map";
-            known = (member, member.Lv, member.idMap, member.idArea, $"{member.name} {T.Lv}{member.Lv}", $"{map} - {T.Area}{member.idArea + 1}");
+            known = (member, member.Lv, member.idMap, member.idArea, titleOf(member), $"{map} - {T.Area}{member.idArea + 1}");
             texts[index] = known;
         }
 
         return (known.title, known.place);
+    }
+
+    private string titleOf(ObjectParty member)
+    {
+        var (font, level) = (mFont.tahoma_7b_white, $" {T.Lv}{member.Lv}");
+        return font.fit(member.name, w - 22 - font.getWidth(level)) + level;
     }
 
     // What the player may do with the chosen member.
