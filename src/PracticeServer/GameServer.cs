@@ -39,6 +39,9 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>The world's clock.</summary>
     public long millis => time.GetUtcNow().ToUnixTimeMilliseconds();
 
+    /// <summary>Told of every character that nobody plays any more.</summary>
+    public event Action<Character>? retired;
+
     public string address => web.Urls.First().Replace("http://", "ws://");
 
     /// <summary>Completes when the process is asked to stop.</summary>
@@ -180,13 +183,15 @@ public sealed class GameServer : IAsyncDisposable
         {
             inTurn(() =>
             {
-                player.leaveMap();
+                player.play(null);
                 online = [.. online.Where(other => other != player)];
             });
         }
     }
 
     internal void tellArrival(Visitor visitor) => arrived?.Invoke(visitor);
+
+    internal void tellFarewell(Character character) => retired?.Invoke(character);
 
     internal void tellDeparture(Visitor visitor) => left?.Invoke(visitor);
 

@@ -23,7 +23,7 @@ public sealed class PlayerSession(GameServer server, WebSocket socket)
     public int zoom { get; set; } = 2;
 
     /// <summary>Null until the player has chosen one.</summary>
-    public Character? character { get; set; }
+    public Character? character { get; private set; }
 
     /// <summary>What the player was last told of their character.</summary>
     public Sheet? toldSheet { get; set; }
@@ -69,6 +69,23 @@ public sealed class PlayerSession(GameServer server, WebSocket socket)
             server.tellDeparture(leaving);
         }
     }
+
+    /// <summary>Whoever was played through this connection has gone out of the world, and somebody else may come.</summary>
+    public void play(Character? next)
+    {
+        leaveMap();
+        var last = character;
+        character = null;
+        if (last != null)
+        {
+            server.tellFarewell(last);
+        }
+
+        character = next;
+    }
+
+    /// <summary>Lets a line pass over the player's screen.</summary>
+    public void notify(string text) => send(Net.Cmd_Message.INFO_EASY_SERVER, w => Visitor.writeNotice(w, text, isForAll: false));
 
     /// <summary>Shows the player a text to confirm.</summary>
     public void notice(string text) => send(Net.Cmd_Message.INFO_FROM_SERVER, w =>

@@ -1,3 +1,4 @@
+using Vardeen.PracticeServer.Login;
 using Vardeen.PracticeServer.Tables;
 using static Vardeen.Net.Cmd_Message;
 
@@ -92,8 +93,12 @@ internal static class SelectionFeature
             return;
         }
 
-        player.leaveMap();
-        player.character = chosen;
+        if (player.server.online.FirstOrDefault(other => other != player && other.character == chosen) is { } first)
+        {
+            FarewellFeature.replace(first);
+        }
+
+        player.play(chosen);
         TravelFeature.enter(player, chosen);
     }
 }

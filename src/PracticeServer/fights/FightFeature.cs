@@ -135,20 +135,23 @@ internal static class FightFeature
     }
 
     /// <summary>The player fights for a side, or against everyone, from now on.</summary>
-    public static void take(Visitor visitor, sbyte side)
+    public static void take(Visitor visitor, sbyte side) => take(visitor.zone, visitor.character, side, visitor.player);
+
+    /// <summary>The same for anybody. Their player, if there is one, hears of it on the way to a map too.</summary>
+    public static void take(Zone zone, Character character, sbyte side, PlayerSession? player)
     {
-        visitor.character.side = side;
-        foreach (var witness in visitor.zone.visitors)
+        character.side = side;
+        zone.tell(PK, write, but: character);
+        player?.send(PK, w =>
         {
-            witness.send(PK, w =>
-            {
-                w.writeShort(visitor.character.id);
-                w.writeByte(side);
-                if (witness == visitor)
-                {
-                    w.writeShort(0);
-                }
-            });
+            write(w);
+            w.writeShort(0);
+        });
+
+        void write(myWriter w)
+        {
+            w.writeShort(character.id);
+            w.writeByte(side);
         }
     }
 

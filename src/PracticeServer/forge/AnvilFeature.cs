@@ -67,14 +67,17 @@ internal static class AnvilFeature
             anvil.charm = thing;
         }
 
-        visitor.send(REBUILD_ITEM, w =>
-        {
-            w.writeByte(In);
-            w.writeShort(thing.ownedId);
-            w.writeByte(thing.category);
-            w.writeUTF(chanceOf(anvil));
-        });
+        show(visitor, thing);
     }
+
+    /// <summary>Tells what lies on the anvil, and the chance that it has now.</summary>
+    private static void show(Visitor visitor, Thing thing) => visitor.send(REBUILD_ITEM, w =>
+    {
+        w.writeByte(In);
+        w.writeShort(thing.ownedId);
+        w.writeByte(thing.category);
+        w.writeUTF(chanceOf(visitor.anvil));
+    });
 
     private static void takeOut(Visitor visitor, sbyte kind)
     {
@@ -121,6 +124,11 @@ internal static class AnvilFeature
         anvil.charm = null;
         anvil.piece = piece.tier < UpgradePrice.Tiers ? piece : null;
         answer(visitor, Upgrade, result, result == Anvil.Success ? $"Thành công! Trang bị đã lên cấp {piece.tier}." : "Hỏng rồi! Trang bị vẫn còn nguyên, chỉ mất nguyên liệu.");
+        if (anvil.piece != null)
+        {
+            // The client keeps the new chance until the result has been seen.
+            show(visitor, piece);
+        }
     }
 
     private static void describe(Visitor visitor, Thing material)

@@ -8,7 +8,6 @@ internal static class WingFeature
 {
     private const int Recipe = 0, Window = 1, WingIn = 2, Refusal = 4, Done = 5, Reset = 6;
     private const int Create = 1, Put = 2, Upgrade = 3;
-    private const int Price = 2000, Minutes = 5;
 
     public static void register(GameServer server) => server.onMap(REBUILD_WING, serve);
 
@@ -33,10 +32,14 @@ internal static class WingFeature
         var (step, _, id) = (r.readByte(), r.readInt(), r.readShort());
         var bag = visitor.character.bag;
         var owned = bag.find(ActorKind.Equipment, id);
+        var level = (step == Create ? visitor.anvil.wings : owned) is { } wanted ? visitor.player.server.world.items.pieces.levelOf(wanted) : 0;
         switch (step)
         {
+            case Create or Upgrade when visitor.character.level < level:
+                refuse(visitor, $"Mi phải đạt cấp {level} đã.");
+                break;
             case Create when visitor.anvil.wings is { } wings:
-                if (BagFeature.hasRoom(visitor, wings) && Anvil.take(visitor, Price, 0, needs(wings)))
+                if (BagFeature.hasRoom(visitor, wings) && Anvil.take(visitor, priceOf(visitor, wings), 0, needs(wings)))
                 {
                     bag.put(visitor.player, wings);
                     finish(visitor, bag.things[^1], "Đôi cánh mới đã xong!");
@@ -52,18 +55,23 @@ internal static class WingFeature
                 });
                 break;
             case Upgrade when owned is { tier: >= UpgradePrice.Tiers }:
-                visitor.send(REBUILD_WING, static w =>
-                {
-                    w.writeByte(Refusal);
-                    w.writeUTF("Đôi cánh này đã đến cấp cao nhất.");
-                });
+                refuse(visitor, "Đôi cánh này đã đến cấp cao nhất.");
                 break;
-            case Upgrade when owned != null && Anvil.take(visitor, Price, 0, needs(owned)):
+            case Upgrade when owned != null && Anvil.take(visitor, priceOf(visitor, owned), 0, needs(owned)):
                 var better = bag.change(visitor.player, owned, owned with { tier = (sbyte)(owned.tier + 1) });
                 finish(visitor, better, $"Cánh đã lên cấp {better.tier}!");
                 break;
         }
     }
+
+    private static void refuse(Visitor visitor, string text) => visitor.send(REBUILD_WING, w =>
+    {
+        w.writeByte(Refusal);
+        w.writeUTF(text);
+    });
+
+    /// <summary>What the shop says that they cost.</summary>
+    private static long priceOf(Visitor visitor, Thing wings) => visitor.player.server.world.items.priceOf(wings);
 
     /// <summary>Iron, wood, silk, feathers of upgrades and crystal, more for better wings.</summary>
     private static (Thing, int)[] needs(Thing wings) => [.. new short[] { 0, 2, 3, 4, 5 }.Select((id, place) => (Thing.material(id), 1 + wings.tier + (wings.look + place) % 3))];
@@ -74,9 +82,10 @@ internal static class WingFeature
         w.writeByte(Recipe);
         w.writeInt(wings.look);
         w.writeUTF(tables.nameOf(wings));
-        w.writeInt(Price);
+        w.writeInt((int)priceOf(visitor, wings));
         w.writeShort(tables.pieces.levelOf(wings));
-        w.writeInt(Minutes);
+        // The smith is quick.
+        w.writeInt(0);
         Anvil.writeNeeds(w, needs(wings));
     });
 

@@ -139,7 +139,8 @@ internal static class BagFeature
             return;
         }
 
-        var count = bag.count(thing);
+        // Shops buy potions and materials one by one, as clients ask.
+        var count = how == Sold && thing.category is ActorKind.Potion or ActorKind.Material ? 1 : bag.count(thing);
         if (how == Sold)
         {
             bag.coins += visitor.player.server.world.items.worthOf(thing, count);

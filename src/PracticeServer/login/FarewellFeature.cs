@@ -29,6 +29,15 @@ public static class FarewellFeature
         player.leave();
     }
 
+    /// <summary>Somebody else goes on with the player's character. The client is refused, so that it doesn't come back by itself.</summary>
+    public static void replace(PlayerSession player)
+    {
+        player.play(null);
+        player.account = null;
+        LoginFeature.refuse(player, "Nhân vật của bạn vừa vào trò chơi từ một nơi khác.");
+        player.leave();
+    }
+
     private static void say(Visitor visitor, IEnumerable<short> isNextLogin, Action<PlayerSession> farewell)
     {
         if (isNextLogin.FirstOrDefault() == 0)

@@ -14,6 +14,8 @@ internal static class LoginFeature
     // Names that begin so belong to accounts that the server makes by itself.
     private const string ServerMade = "vardenauto";
 
+    private const string Unknown = "Máy chủ luyện tập chưa biết tài khoản này. Mỗi lần mở, nó bắt đầu lại từ đầu. Bạn hãy đăng ký lại nhé!";
+
     public static void register(GameServer server)
     {
         server.on(LOGIN, login);
@@ -30,9 +32,10 @@ internal static class LoginFeature
     {
         var name = r.readUTF();
         var password = r.readUTF();
-        if (!player.server.world.accounts.TryGetValue(name, out var account) || account.password != password)
+        var account = player.server.world.accounts.GetValueOrDefault(name);
+        if (account?.password != password)
         {
-            refuse(player, "Tài khoản hoặc mật khẩu không đúng.");
+            refuse(player, account == null ? Unknown : "Mật khẩu không đúng.");
             return;
         }
 
@@ -47,9 +50,8 @@ internal static class LoginFeature
         r.readBytes(10);
         var partsIndex = r.readShort();
 
-        player.leaveMap();
+        player.play(null);
         player.account = account;
-        player.character = null;
         player.send(LOGIN, w =>
         {
             w.writeShort(player.server.world.decorations.Length);

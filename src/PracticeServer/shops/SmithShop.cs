@@ -11,7 +11,7 @@ public sealed record SmithShop(string title, sbyte[] kinds, int tiers, bool isFo
 
     public override IReadOnlyList<Thing> goodsFor(ItemTables tables, Character customer) => [.. tables.pieces.offered(customer.clazz, kinds, tiers)];
 
-    /// <summary>Wings aren't ready: they are made where the customer watches.</summary>
+    /// <summary>Wings aren't ready: they are made, and paid, where the customer watches.</summary>
     public override long priceOf(ItemTables tables, Thing thing) => isForWings ? 0 : base.priceOf(tables, thing);
 
     public override void deliver(Visitor visitor, Thing thing, int count)

@@ -1,3 +1,4 @@
+using Vardeen.PracticeServer.Characters;
 using Vardeen.PracticeServer.Fights;
 using Vardeen.PracticeServer.People;
 using static Vardeen.Net.Cmd_Message;
@@ -17,7 +18,7 @@ public sealed class Duel
     private readonly GameServer server;
     private readonly Zone ring;
     private readonly Side[] sides;
-    private bool hasBegun, isFought;
+    private bool hasBegun, isFought, isOver;
     private int steps;
 
     private Duel(GameServer server, Zone ring, Character one, Character other)
@@ -52,9 +53,14 @@ public sealed class Duel
     /// <summary>Looks whether both have come, and then whether one has lost.</summary>
     public void goOn()
     {
+        if (isOver)
+        {
+            return;
+        }
+
         if (Array.Find(sides, side => side.who.isDead || !isHere(side.who)) is { } loser)
         {
-            end(loser.who, loser == sides[0] ? sides[1].who : sides[0].who);
+            end(loser);
         }
         else if (!hasBegun && sides.All(side => ring.people.Contains(side.who)))
         {
@@ -75,14 +81,29 @@ public sealed class Duel
         }
     }
 
+    /// <summary>Whoever isn't played any more has lost, and begins where they came from the next time.</summary>
+    public void quit(Character who)
+    {
+        var side = Array.Find(sides, side => side.who == who)!;
+        if (!isOver)
+        {
+            end(side);
+        }
+
+        leave(side);
+    }
+
     private void fight()
     {
-        isFought = true;
-        foreach (var visitor in ring.visitors.Where(visitor => visitor.character.duel == this))
+        if (!isOver)
         {
-            FightFeature.take(visitor, AgainstEveryone);
+            isFought = true;
+            Array.ForEach(sides, side => take(side, AgainstEveryone));
         }
     }
+
+    /// <summary>Both fight each other whatever their levels, and everyone who sees them is told so.</summary>
+    private void take(Side side, sbyte colour) => FightFeature.take(server.world.zoneOf(side.who), side.who, colour, playerOf(side.who));
 
     private void announce(Visitor visitor)
     {
@@ -117,17 +138,14 @@ public sealed class Duel
         return side;
     }
 
-    private void end(Character loser, Character winner)
+    private void end(Side lost)
     {
+        isOver = true;
+        var (loser, winner) = (lost.who, (lost == sides[0] ? sides[1] : sides[0]).who);
         var stake = Math.Min(Stake, loser.bag.coins);
         pay(loser, -stake, $"Bạn đã thua {winner.name}, và mất {stake} vàng.");
         pay(winner, stake, $"Bạn đã thắng {loser.name}, và được {stake} vàng!");
-        foreach (var side in sides)
-        {
-            side.who.duel = null;
-            side.who.side = side.colour;
-        }
-
+        Array.ForEach(sides, side => take(side, side.colour));
         server.after(farewell, () =>
         {
             Array.ForEach(sides, leave);
@@ -141,28 +159,37 @@ public sealed class Duel
         if (playerOf(who) is { } player)
         {
             who.bag.showHead(player);
-            player.visitor?.notify(text);
+            player.notify(text);
         }
     }
 
     /// <summary>Brings a player who is still here back to where they came from. Who lost the connection finds themselves there.</summary>
     private void leave(Side side)
     {
-        if (playerOf(side.who) == null)
+        var who = side.who;
+        var isStillHere = who.duel == this && isOnRing(who);
+        who.duel = who.duel == this ? null : who.duel;
+        if (!isStillHere)
         {
-            (side.who.map, side.who.zone, side.who.x, side.who.y) = (side.map, side.zone, side.x, side.y);
+            return;
         }
-        else if (playerOf(side.who) is { visitor: { } visitor } player && visitor.zone == ring)
+
+        if (playerOf(who) is not { } player)
         {
-            HealthFeature.revive(ring, side.who);
-            FightFeature.take(visitor, side.colour);
-            player.leaveMap();
-            side.who.zone = side.zone;
-            TravelFeature.go(player, side.who, server.world.maps[side.map], side.x / GameMap.TileSize, side.y / GameMap.TileSize, isTeleport: true);
+            (who.map, who.zone, who.x, who.y) = (side.map, side.zone, side.x, side.y);
+            return;
         }
+
+        HealthFeature.revive(ring, who);
+        SheetFeature.values(player, who);
+        player.leaveMap();
+        who.zone = side.zone;
+        TravelFeature.go(player, who, server.world.maps[side.map], side.x / GameMap.TileSize, side.y / GameMap.TileSize, isTeleport: true);
     }
 
-    private bool isHere(Character who) => who is Bot || (playerOf(who) != null && who.map == Ring);
+    private bool isHere(Character who) => hasBegun ? ring.people.Contains(who) : who is Bot || (playerOf(who) != null && isOnRing(who));
+
+    private bool isOnRing(Character who) => who.map == Ring && who.zone == ring.number;
 
     private PlayerSession? playerOf(Character who) => server.online.FirstOrDefault(player => player.character == who);
 }

@@ -14,6 +14,7 @@ internal static class DuelFeature
         // The same from a ranking of rivals.
         server.onMap(COMPETITION, (visitor, r) => handle(server, visitor, r.readByte(), r.readUTF()));
         server.onWord("thachdau", (visitor, _) => challenge(visitor, server.someBot(visitor).name));
+        server.retired += static character => character.duel?.quit(character);
         server.every(step, () =>
         {
             foreach (var duel in server.online.Select(static player => player.character?.duel).OfType<Duel>().Distinct().ToList())
@@ -53,7 +54,16 @@ internal static class DuelFeature
     private static void begin(GameServer server, Visitor visitor, Character other)
     {
         // They may have gone elsewhere since.
-        if (server.visitors.Contains(visitor) && !Duel.begin(server, visitor.character, other))
+        if (!server.visitors.Contains(visitor))
+        {
+            return;
+        }
+
+        if (Array.Find([visitor.character, other], static who => who.bag.coins < Duel.Stake) is { } poor)
+        {
+            visitor.player.notice($"{poor.name} không có đủ {Duel.Stake} vàng để đặt cược.");
+        }
+        else if (!Duel.begin(server, visitor.character, other))
         {
             visitor.player.notice($"Chưa thể đấu với {other.name} lúc này.");
         }

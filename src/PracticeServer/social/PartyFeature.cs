@@ -10,7 +10,7 @@ internal static class PartyFeature
     public static void register(GameServer server)
     {
         server.onMap(PARTY, (visitor, r) => handle(server, visitor, r));
-        server.arrived += visitor => visitor.character.party?.tell(server);
+        server.arrived += visitor => greet(server, visitor);
         server.onWord("nhom", (visitor, _) => visitor.invite(PARTY, Party.Invited, server.someBot(visitor).name));
     }
 
@@ -43,6 +43,23 @@ internal static class PartyFeature
             case Party.Left when party != null:
                 leave(server, party, character, Party.Left);
                 break;
+        }
+    }
+
+    /// <summary>Whoever comes back may still think of a party that has ended meanwhile.</summary>
+    private static void greet(GameServer server, Visitor visitor)
+    {
+        if (visitor.character.party is { } party)
+        {
+            party.tell(server);
+        }
+        else
+        {
+            visitor.send(PARTY, static w =>
+            {
+                w.writeByte(Party.Members);
+                w.writeByte(0);
+            });
         }
     }
 

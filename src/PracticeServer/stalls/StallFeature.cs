@@ -14,6 +14,8 @@ internal static class StallFeature
     /// <summary>The sort of shop that clients show a stall as, and gems as its currency.</summary>
     private const sbyte OthersStall = 17, Gems = 1;
 
+    private const string Closed = "Gian hàng này đã đóng cửa.", Gone = "Món này không còn nữa.";
+
     public static void register(GameServer server)
     {
         server.onMap(MUA_BAN, handle);
@@ -42,15 +44,15 @@ internal static class StallFeature
                 {
                     show(visitor, visited);
                 }
+                else
+                {
+                    visitor.player.notice(Closed);
+                }
 
                 break;
             case Buy:
                 var (id, seller, category) = (r.readShort(), r.readShort(), r.readByte());
-                if (keeperOf(visitor, seller) is { stall: { } stall } owner && stall.offers.Find(offer => offer.thing.ownedId == id && offer.thing.category == category) is { } wanted)
-                {
-                    buy(visitor, owner, stall, wanted);
-                }
-
+                buy(visitor, seller, id, category);
                 break;
             case BuyWorn:
                 var (wearer, slot) = (r.readShort(), r.readShort());
@@ -99,7 +101,7 @@ internal static class StallFeature
 
     private static void show(Visitor visitor, Character keeper)
     {
-        var stall = keeper.stall!;
+        var stall = visitor.stall = keeper.stall!;
         visitor.send(NPC_INFO, w =>
         {
             w.writeUTF(keeper.name);
@@ -108,6 +110,29 @@ internal static class StallFeature
             stall.offers.ForEach(offer => write(w, visitor.player.server.world.items, offer));
             w.writeShort(keeper.id);
         });
+    }
+
+    private static void buy(Visitor visitor, int seller, int id, int category)
+    {
+        if (keeperOf(visitor, seller) is not { stall: { } stall } keeper)
+        {
+            visitor.player.notice(Closed);
+        }
+        else if (visitor.stall != stall)
+        {
+            // The customer has seen the prices of an earlier one.
+            show(visitor, keeper);
+            visitor.player.notice("Gian hàng vừa bày hàng mới. Bạn hãy xem lại giá nhé.");
+        }
+        else if (stall.offers.Find(offer => offer.thing.ownedId == id && offer.thing.category == category) is { } wanted)
+        {
+            buy(visitor, keeper, stall, wanted);
+        }
+        else
+        {
+            show(visitor, keeper);
+            visitor.player.notice(Gone);
+        }
     }
 
     private static void buy(Visitor visitor, Character keeper, Stall stall, StallOffer offer)
@@ -122,7 +147,7 @@ internal static class StallFeature
 
         if (seller != null && keeper.bag.count(offer.thing) < offer.count)
         {
-            player.notice("Món này không còn nữa.");
+            player.notice(Gone);
             return;
         }
 

@@ -63,7 +63,7 @@ public sealed record ItemTables(
         _ => pieces.priceOf(thing),
     };
 
-    /// <summary>What a shop pays for all that one has of a thing.</summary>
+    /// <summary>What a shop pays for one thing, or for so many quest items at once.</summary>
     public long worthOf(Thing thing, int count) => thing switch
     {
         { category: ActorKind.QuestItem } => (long)count * prices.questItem,

@@ -1,6 +1,7 @@
 using Vardeen.PracticeServer.Challenges;
 using Vardeen.PracticeServer.Forge;
 using Vardeen.PracticeServer.Rankings;
+using Vardeen.PracticeServer.Stalls;
 using Vardeen.PracticeServer.Talks;
 using static Vardeen.Net.Cmd_Message;
 
@@ -19,6 +20,9 @@ public sealed record Visitor(PlayerSession player, Character character, Zone zon
     /// <summary>The list that the player looks at.</summary>
     public Listing? listing { get; set; }
 
+    /// <summary>The stall that the player has seen last, with its prices.</summary>
+    public Stall? stall { get; set; }
+
     /// <summary>What lies on the smith's anvil.</summary>
     public Anvil anvil { get; } = new();
 
@@ -28,7 +32,7 @@ public sealed record Visitor(PlayerSession player, Character character, Zone zon
     public void send(sbyte command, Action<myWriter>? write = null) => player.send(command, write);
 
     /// <summary>Lets a line pass over the player's screen.</summary>
-    public void notify(string text) => send(INFO_EASY_SERVER, w => writeNotice(w, text, isForAll: false));
+    public void notify(string text) => player.notify(text);
 
     /// <summary>Somebody asks the player for something.</summary>
     public void invite(sbyte command, sbyte type, string name) => send(command, w =>

@@ -61,6 +61,25 @@ public sealed class ProfileTests : PracticeTests
         Assert.Equal((purse + 500, -1), (self.bag.coins, self.side));
     }
 
+    [Theory]
+    [InlineData("tihon", true)]
+    [InlineData("lanhuong", false)]
+    public void WhoeverIsMetOnTheRingCanBeFoughtUntilItIsOver(string rival, bool isWon)
+    {
+        server.haste = 50;
+        enter(1);
+        GlobalService.gI().Thach_Dau(0, rival);
+        play(() => LoadMap.typeMap == LoadMap.MAP_THACH_DAU && find(rival) is { typePk: 0 } met && FightRules.mayAttack(GameScreen.player, met));
+        server.inTurn(() =>
+        {
+            self.life.spend(self.life.mana);
+            (isWon ? server.visitorNamed(self.name)!.zone.bots.Single() : self).life.die();
+        });
+        play(() => LoadMap.typeMap == LoadMap.MAP_NORMAL && server.visitorNamed(self.name) != null);
+        var player = GameScreen.player;
+        Assert.Equal((-1, self.life.most, self.life.mostMana), (player.typePk, player.hp, player.mp));
+    }
+
     [Fact]
     public async Task WhoeverLosesTheConnectionLosesTheDuelAndFindsTheWayBack()
     {
@@ -112,6 +131,19 @@ public sealed class ProfileTests : PracticeTests
         GameCanvas.menu2.setAt_Quick();
         GameCanvas.menu2.menuItems.elementAt(captions().IndexOf(T.clan))!.perform();
         play(() => GameCanvas.currentScreen == GameCanvas.clan);
+    }
+
+    private static MainObject? find(string name)
+    {
+        foreach (var other in GameScreen.Vecplayers)
+        {
+            if (other.name == name)
+            {
+                return other;
+            }
+        }
+
+        return null;
     }
 
     private static List<string?> captions()

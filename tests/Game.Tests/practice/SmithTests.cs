@@ -61,6 +61,40 @@ public sealed class SmithTests : PracticeTests
         Assert.Equal(charms, character.bag.count(Thing.material(LuckCharm)));
     }
 
+    [Fact]
+    public void TheChanceThatIsShownIsThatOfTheNextTry()
+    {
+        enterWithMaterials();
+        var charm = Thing.material(LuckCharm);
+        server.inTurn(() =>
+        {
+            var visitor = server.online[0].visitor!;
+            character.bag.put(visitor.player, charm, 2 - character.bag.count(charm));
+            new ForgeTalk("Cường hóa", ReadMessenge.REBUILD).begin(visitor, 0);
+        });
+        play(() => GameCanvas.currentScreen == GameCanvas.shopNpc && Item.getItemInventory(MainObject.CAT_MATERIAL, LuckCharm)?.numPotion == 2);
+        var piece = character.bag.things.First(static thing => thing.category == Equipment).serial;
+        TabRebuildItem.itemDaMayMan = Item.getItemInventory(MainObject.CAT_MATERIAL, LuckCharm);
+        GlobalService.gI().Rebuild_Item(0, piece, Equipment);
+        GlobalService.gI().Rebuild_Item(0, LuckCharm, MainObject.CAT_MATERIAL);
+        string[] chances = ["100%", "100%", "85%", "80%", "75%"];
+        for (var tier = 0; tier < chances.Length; tier++)
+        {
+            // The next charm is laid out by itself, as long as there is one.
+            play(() =>
+            {
+                // Whatever the smith says is heard out.
+                GameCanvas.menu2.doCloseMenu();
+                return TabRebuildItem.isBeginEff == 0 && TabRebuildItem.itemRe?.tier == tier && TabRebuildItem.isLucky == tier < 2
+                    && TabRebuildItem.tilemayman == chances[tier];
+            });
+            TabRebuildItem.order(static () => GlobalService.gI().Rebuild_Item(2, 0, 0));
+            play(() => TabRebuildItem.isBeginEff != 0);
+        }
+
+        Assert.Equal((0, 5), (character.bag.count(charm), owned(piece)!.tier));
+    }
+
     private void enterWithMaterials()
     {
         enterWorld(Account);

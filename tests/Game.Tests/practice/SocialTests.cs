@@ -45,7 +45,7 @@ public sealed class SocialTests : WireTests
     public async Task AnAcceptedPartyStandsUntilItsLeaderEndsIt()
     {
         party(knight, 1, Guest);
-        var invitation = await guest.answer(PARTY);
+        var invitation = await guest.answer(PARTY, static r => r.readByte() == 1);
         Assert.Equal((1, Knight), (invitation.readByte(), invitation.readUTF()));
         party(guest, 2, Knight);
         Assert.Equal([Knight, Guest], await members(guest));
@@ -57,7 +57,22 @@ public sealed class SocialTests : WireTests
         party(knight, 1, server.world.bots.First().name);
         Assert.Equal(3, (await members(guest)).Length);
         party(knight, 4);
-        Assert.Equal(4, (await guest.answer(PARTY)).readByte());
+        await guest.answer(PARTY, static r => r.readByte() == 4);
+    }
+
+    [Fact]
+    public async Task WhoeverComesBackKnowsWhetherThePartyStillStands()
+    {
+        party(knight, 1, Guest);
+        await guest.answer(PARTY, static r => r.readByte() == 1);
+        party(guest, 2, Knight);
+        await members(guest);
+        using var again = await WirePlayer.enter(server, "nguoimoi");
+        Assert.Equal([Knight, Guest], await members(again));
+        party(knight, 3, Guest);
+        await again.answer(PARTY, static r => r.readByte() == 3);
+        using var last = await WirePlayer.enter(server, "nguoimoi");
+        Assert.Equal((2, 0), await last.answer(PARTY) is var r ? (r.readByte(), r.readByte()) : default);
     }
 
     [Fact]
@@ -108,8 +123,8 @@ public sealed class SocialTests : WireTests
 
     private static async Task<string[]> members(WirePlayer player)
     {
-        var r = await player.answer(PARTY);
-        Assert.Equal(2, r.readByte());
+        var r = await player.answer(PARTY, static r => r.readByte() == 2 && r.readByte() > 0);
+        r.readByte();
         var names = r.readAll(r.readByte(), static r =>
         {
             var name = r.readUTF();

@@ -62,6 +62,24 @@ public sealed class TradeTests : PracticeTests
         playUntil(() => Item.VecPetContainer.size() == 1 && Item.VecEquipPlayer.get(MainTemplateItem.I_PET) is PetItem);
     }
 
+    [Theory]
+    [InlineData(Potion, 1)]
+    [InlineData(MainObject.CAT_MATERIAL, 1)]
+    [InlineData(MainObject.CAT_QUEST_ITEM, 3)]
+    public void AShopTakesAsManyAsItPaysFor(sbyte category, int sold)
+    {
+        enterWorld(Account);
+        playUntil(() => server.online[0].isOnMap);
+        var thing = new Thing(category, category == Potion ? SmallPotion : (short)1);
+        server.inTurn(() => character.bag.put(server.online[0], thing, 3 - character.bag.count(thing)));
+        playUntil(() => Item.getItemInventory(category, thing.id)?.numPotion == 3 && addsUp());
+        var purse = character.bag.coins;
+        var price = SalePrice.of(Item.getItemInventory(category, thing.id)!);
+        GlobalService.gI().delete_Item(category, thing.id, 1);
+        playUntil(() => character.bag.count(thing) == 3 - sold && addsUp());
+        Assert.Equal(purse + price, character.bag.coins);
+    }
+
     [Fact]
     public void SixQuickPressesOfEnterBuyOneSword()
     {
@@ -101,20 +119,26 @@ public sealed class TradeTests : PracticeTests
         var (owned, gems) = (seller.bag.count(Thing.potion(SmallPotion)), seller.bag.gems + customer.bag.gems);
         var had = customer.bag.count(Thing.potion(SmallPotion));
 
-        for (var i = 0; i < 2; i++)
-        {
-            buyer.send(Cmd_Message.MUA_BAN, w =>
-            {
-                w.writeByte(2);
-                w.writeShort(SmallPotion);
-                w.writeShort(seller.id);
-                w.writeByte(Potion);
-            });
-        }
+        // Nobody buys before they have seen the price, nor after it has closed.
+        buy();
+        await buyer.answer(Cmd_Message.NPC_INFO);
+        Assert.Contains("xem lại giá", (await buyer.answer(Cmd_Message.INFO_FROM_SERVER)).readUTF(), StringComparison.Ordinal);
+        buy();
+        Assert.Contains("hết", (await buyer.answer(Cmd_Message.INFO_FROM_SERVER)).readUTF(), StringComparison.Ordinal);
+        buy();
+        Assert.Contains("đóng", (await buyer.answer(Cmd_Message.INFO_FROM_SERVER)).readUTF(), StringComparison.Ordinal);
 
         playUntil(() => !GameScreen.player.isSelling() && addsUp());
         Assert.Equal((owned - 4, had + 4), (seller.bag.count(Thing.potion(SmallPotion)), customer.bag.count(Thing.potion(SmallPotion))));
         Assert.Equal((gems, 110), (seller.bag.gems + customer.bag.gems, seller.bag.gems));
+
+        void buy() => buyer.send(Cmd_Message.MUA_BAN, w =>
+        {
+            w.writeByte(2);
+            w.writeShort(SmallPotion);
+            w.writeShort(seller.id);
+            w.writeByte(Potion);
+        });
     }
 
     /// <summary>Lets the game run until something is so between two steps of the server.</summary>
