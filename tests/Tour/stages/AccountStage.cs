@@ -79,7 +79,7 @@ internal static class AccountStage
         tourist.hands.press("Chơi");
         tourist.await("the wait", static sight => sight.screen == "LoadMapScreen");
         tourist.photograph("too-soon");
-        new SelectionPage(tourist).choose(1);
+        // The last character goes on by itself.
         ground.awaitMap();
         tourist.photograph("back");
     }
