@@ -10,6 +10,7 @@ if (args is [StartBenchmark.Show, var what])
 // Each prints its figures through the given action, as lines "name.figure: value".
 Dictionary<string, Action<Action<string, double>>> benchmarks = new()
 {
+    ["balance"] = BalanceBenchmark.run,
     ["display"] = print =>
     {
         DisplayBenchmark.run(print);

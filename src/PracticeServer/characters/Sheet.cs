@@ -10,7 +10,7 @@ namespace Vardeen.PracticeServer.Characters;
 /// </summary>
 public sealed class Sheet
 {
-    private const int Whole = 10_000, FormIncrease = 3000, MostResistance = 7500, MostArmour = 85;
+    private const int Whole = 10_000, FormIncrease = 3000, MostResistance = 7500, MostArmour = 80;
 
     /// <summary>What a character of level 0 has, and what each level adds.</summary>
     private static readonly (byte id, long first, long each)[] levels =
@@ -82,7 +82,7 @@ public sealed class Sheet
             sum += increased(damage, values[DamageIncrease + kind] - Math.Min(MostResistance, target[Resistance + kind]));
         }
 
-        return Math.Max(1, isPiercing ? sum : sum * (100 - target.armourAgainst(level)) / 100);
+        return Math.Max(1, isPiercing ? sum : (sum * (100 - target.armourAgainst(level)) + 50) / 100);
     }
 
     /// <summary>How much of a wound the armour takes, in percent: the higher the attacker's level, the less.</summary>

@@ -32,13 +32,16 @@ public sealed class EquipmentTable(PieceEntry[] pieces, MaterialEntry[] material
         return BasePrice * tier * tier * (1 + thing.colour) * (isWeapon(thing) ? 2 : 1);
     }
 
-    /// <summary>What a piece adds to whoever wears it. Each tier adds a quarter of its plain worth.</summary>
+    /// <summary>What a piece adds to whoever wears it. Each tier adds a quarter to armour, and a tenth to what hits.</summary>
     public IEnumerable<(byte id, long value)> attributesOf(Thing thing)
     {
         var tier = find(thing)?.tier ?? 0;
-        var hits = isWeapon(thing) || thing.id is Gloves or Ring;
-        var worth = isWeapon(thing) ? 10 + 20 * tier + 8 * thing.colour : 8 + 10 * tier + 4 * thing.colour;
-        var sums = new Dictionary<byte, long> { [hits ? Damage : Defence] = worth * (4 + thing.tier) / 4 };
+        var sums = new Dictionary<byte, long>
+        {
+            [isWeapon(thing) || thing.id is Gloves or Ring ? Damage : Defence] = isWeapon(thing) ? (10 + 20 * tier + 8 * thing.colour) * (10 + thing.tier) / 10
+                : thing.id is Gloves or Ring ? (4 + 5 * tier + 2 * thing.colour) * (10 + thing.tier) / 10
+                : (8 + 10 * tier + 4 * thing.colour) * (4 + thing.tier) / 4,
+        };
         for (var i = 0; i < Math.Min(MostExtras, 1 + thing.colour); i++)
         {
             sums[extras[(thing.id + i) % extras.Length]] = 50 * (1 + tier + thing.colour - i / 2);
