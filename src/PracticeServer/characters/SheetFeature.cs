@@ -20,9 +20,14 @@ internal static class SheetFeature
     {
         foreach (var visitor in server.visitors)
         {
-            if (!visitor.character.sheet.equals(visitor.player.toldSheet))
+            var sheet = visitor.character.sheet;
+            if (!sheet.equals(visitor.player.toldSheet))
             {
                 values(visitor.player, visitor.character);
+            }
+
+            if (!sheet.equals(visitor.shownSheet))
+            {
                 PeopleFeature.changed(visitor);
             }
         }

@@ -23,7 +23,11 @@ internal static class PeopleFeature
     public static void moved(Zone zone, Character character) => placeOf(character).show(zone, but: character);
 
     /// <summary>Shows the others how somebody looks now.</summary>
-    public static void changed(Visitor visitor) => changed(visitor.player.server.world, visitor.zone, visitor.character);
+    public static void changed(Visitor visitor)
+    {
+        visitor.shownSheet = visitor.character.sheet;
+        changed(visitor.player.server.world, visitor.zone, visitor.character);
+    }
 
     public static void changed(GameWorld world, Zone zone, Character character) => zone.tell(CHAR_INFO, w => writePerson(w, world, character), but: character);
 

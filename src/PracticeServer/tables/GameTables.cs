@@ -38,7 +38,7 @@ public sealed record ItemTables(
     /// <summary>The kind of equipment that is each class's weapon.</summary>
     public static readonly sbyte[] weapons = [8, 9, 11, 10, 12, 17];
 
-    public Thing weaponOf(sbyte clazz, Thing old) => new(ActorKind.Equipment, weapons[clazz], old.look, old.colour);
+    public Thing weaponOf(sbyte clazz, Thing old) => old with { id = weapons[clazz] };
 
     /// <summary>The pieces that are drawn, each with its name.</summary>
     public EquipmentTable pieces { get; init; } = new([], []);
@@ -99,14 +99,14 @@ public sealed record MonsterEntry(
 {
     public string name { get; init; } = "";
 
+    /// <summary>The kind of damage that it does: clients know strikes and then shots by it, two numbers for each.</summary>
+    public int element => skill < 2 * FirstShot ? skill % FirstShot / 2 : 0;
+
     /// <summary>What sort of being it is to a client.</summary>
     public sbyte move { get; init; }
 
     /// <summary>Skills from here on are shots.</summary>
     public const int FirstShot = 14;
-
-    /// <summary>The kind of damage that it does: clients know strikes and then shots by it, two numbers for each.</summary>
-    public int element => skill < 2 * FirstShot ? skill % FirstShot / 2 : 0;
 
     /// <summary>Whether it strolls around its home, and goes after whom it fights.</summary>
     public bool isRoaming => move is < MonsterMoves.House and not MonsterMoves.Quest;

@@ -1,5 +1,4 @@
 using Vardeen.PracticeServer.Characters;
-using Vardeen.PracticeServer.People;
 using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.PracticeServer.Upgrades;
@@ -78,8 +77,6 @@ internal static class UpgradeFeature
         character.coins -= price.coin;
         character.honours = raised with { kills = raised.kills - price.kills };
         character.bag.showHead(visitor.player);
-        SheetFeature.values(visitor.player, character);
-        PeopleFeature.changed(visitor);
         if (kind is { } next)
         {
             // The next level costs more.

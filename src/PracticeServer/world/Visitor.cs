@@ -1,4 +1,5 @@
 using Vardeen.PracticeServer.Challenges;
+using Vardeen.PracticeServer.Characters;
 using Vardeen.PracticeServer.Forge;
 using Vardeen.PracticeServer.Rankings;
 using Vardeen.PracticeServer.Stalls;
@@ -10,6 +11,9 @@ namespace Vardeen.PracticeServer.World;
 /// <summary>A player who stands on a map and sees what happens there.</summary>
 public sealed record Visitor(PlayerSession player, Character character, Zone zone)
 {
+    /// <summary>What the others on the map know of the character.</summary>
+    public Sheet shownSheet { get; set; } = character.sheet;
+
     /// <summary>What the player was told or asked last, and by which villager.</summary>
     public Talk? talk { get; set; }
     public int talksTo { get; set; }

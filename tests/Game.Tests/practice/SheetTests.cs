@@ -78,6 +78,19 @@ public sealed partial class SheetTests : PracticeTests
     }
 
     [Fact]
+    public async Task TheOthersSeeWhoeverHasMoreHealth()
+    {
+        using var guest = await WirePlayer.enter(server, "luyentap");
+        enter(Swordsman);
+        var other = server.visitors.Select(static visitor => visitor.character).First(who => who != character);
+        play(() => seen() == other.life.most);
+        server.inTurn(() => other.points.abilities[Stamina] = 1);
+        play(() => seen() == other.life.most);
+
+        long? seen() => MainObject.get_Object(other.id, MainObject.CAT_PLAYER)?.maxHp;
+    }
+
+    [Fact]
     public void ASkillGrowsWithItsLevelAndCostsWhatItSays()
     {
         enter(Swordsman);
