@@ -70,7 +70,7 @@ internal sealed partial class Lessons
         new(4, 9, Equipment, static () => new(TabScreenNew.xback, TabScreenNew.yback - iCommand.hButtonCmd, POS_LEFT)) { exercise = CloseWindow },
 
         new(5, 0, OnMap) { exercise = LookAround, isSaved = true, act = static lessons => lessons.lookForTheWay() },
-        new(5, 1, OnMap, static () => underSmallMap(POS_TOP_CENTER)),
+        new(5, 1, OnMap, static () => underSmallMap(POS_TOP_RIGHT)),
         new(5, 2, OnMap, static () => underSmallMap(POS_TOP_NULL)) { act = static _ => markWayOut() },
         new(5, 3, OnMap, static () => new(3, 60, POS_TOP_CENTER)),
         new(5, 4, OnMap, static () => new(GameCanvas.w - GameCanvas.minimap.maxX * MiniMap.wMini - 96, 45, POS_TOP_RIGHT)),

@@ -134,7 +134,7 @@ public partial class MainHelp : AvMain
 
     public void updateHelp()
     {
-        if (words != null && words == GameCanvas.currentDialog && !isGiven)
+        if (words != null && words == GameCanvas.currentDialog && (!isGiven || lesson is { } told && !Lessons.canShow(told)))
         {
             GameCanvas.end_Dialog_Help();
         }

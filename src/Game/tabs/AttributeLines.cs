@@ -4,9 +4,9 @@ namespace Vardeen.Tabs;
 
 /// <summary>
 /// Attributes as lines, each with what buffs add to it. Whoever asks for them gets them as they are now; they are written
-/// anew only when either has changed.
+/// anew only when either has changed. One that is too long for its place goes on below: a number must not lose its end.
 /// </summary>
-public sealed class AttributeLines(Func<MainInfoItem[]> source, Predicate<MainInfoItem> isShown)
+public sealed class AttributeLines(Func<MainInfoItem[]> source, Predicate<MainInfoItem> isShown, Func<int> widest)
 {
     private readonly record struct Line(string text, mFont font, int width, string bonus, mFont bonusFont);
 
@@ -30,7 +30,7 @@ public sealed class AttributeLines(Func<MainInfoItem[]> source, Predicate<MainIn
             if (info != written || buffs != writtenBuffs)
             {
                 (written, writtenBuffs) = (info, buffs);
-                last = [.. info.Where(attribute => isShown(attribute)).Select(lineOf)];
+                last = [.. info.Where(attribute => isShown(attribute)).SelectMany(linesOf)];
             }
 
             return last;
@@ -47,13 +47,14 @@ public sealed class AttributeLines(Func<MainInfoItem[]> source, Predicate<MainIn
         }
     }
 
-    private static Line lineOf(MainInfoItem info)
+    private IEnumerable<Line> linesOf(MainInfoItem info)
     {
         var (name, color, kind) = Item.attribute(info.id);
-        var text = $"{name}: {Item.getPercent(kind, info.value)}";
-        var bonus = bonusOf(info.id);
+        var (font, bonus) = (mFont.tahoma_7_white, bonusOf(info.id));
+        var texts = font.splitFontArray($"{name}: {Item.getPercent(kind, info.value)}", widest());
         var sum = bonus == 0 ? "" : (bonus > 0 ? "  +" : "  ") + Item.getPercent(kind, bonus);
-        return new Line(text, MainTabNew.setTextColor(color), mFont.tahoma_7_white.getWidth(text), sum, bonus > 0 ? mFont.tahoma_7_green : mFont.tahoma_7_red);
+        return texts.Select((text, i) => new Line(text, MainTabNew.setTextColor(color), font.getWidth(text),
+            i == texts.Length - 1 ? sum : "", bonus > 0 ? mFont.tahoma_7_green : mFont.tahoma_7_red));
     }
 
     private static long bonusOf(int id)

@@ -111,14 +111,22 @@ public sealed class TutorialTests : EntryTests, IDisposable
         pass();
         Assert.Equal(words, GameCanvas.currentDialog?.strinfo);
         Assert.True(help.setStep_Next(step, next));
+    }
 
-        static void pass()
-        {
-            for (var i = 0; i < 50; i++)
-            {
-                help.updateHelp();
-            }
-        }
+    /// <summary>A tap that shall revive them must not go to a lesson.</summary>
+    [Fact]
+    public void TheDeadAreNotTaught()
+    {
+        own();
+        (help.Step, help.Next) = (0, 1);
+        help.setNext();
+        var words = GameCanvas.currentDialog!.strinfo;
+        GameScreen.player.Action = MainObject.AC_DIE;
+        pass();
+        Assert.Null(GameCanvas.currentDialog);
+        GameScreen.player.Action = MainObject.AC_STAND;
+        pass();
+        Assert.Equal(words, GameCanvas.currentDialog?.strinfo);
     }
 
     /// <summary>A click on the fingertip does what the bubble asks for.</summary>
@@ -257,5 +265,13 @@ public sealed class TutorialTests : EntryTests, IDisposable
             "id" => new TIndo(),
             _ => new T(),
         };
+    }
+
+    private static void pass()
+    {
+        for (var i = 0; i < 50; i++)
+        {
+            help.updateHelp();
+        }
     }
 }

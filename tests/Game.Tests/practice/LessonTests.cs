@@ -29,10 +29,21 @@ public sealed class LessonTests : PracticeTests
         help.commandPointer(0, -1);
         var mark = help.p!;
         GameScreen.addPlayer(new MainObject(99, MainObject.CAT_PLAYER, "Tấm", mark.x + 5, mark.y + 5));
-        machine.clock.utcMillis += 400;
-        var (x, y) = ((mark.x - MainScreen.cameraMain.xCam) * mGraphics.zoomLevel, (mark.y - MainScreen.cameraMain.yCam) * mGraphics.zoomLevel);
-        GameCanvas.pointerPressed(x, y);
-        GameCanvas.pointerReleased(x, y);
+        tap(mark.x, mark.y);
+        play(() => help.setStep_Next(1, 0));
+    }
+
+    /// <summary>Who has clicked a little beside the mark stands on the next tile, to which no road leads.</summary>
+    [Fact]
+    public void ATapOnTheMarkLeadsThereFromTheNextTile()
+    {
+        begin(0, 4);
+        help.commandPointer(0, -1);
+        var (mark, player) = (help.p!, GameScreen.player);
+        var side = GameCanvas.loadmap.getTile(mark.x - LoadMap.wTile, mark.y) == LoadMap.T_MAP_STAND ? 1 : -1;
+        (player.x, player.y) = (mark.x + side * LoadMap.wTile, mark.y);
+        player.resetXY();
+        tap(mark.x, mark.y);
         play(() => help.setStep_Next(1, 0));
     }
 
@@ -92,6 +103,14 @@ public sealed class LessonTests : PracticeTests
         play(() => GameCanvas.loadmap.idMap == 0 && GameCanvas.currentScreen == GameCanvas.game);
         (help.Step, help.Next) = (step, next);
         help.setNext();
+    }
+
+    private void tap(int x, int y)
+    {
+        machine.clock.utcMillis += 400;
+        (x, y) = ((x - MainScreen.cameraMain.xCam) * mGraphics.zoomLevel, (y - MainScreen.cameraMain.yCam) * mGraphics.zoomLevel);
+        GameCanvas.pointerPressed(x, y);
+        GameCanvas.pointerReleased(x, y);
     }
 
     private static Item owned(int type) =>

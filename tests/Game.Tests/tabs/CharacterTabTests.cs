@@ -162,6 +162,18 @@ public sealed class CharacterTabTests : WorldTests
         }
     }
 
+    /// <summary>Of 3600 only 36 could be seen.</summary>
+    [Fact]
+    public void ALongNumberGoesOnBelow()
+    {
+        (Item.nameInfoItem, Item.colorInfoItem, Item.isPercentInfoItem) = ([string.Join(' ', Enumerable.Repeat("bóng tối", 5))], [0], [0]);
+        player.mInfoChar = [new MainInfoItem(0, 3600)];
+        var texts = new List<string>();
+        mGraphics.onText = (text, _, _) => texts.Add(text);
+        new TabMySeftNew("").paint(new mGraphics());
+        Assert.Contains(texts, static text => text.EndsWith("3600", StringComparison.Ordinal) && text.Length < 40);
+    }
+
     [Fact]
     public void ACandidateShowsItsNumbersAndIsPutOn()
     {

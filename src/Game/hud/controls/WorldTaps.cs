@@ -70,6 +70,12 @@ internal sealed class WorldTaps
         if (!isDead && GameScreen.help.isMark(x, y))
         {
             tapGround(player, x, y);
+            if (player.posTransRoad == null)
+            {
+                // There is no road to the next tile, though the mark may lie there.
+                posTam ??= [(short)(x / LoadMap.wTile << 8 | y / LoadMap.wTile)];
+            }
+
             return;
         }
 

@@ -30,8 +30,8 @@ public class TabMySeftNew : MainTabNew
 
     public TabMySeftNew(string name)
     {
-        attributes = new AttributeLines(static () => GameScreen.player.mInfoChar, isShown);
-        tried = new AttributeLines(() => strip?.mItemInfo ?? [], isShown);
+        attributes = new AttributeLines(static () => GameScreen.player.mInfoChar, isShown, () => numbers!.maxW);
+        tried = new AttributeLines(() => strip?.mItemInfo ?? [], isShown, () => numbers!.maxW);
         typeTab = EQUIP;
         nameTab = name;
         numW = Math.Min(wblack / wOneItem, 6);

@@ -8,7 +8,7 @@ public class TabInfoChar : MainTabNew
     private const int wButton = plusTouch + 24, hButton = plusTouch + 13, wPlus = 15, PlusMiddle = 9, Reach = 4;
     private const int Ability = 0;
 
-    private readonly AttributeLines attributes = new(static () => GameScreen.player.mInfoChar, static _ => true);
+    private readonly AttributeLines attributes;
     private readonly AmountText[] values = new AmountText[Abilities], bonuses = new AmountText[Abilities];
     private AmountText points;
     private TextWidth caption;
@@ -23,6 +23,7 @@ public class TabInfoChar : MainTabNew
 
     public TabInfoChar(string name)
     {
+        attributes = new AttributeLines(static () => GameScreen.player.mInfoChar, static _ => true, () => list.maxW - 8);
         typeTab = MY_INFO;
         nameTab = name;
         init();
