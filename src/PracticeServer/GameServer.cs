@@ -134,7 +134,7 @@ public sealed class GameServer : IAsyncDisposable
         lock (turn)
         {
             action();
-            settled?.Invoke();
+            settle();
         }
     }
 
@@ -195,6 +195,8 @@ public sealed class GameServer : IAsyncDisposable
 
     internal void tellDeparture(Visitor visitor) => left?.Invoke(visitor);
 
+    private void settle() => attempt("What comes of it", () => settled?.Invoke());
+
     private void attempt(string what, Action action)
     {
         try
@@ -230,7 +232,7 @@ public sealed class GameServer : IAsyncDisposable
 
             attempt($"Message {command}", () => handler(player, payload));
 
-            attempt("What comes of it", () => settled?.Invoke());
+            settle();
             if (payload.hasError)
             {
                 web.Logger.LogError("Message {command} is shorter than its layout", command);

@@ -33,7 +33,7 @@ internal static class ClassFeature
         character.coins -= Price;
         character.clazz = clazz;
         character.points.forget();
-        character.wardrobe.rearm(player.server.world.items, clazz);
+        character.wardrobe.refit(player.server.world.items, clazz);
         SheetFeature.values(player, character);
         TablesFeature.skills(player, clazz);
         SheetFeature.clothes(player, character);

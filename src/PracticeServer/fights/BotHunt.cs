@@ -26,7 +26,7 @@ internal static class BotHunt
         bool isFree(Monster monster) => monster is { enemy: null, kind.isPrey: true }
             && zone.visitors.TrueForAll(visitor => monster.distanceTo(visitor.character) > monster.distanceTo(bot));
         if (zone.nearestTo(bot, isFree) is { } prey && prey.distanceTo(bot) < Sight
-            && FightFeature.strike(server.world, zone, bot, bot.someSkill(server.world), [prey]))
+            && FightFeature.strike(server.world, zone, bot, bot.someSkill(server.world, server.millis), [prey]))
         {
             // Clients show the blow first.
             server.after(flight, () => FightFeature.tellDeath(zone, bot, prey));

@@ -1,6 +1,7 @@
 using Vardeen.PracticeServer.Characters;
 using Vardeen.PracticeServer.DailyQuests;
 using Vardeen.PracticeServer.Drops;
+using Vardeen.PracticeServer.Forms;
 using Vardeen.PracticeServer.Goods;
 using Vardeen.PracticeServer.Monsters;
 using Vardeen.PracticeServer.People;
@@ -64,6 +65,11 @@ internal static class FightFeature
         if (prey.kind.trophy is { } trophy)
         {
             DropFeature.drop(killer, Thing.questItem(trophy), prey);
+        }
+
+        if (prey.spawn.isBoss)
+        {
+            FormFeature.findFragments(killer);
         }
 
         Growth.learn(killer, prey.kind.level);
@@ -130,7 +136,8 @@ internal static class FightFeature
     {
         if (!bot.isDead && !visitor.character.isDead && visitor.zone.visitors.Contains(visitor) && isNear(bot, visitor.character.x, visitor.character.y))
         {
-            strike(visitor.player.server, visitor.zone, bot, bot.someSkill(visitor.player.server.world), [visitor.character]);
+            var server = visitor.player.server;
+            strike(server, visitor.zone, bot, bot.someSkill(server.world, server.millis), [visitor.character]);
         }
     }
 

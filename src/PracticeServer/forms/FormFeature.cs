@@ -7,7 +7,9 @@ namespace Vardeen.PracticeServer.Forms;
 internal static class FormFeature
 {
     private const short Menu = -127;
-    private const int FormMenu = 27, TakeOff = 3, Needed = 100;
+    private const int FormMenu = 27, TakeOff = 3, Needed = 100, FindChance = 3, Found = 10;
+
+    private static readonly string[] names = ["BRAKKA", "SELVANE", "TORVIK"];
 
     public static void register(GameServer server)
     {
@@ -26,6 +28,17 @@ internal static class FormFeature
                 visitor.character.forms.fragments[i] += numbers.FirstOrDefault();
             }
         });
+    }
+
+    /// <summary>Now and then a boss leaves fragments of a form.</summary>
+    public static void findFragments(Visitor killer)
+    {
+        if (Random.Shared.Next(FindChance) == 0)
+        {
+            var form = Random.Shared.Next(FormLog.Forms);
+            killer.character.forms.fragments[form] += Found;
+            killer.notify($"Bạn nhận được {Found} mảnh {names[form]}!");
+        }
     }
 
     private static void list(Visitor visitor)

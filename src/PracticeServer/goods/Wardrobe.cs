@@ -30,12 +30,12 @@ public sealed class Wardrobe(Dictionary<sbyte, sbyte> looks)
     public static int placeOf(ItemTables tables, Thing piece, int wanted) =>
         piece.id == Ring && wanted is LeftRing or RightRing ? wanted : tables.equipmentOf(piece.id).slot;
 
-    /// <summary>Changes the weapon for one of the same rank that a class can use.</summary>
-    public void rearm(ItemTables tables, sbyte clazz)
+    /// <summary>Changes whatever is made for one class for what another wears in its place.</summary>
+    public void refit(ItemTables tables, sbyte clazz)
     {
-        if (pieces.Values.FirstOrDefault(piece => piece.id >= ItemTables.FirstWeapon) is { } old)
+        foreach (var (place, piece) in pieces.ToArray())
         {
-            wear(tables.weaponOf(clazz, old), tables.equipmentOf(old.id).slot);
+            wear(tables.pieces.counterpartOf(piece, clazz), place);
         }
     }
 

@@ -24,6 +24,16 @@ public sealed class EquipmentTable(PieceEntry[] pieces, MaterialEntry[] material
         where piece.kind == kind && piece.tier < tiers && piece.look <= sbyte.MaxValue && (piece.clazz == clazz || piece.clazz == -1)
         select thingOf(piece);
 
+    /// <summary>The same for another class, if a piece is made for one.</summary>
+    public Thing counterpartOf(Thing thing, sbyte clazz)
+    {
+        var kind = isWeapon(thing) ? ItemTables.weapons[clazz] : thing.id;
+        return find(thing) is { clazz: >= 0 } own && own.clazz != clazz
+            && Array.Find(pieces, piece => piece.kind == kind && piece.clazz == clazz && piece.tier == own.tier) is { } other
+            ? thing with { id = other.kind, look = (sbyte)other.look }
+            : thing;
+    }
+
     public int levelOf(Thing thing) => 1 + LevelsOfTier * (find(thing)?.tier ?? 0);
 
     public long priceOf(Thing thing)

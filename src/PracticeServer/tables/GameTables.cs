@@ -38,8 +38,6 @@ public sealed record ItemTables(
     /// <summary>The kind of equipment that is each class's weapon.</summary>
     public static readonly sbyte[] weapons = [8, 9, 11, 10, 12, 17];
 
-    public Thing weaponOf(sbyte clazz, Thing old) => old with { id = weapons[clazz] };
-
     /// <summary>The pieces that are drawn, each with its name.</summary>
     public EquipmentTable pieces { get; init; } = new([], []);
 

@@ -116,7 +116,7 @@ public class Character
     [JsonIgnore]
     public Dictionary<sbyte, Buff> buffs { get; } = [];
 
-    /// <summary>When it cast each of its own buffs, by the skill.</summary>
+    /// <summary>When it used the skills that rest for long, by their numbers.</summary>
     [JsonIgnore]
     public Dictionary<sbyte, long> casts { get; } = [];
 

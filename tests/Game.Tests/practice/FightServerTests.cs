@@ -42,6 +42,16 @@ public sealed class FightServerTests : WireTests
         Assert.Equal(sheet.readLong(), sheet.readLong());
     }
 
+    /// <summary>They answer each blow, and would win every duel by their strongest alone.</summary>
+    [Fact]
+    public void TheStrongAttacksOfOtherPlayersRest()
+    {
+        var bot = server.world.bots.First(static bot => bot.level > 20);
+        var used = Enumerable.Range(0, 100).Select(_ => bot.someSkill(server.world, now: 0)).Where(static skill => skill != 0).ToList();
+        Assert.NotEmpty(used);
+        Assert.Distinct(used);
+    }
+
     [Fact]
     public async Task AMonsterStrikesBackUntilItFallsAndItsKillerLearns()
     {

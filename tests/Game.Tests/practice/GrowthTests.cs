@@ -55,6 +55,7 @@ public sealed class GrowthTests : PracticeTests
         GlobalService.gI().Dynamic_Menu(-9997, 0, 0);
         play(() => GameScreen.player.clazz == 0 && Item.VecEquipPlayer.get(0)?.itemName != null);
         Assert.Equal((0, 50), ((int)character.clazz, Player.accountCoin));
+        Assert.All(character.wardrobe.worn.Values, piece => Assert.True(server.world.items.pieces.find(piece)!.clazz is -1 or 0));
         play(() => TabSkillsNew.vecPaintSkill.elementAt(0)?.iconId != icon);
     }
 }
