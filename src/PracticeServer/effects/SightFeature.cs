@@ -1,3 +1,4 @@
+using Vardeen.PracticeServer.Monsters;
 using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.PracticeServer.Effects;
@@ -13,6 +14,9 @@ internal static class SightFeature
     /// <summary>Stands for the butterflies, so that they can be taken away.</summary>
     private const short Garden = 900;
 
+    private const short Lantern = 21;
+    private static readonly TimeSpan fuse = TimeSpan.FromSeconds(0.8);
+
     public static void register(GameServer server)
     {
         server.onWord("buom", (visitor, numbers) => plant(visitor, isThere: numbers.FirstOrDefault() == 0));
@@ -20,7 +24,17 @@ internal static class SightFeature
         server.onWord("hoasen", (visitor, _) => shoot(server, visitor));
         server.onWord("thoitrang", (visitor, numbers) => dress(visitor, numbers.FirstOrDefault()));
         server.onWord("manhinh", (visitor, numbers) => tint(visitor, isOn: numbers.FirstOrDefault() == 0));
-        server.onWord("no", (visitor, numbers) => burst(visitor, isLeap: numbers.FirstOrDefault() == 1));
+        server.onWord("no", (visitor, numbers) =>
+        {
+            if (numbers.FirstOrDefault() == 1)
+            {
+                leap(visitor);
+            }
+            else
+            {
+                explode(server, visitor);
+            }
+        });
     }
 
     private static void plant(Visitor visitor, bool isThere)
@@ -100,31 +114,42 @@ internal static class SightFeature
         }
     });
 
-    /// <summary>The next monster runs up to the player and explodes, or is there at one leap.</summary>
-    private static void burst(Visitor visitor, bool isLeap)
+    /// <summary>The next monster is beside the player at one leap.</summary>
+    private static void leap(Visitor visitor)
     {
         var character = visitor.character;
-        if (visitor.zone.nearestTo(character, static _ => true) is not { } monster)
-        {
-            return;
-        }
-
-        if (isLeap)
+        if (visitor.zone.nearestTo(character, static monster => monster.isRoaming) is { } monster)
         {
             (monster.x, monster.y) = ((short)(character.x + GameMap.TileSize), character.y);
+            tellBurst(visitor.zone, Leaps, monster.id, monster.x, monster.y);
         }
+    }
 
-        visitor.zone.tell(MONSTER_DETONATE, w =>
+    /// <summary>A monster comes, runs up to the player and explodes. Clients let only those run that the server leads.</summary>
+    private static void explode(GameServer server, Visitor visitor)
+    {
+        var (zone, character) = (visitor.zone, visitor.character);
+        var monster = MonsterFeature.come(visitor, Lantern, isChallenge: false, distance: 5);
+        server.after(fuse, () =>
         {
-            w.writeByte(isLeap ? Leaps : Explodes);
-            w.writeByte(ActorKind.Monster);
-            w.writeShort(monster.id);
-            w.writeShort(character.x + GameMap.TileSize);
-            w.writeShort(character.y);
-            // A puff where it was, a light where it is, for some seconds each.
-            w.write([0, 0, 1, 5, 0, 0]);
+            // It ends at the clients by itself.
+            zone.monsters.Remove(monster);
+            var goal = new Place(ActorKind.Monster, monster.id, (short)(character.x + GameMap.TileSize), character.y, monster.kind.id);
+            goal.show(zone);
+            tellBurst(zone, Explodes, monster.id, goal.x, goal.y);
         });
     }
+
+    /// <summary>With a puff where it was and a light where it is, for some seconds each.</summary>
+    private static void tellBurst(Zone zone, sbyte how, int monster, short x, short y) => zone.tell(MONSTER_DETONATE, w =>
+    {
+        w.writeByte(how);
+        w.writeByte(ActorKind.Monster);
+        w.writeShort(monster);
+        w.writeShort(x);
+        w.writeShort(y);
+        w.write([0, 0, 1, 5, 0, 0]);
+    });
 
     /// <summary>Without frames: the client asks for them, and for the picture.</summary>
     internal static void writeEffect(myWriter w, int id, int blockedWidth = 0, int blockedHeight = 0)

@@ -167,8 +167,7 @@ internal sealed class MarketFeature
         w.writeInt(offer.count);
         w.writeShort(thing.id);
         w.writeUTF(tables.nameOf(thing));
-        // Never improved.
-        w.writeByte(0);
+        w.writeByte(thing.tier);
         w.writeByte(isPiece ? tables.wearerOf(thing) : 0);
         w.writeByte(isPiece ? thing.category : 0);
         w.writeByte(isPiece ? thing.id : 0);

@@ -236,8 +236,7 @@ public sealed class Trade
         w.writeByte(thing.colour);
         w.writeByte(tables.wearerOf(thing));
         w.writeShort(tables.pieces.levelOf(thing));
-        // Never improved.
-        w.writeByte(0);
+        w.writeByte(thing.tier);
         Store.writeAttributes(w, tables, thing);
     }
 }

@@ -236,18 +236,11 @@ internal static class StallFeature
         w.writeByte(tables.wearerOf(thing));
         w.writeByte(thing.id);
         w.writeShort(tables.iconOf(thing));
-        w.writeByte(0);
+        w.writeByte(thing.tier);
         w.writeShort(tables.pieces.levelOf(thing));
         w.writeByte(thing.colour);
         // Equipment tells its price among its attributes.
-        var attributes = tables.pieces.attributesOf(thing).Append(((byte)PriceAttribute, offer.price)).ToList();
-        w.writeByte(attributes.Count);
-        foreach (var (id, value) in attributes)
-        {
-            w.writeByte(id);
-            w.writeLong(value);
-        }
-
+        Store.writeAttributes(w, tables, thing, (PriceAttribute, offer.price));
         w.writeByte(Gems);
     }
 }
