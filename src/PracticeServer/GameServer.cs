@@ -145,9 +145,9 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>How many times sooner than in a game whatever is put off happens, for tests that wait for it.</summary>
     public int haste { get; set; } = 1;
 
-    /// <summary>Runs something once between messages, a little later.</summary>
+    /// <summary>Runs something once between messages, a little later: at that very moment of the world's clock, whoever moves it.</summary>
     public void after(TimeSpan delay, Action action) => Task.Delay(delay / haste, time)
-        .ContinueWith(_ => inTurn(() => attempt("Something put off", action)), TaskScheduler.Default);
+        .ContinueWith(_ => inTurn(() => attempt("Something put off", action)), CancellationToken.None, TaskContinuationOptions.ExecuteSynchronously, TaskScheduler.Default);
 
     /// <summary>Tells whoever runs the server about something that its world lacks.</summary>
     public void warn(string message) => web.Logger.LogWarning("{message}", message);

@@ -23,7 +23,7 @@ public sealed record RankingTalk(string title, sbyte sort) : Talk
 
     private string lineOf(GameWorld world, Character person) => sort switch
     {
-        Listing.Top => $"Cấp {person.level}, lực chiến {260 * person.level}",
+        Listing.Top => $"Cấp {person.level}, lực chiến {person.sheet.power}",
         Listing.Rivals => $"Thắng {person.level / 3} trận, thua {person.id % 7} trận",
         _ => $"Đã hạ {person.level * 12} Boss cùng bang {world.society.clanOf(person)?.name ?? "bạn bè"}, và vẫn còn muốn đi săn thêm nữa",
     };
