@@ -7,6 +7,7 @@ namespace Vardeen.Actors;
 public sealed class Health
 {
     private long arrived, newest;
+    private Report last;
 
     public long left { get; private set; }
 
@@ -14,7 +15,10 @@ public sealed class Health
     public void tell(long left) => hear(left).apply();
 
     /// <summary>What the server tells now, and is seen later.</summary>
-    public Report hear(long left) => new(this, left, ++arrived);
+    public Report hear(long left) => last = new(this, left, ++arrived);
+
+    /// <summary>Lets all that was told count, for whoever won't see it any more.</summary>
+    public void settle() => last.apply();
 
     public readonly record struct Report(Health? health, long left, long number)
     {

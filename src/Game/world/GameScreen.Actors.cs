@@ -64,6 +64,7 @@ public partial class GameScreen
         // What both have begun counts for those whom it was meant for.
         player.ownCasting?.clear();
         pet?.attackNow.settle();
+        player.health.settle();
         Vecplayers.removeWhere(static actor =>
         {
             if (actor == player || actor == pet)

@@ -158,11 +158,13 @@ public sealed class GameScreenTests : WorldTests
     {
         add(2, 200, 200);
         player.statuses.isStun = true;
+        // A blow that isn't seen any more.
+        player.health.hear(30);
         EffectManager.addLowEffect(new MainEffect());
         GameScreen.Remove_ChangeMap();
         GameScreen.RemoveLoadMap();
         step();
-        Assert.Equal((1, 0, false), (GameScreen.Vecplayers.size(), EffectManager.lowEffects.size(), player.statuses.isStun));
+        Assert.Equal((1, 0, false, 30), (GameScreen.Vecplayers.size(), EffectManager.lowEffects.size(), player.statuses.isStun, player.hp));
     }
 
     [Fact]
