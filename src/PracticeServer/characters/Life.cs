@@ -2,7 +2,7 @@ namespace Vardeen.PracticeServer.Characters;
 
 /// <summary>
 /// Health and mana of a character, out of what its sheet allows. Only a wound kills: with less to have, at least 1 is left.
-/// Whoever is dead gains nothing until they are revived.
+/// Whoever dies falls off their horse, and gains nothing until they are revived.
 /// </summary>
 public sealed class Life(Character owner)
 {
@@ -23,6 +23,7 @@ public sealed class Life(Character owner)
             var left = health - damage;
             isDead = left <= 0 && isDeadly;
             wounds = most - Math.Max(left, isDead ? 0 : 1);
+            owner.mount = isDead ? (sbyte)-1 : owner.mount;
         }
     }
 

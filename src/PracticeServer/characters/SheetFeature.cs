@@ -1,3 +1,4 @@
+using Vardeen.PracticeServer.Effects;
 using Vardeen.PracticeServer.Goods;
 using Vardeen.PracticeServer.People;
 using Vardeen.PracticeServer.Tables;
@@ -78,13 +79,7 @@ internal static class SheetFeature
         w.writeByte(0);
         w.writeByte(0);
         character.fashion.write(w);
-        writeHonours(w, character.honours);
-        w.writeLong(character.coins);
-        w.writeByte(character.honours.vip);
-        // No realm and no place in the arena.
-        w.writeByte(-1);
-        w.writeByte(0);
-        w.writeLong(sheet.power);
+        writeRanks(w, character, sheet.power, isOwn: true);
     }
 
     public static void clothes(PlayerSession player, Character character) => player.send(CHAR_WEARING, w => writeClothes(w, player.server.world, character));
@@ -159,12 +154,26 @@ internal static class SheetFeature
         }
     }
 
-    public static void writeHonours(myWriter w, Honours honours)
+    /// <summary>What sets a character apart from others. Its Coin is its player's own business.</summary>
+    public static void writeRanks(myWriter w, Character character, long power, bool isOwn = false)
     {
+        var honours = character.honours;
         w.writeByte(honours.soulRing);
         w.writeInt(honours.kills);
         w.writeByte(honours.title);
         w.writeByte(honours.treasure);
+        if (isOwn)
+        {
+            w.writeLong(character.coins);
+        }
+
+        w.writeByte(honours.vip);
+        // No realm and no place in the arena.
+        w.writeByte(-1);
+        w.writeByte(0);
+        w.writeLong(power);
+        w.writeByte(0);
+        w.writeLong(character.aura == 0 ? 0 : SplendourFeature.AuraMillis);
     }
 
     /// <summary>What a character has learned of a skill by itself, and by its points.</summary>

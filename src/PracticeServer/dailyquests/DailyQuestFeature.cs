@@ -69,6 +69,11 @@ internal static class DailyQuestFeature
             return;
         }
 
+        if (!BagFeature.hasRoom(visitor, Thing.potion(Reward)))
+        {
+            return;
+        }
+
         quest.finish();
         visitor.character.bag.put(visitor.player, Thing.potion(Reward), RewardCount);
         visitor.notify($"Đã trả nhiệm vụ hàng ngày, còn {quest.turns} lượt.");

@@ -1,3 +1,4 @@
+using Vardeen.PracticeServer.Characters;
 using Vardeen.PracticeServer.People;
 using static Vardeen.Net.Cmd_Message;
 
@@ -7,7 +8,10 @@ namespace Vardeen.PracticeServer.Effects;
 internal static class SplendourFeature
 {
     private const int InLayers = 2, EndLayers = 3, StrongBlows = 0, Form = 1, NoWeather = -1;
-    private const int AuraMillis = 120_000, WeatherSeconds = 120, Dense = -3;
+    private const int WeatherSeconds = 120, Dense = -3;
+
+    /// <summary>An aura stays until it is taken off.</summary>
+    public const int AuraMillis = 86_400_000;
 
     public static void register(GameServer server)
     {
@@ -67,6 +71,12 @@ internal static class SplendourFeature
             }
         });
         visitor.character.aura = aura;
+        if (aura == 0)
+        {
+            // Whoever has been described since then shows the usual one.
+            SheetFeature.values(visitor.player, visitor.character);
+            PeopleFeature.changed(visitor);
+        }
     }
 
     /// <summary>Lets a character take a great form before everyone's eyes, or with -1 its own.</summary>

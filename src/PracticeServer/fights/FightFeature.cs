@@ -36,11 +36,19 @@ internal static class FightFeature
         return targets[0].isDown;
     }
 
-    public static void tellDeath(Zone zone, Character killer, Monster monster) => zone.tell(DIE_MONSTER, w =>
+    public static void tellDeath(Zone zone, Character killer, Monster monster)
     {
-        w.writeShort(killer.id);
-        w.writeShort(monster.id);
-    });
+        zone.tell(DIE_MONSTER, w =>
+        {
+            w.writeShort(killer.id);
+            w.writeShort(monster.id);
+        });
+        if (monster.kind.isEscorted)
+        {
+            // Clients know no death of theirs.
+            MonsterFeature.remove(zone, monster);
+        }
+    }
 
     public static void tellDeath(Zone zone, Character victim, int killer, sbyte kind) => zone.tell(DIE_PLAYER, w =>
     {
@@ -53,7 +61,12 @@ internal static class FightFeature
     /// <summary>A monster falls by a player. Clients take some away then, so what it leaves comes first.</summary>
     public static void bringDown(Visitor killer, Monster prey)
     {
-        reward(killer, prey);
+        // A pet may strike for somebody who leaves meanwhile.
+        if (killer.zone.visitors.Contains(killer))
+        {
+            reward(killer, prey);
+        }
+
         tellDeath(killer.zone, killer.character, prey);
     }
 
@@ -84,12 +97,13 @@ internal static class FightFeature
     {
         var (zone, character) = (visitor.zone, visitor.character);
         var targets = zone.monsters.Where(monster => !monster.isDown && ids.Contains((short)monster.id)).ToArray();
+        spend(visitor, skill);
         if (character.isDead || targets.Length == 0)
         {
+            HealthFeature.tellMana(zone, character);
             return;
         }
 
-        spend(visitor, skill);
         Array.ForEach(targets, monster => monster.turnOn(character));
         strike(visitor.player.server.world, zone, character, skill, targets);
         foreach (var monster in targets.Where(static monster => monster.isDown))
@@ -104,12 +118,13 @@ internal static class FightFeature
     {
         var (zone, character) = (visitor.zone, visitor.character);
         var targets = zone.people.Where(other => other != character && !other.isDead && ids.Contains((short)other.id)).ToArray();
+        spend(visitor, skill);
         if (character.isDead || targets.Length == 0 || zone.map.isVillage)
         {
+            HealthFeature.tellMana(zone, character);
             return;
         }
 
-        spend(visitor, skill);
         strike(visitor.player.server, zone, character, skill, targets);
         foreach (var bot in targets.OfType<Bot>().Where(bot => !bot.isDead))
         {
@@ -120,7 +135,13 @@ internal static class FightFeature
     private static void strike(GameServer server, Zone zone, Character attacker, sbyte skill, Character[] targets)
     {
         var known = server.world.skillOf(attacker.clazz, skill);
-        tell(zone, FIRE_PK, attacker, skill, [.. targets.Select(target => Blow.on(target, attacker, known))]);
+        var blows = Array.ConvertAll(targets, target => Blow.on(target, attacker, known));
+        tell(zone, FIRE_PK, attacker, skill, blows);
+        foreach (var target in targets.Where((_, place) => blows[place].extra == Blow.DrainMana))
+        {
+            HealthFeature.tellMana(zone, target);
+        }
+
         foreach (var victim in targets.Where(target => target.isDead))
         {
             tellDeath(zone, victim, attacker.id, ActorKind.Person);
@@ -187,6 +208,7 @@ internal static class FightFeature
         w.writeLong(0);
     });
 
+    /// <summary>Takes the mana of a skill, whether anybody is still there to be hit or not.</summary>
     private static void spend(Visitor visitor, sbyte skill)
     {
         var character = visitor.character;

@@ -1,4 +1,5 @@
 using Vardeen.PracticeServer.Monsters;
+using Vardeen.PracticeServer.People;
 using Vardeen.PracticeServer.Tables;
 using static Vardeen.Net.Cmd_Message;
 
@@ -65,6 +66,11 @@ internal static class StrikeBackFeature
             w.writeByte(1);
             blow.write(w, skill);
         });
+        if (blow.extra == Blow.DrainMana)
+        {
+            HealthFeature.tellMana(zone, enemy);
+        }
+
         if (enemy.isDead)
         {
             FightFeature.tellDeath(zone, enemy, monster.id, ActorKind.Monster);

@@ -53,7 +53,7 @@ internal static class GlassGame
         }
 
         int chosen = r.readByte(), lucky = Random.Shared.Next(Glasses);
-        if (step == Begin && chosen >= 0 && chosen < game.rewards.Length)
+        if (step == Begin && chosen >= 0 && chosen < game.rewards.Length && BagFeature.hasRoom(visitor, game.rewards[chosen]))
         {
             visitor.anvil.prize = game.rewards[chosen];
             visitor.send(MINI_GAME, w =>

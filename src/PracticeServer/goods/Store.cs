@@ -27,6 +27,10 @@ public abstract class Store
     /// <summary>Each piece of equipment needs a place of its own, however like another it is.</summary>
     public bool hasRoomFor(Thing thing) => order.Count < places || (thing.category != ActorKind.Equipment && counts.ContainsKey(thing));
 
+    /// <summary>Whether several different things find a place together.</summary>
+    public bool hasRoomForAll(IEnumerable<Thing> things) =>
+        order.Count + things.Count(thing => thing.category == ActorKind.Equipment || !counts.ContainsKey(thing)) <= places;
+
     /// <summary>Puts things in, or takes them out with a negative count. Tells under which serial they lie.</summary>
     public Thing put(Thing thing, int count = 1)
     {

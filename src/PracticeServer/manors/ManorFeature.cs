@@ -14,7 +14,7 @@ internal static class ManorFeature
 
     private static readonly ConditionalWeakTable<Character, Manor> manors = [];
 
-    private static double now => Environment.TickCount64 / 1000.0;
+    private static double now(Visitor visitor) => visitor.player.server.millis / 1000.0;
 
     public static void register(GameServer server)
     {
@@ -37,7 +37,7 @@ internal static class ManorFeature
         {
             foreach (var visitor in server.visitors.Where(isAtHome))
             {
-                if (manorOf(visitor).gather(now, SecondsToLook))
+                if (manorOf(visitor).gather(now(visitor), SecondsToLook))
                 {
                     show(visitor);
                 }
@@ -45,7 +45,7 @@ internal static class ManorFeature
         });
     }
 
-    public static Manor manorOf(Visitor visitor) => manors.GetValue(visitor.character, static _ => new Manor(now));
+    public static Manor manorOf(Visitor visitor) => manors.GetValue(visitor.character, _ => new Manor(now(visitor)));
 
     private static bool isAtHome(Visitor visitor) => visitor.zone.map.id == Estate;
 
@@ -64,13 +64,13 @@ internal static class ManorFeature
                 manor.bait--;
                 manor.casts++;
                 var seconds = Random.Shared.Next(2, 5);
-                manor.biteAt = now + seconds;
+                manor.biteAt = now(visitor) + seconds;
                 tellFishing(visitor, LineOut, seconds * 1000, 0);
                 show(visitor);
                 break;
             case Reel when manor.biteAt is { } biteAt:
                 manor.biteAt = null;
-                var isCaught = now >= biteAt && now <= biteAt + SecondsOfBite + 1;
+                var isCaught = now(visitor) >= biteAt && now(visitor) <= biteAt + SecondsOfBite + 1;
                 if (isCaught)
                 {
                     manor.fishScales += 3;
@@ -92,12 +92,12 @@ internal static class ManorFeature
     private static void tend(Visitor visitor, Manor manor, int target)
     {
         var (crop, ripeAt) = manor.plots[target];
-        var work = crop < 0 ? Sow : ripeAt <= now ? Harvest : Water;
+        var work = crop < 0 ? Sow : ripeAt <= now(visitor) ? Harvest : Water;
         switch (work)
         {
             case Sow:
                 var next = (sbyte)Random.Shared.Next(Manor.Crops);
-                manor.plots[target] = (next, now + Manor.growthOf(next));
+                manor.plots[target] = (next, now(visitor) + Manor.growthOf(next));
                 break;
             case Harvest:
                 manor.plots[target] = (-1, 0);
@@ -144,7 +144,7 @@ internal static class ManorFeature
         {
             w.writeByte(crop);
             w.writeInt(crop < 0 ? 0 : Manor.growthOf(crop));
-            w.writeInt(secondsUntil(ripeAt));
+            w.writeInt(secondsUntil(visitor, ripeAt));
         }
 
         w.writeByte(manor.animals.Length);
@@ -152,7 +152,7 @@ internal static class ManorFeature
         {
             w.writeByte(pen);
             w.writeByte(species);
-            w.writeInt(secondsUntil(readyAt));
+            w.writeInt(secondsUntil(visitor, readyAt));
         }
 
         w.writeInt(manor.bait);
@@ -164,5 +164,5 @@ internal static class ManorFeature
         w.writeInt(manor.casts);
     });
 
-    private static int secondsUntil(double time) => Math.Max(0, (int)Math.Ceiling(time - now));
+    private static int secondsUntil(Visitor visitor, double time) => Math.Max(0, (int)Math.Ceiling(time - now(visitor)));
 }

@@ -54,7 +54,7 @@ internal static class MonsterFeature
     /// </summary>
     private static void show(Visitor visitor)
     {
-        var monsters = visitor.zone.monsters;
+        var monsters = visitor.zone.monsters.FindAll(static monster => !(monster.isDown && monster.kind.isEscorted));
         Place.show(visitor, [.. monsters.SelectMany(static monster =>
             monster.spawn.route == null ? [homeOf(monster)] : new[] { homeOf(monster) with { x = monster.x, y = monster.y }, homeOf(monster) })]);
         foreach (var monster in monsters.Where(static monster => monster is { isDown: false, isRoaming: true } && (monster.x, monster.y) != (monster.walk.x, monster.walk.y)))
@@ -130,14 +130,16 @@ internal static class MonsterFeature
     /// <summary>What clients have taken away comes as another one.</summary>
     private static void replace(GameWorld world, Zone zone, Monster monster)
     {
-        zone.tell(REMOVE_ACTOR, w =>
-        {
-            w.writeByte(ActorKind.Monster);
-            w.writeShort(monster.id);
-        });
+        remove(zone, monster);
         monster.id = world.newId();
         homeOf(monster).show(zone);
     }
+
+    public static void remove(Zone zone, Monster monster) => zone.tell(REMOVE_ACTOR, w =>
+    {
+        w.writeByte(ActorKind.Monster);
+        w.writeShort(monster.id);
+    });
 
     private static Place homeOf(Monster monster) => new(ActorKind.Monster, monster.id, monster.walk.x, monster.walk.y, monster.kind.id);
 

@@ -9,20 +9,25 @@ internal static class HealthFeature
 {
     private const int NoPotion = -1;
 
-    public static void register(GameServer server) => server.onWord("thuong", (visitor, numbers) =>
+    public static void register(GameServer server)
     {
-        var health = -numbers.FirstOrDefault();
-        if (health > 0)
+        // A skill that went off on the way here has cost the client mana, and nobody heard of it.
+        server.arrived += static visitor => tellMana(visitor.zone, visitor.character);
+        server.onWord("thuong", (visitor, numbers) =>
         {
-            visitor.character.life.heal(health);
-        }
-        else
-        {
-            visitor.character.life.suffer(-health);
-        }
+            var health = -numbers.FirstOrDefault();
+            if (health > 0)
+            {
+                visitor.character.life.heal(health);
+            }
+            else
+            {
+                visitor.character.life.suffer(-health);
+            }
 
-        tellHealth(visitor.zone, visitor.character, NoPotion, health);
-    });
+            tellHealth(visitor.zone, visitor.character, NoPotion, health);
+        });
+    }
 
     /// <summary>Brings somebody back to full health, wherever they fell. Clients forget the buffs of the dead.</summary>
     public static void revive(Zone zone, Character character)
@@ -58,6 +63,10 @@ internal static class HealthFeature
             tell(visitor.zone, character, potion.id, PotionEntry.Mana, life.mostMana, life.mana, potion.value);
         }
     }
+
+    /// <summary>Tells of mana that was spent or taken without a word about it.</summary>
+    public static void tellMana(Zone zone, Character character) =>
+        tell(zone, character, NoPotion, PotionEntry.Mana, character.life.mostMana, character.life.mana, 0);
 
     private static void tellHealth(Zone zone, Character character, short potion, long change) =>
         tell(zone, character, potion, PotionEntry.Health, character.life.most, character.life.health, change);

@@ -29,7 +29,7 @@ internal static class MountFeature
 
     public static void ride(Visitor visitor, sbyte mount)
     {
-        if (mount >= -1 && mount < visitor.player.server.world.creatures.mounts.speeds.Length)
+        if (!visitor.character.isDead && mount >= -1 && mount < visitor.player.server.world.creatures.mounts.speeds.Length)
         {
             visitor.character.mount = mount;
             show(visitor);

@@ -112,6 +112,6 @@ internal static class PeopleFeature
         w.writeByte(1);
         w.writeByte(0);
         character.fashion.write(w);
-        SheetFeature.writeHonours(w, character.honours);
+        SheetFeature.writeRanks(w, character, character.sheet.power);
     }
 }

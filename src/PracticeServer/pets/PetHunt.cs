@@ -42,7 +42,14 @@ internal static class PetHunt
 
     private static void give(GameWorld world, Visitor visitor, short pet)
     {
-        visitor.character.pet = world.pets.ElementAtOrDefault(pet)?.make();
+        var character = visitor.character;
+        character.pet = world.pets.ElementAtOrDefault(pet)?.make();
+        // Clients know pets by their numbers.
+        if (character.pets.RemoveAll(kept => kept.id == character.pet?.id) > 0)
+        {
+            PetFeature.show(visitor.player, character);
+        }
+
         PeopleFeature.showAnew(visitor);
     }
 

@@ -44,7 +44,7 @@ internal static class QuestFeature
         var log = visitor.character.quests;
         switch (action)
         {
-            case Take when log.isOffered(quest) && quest.kind != QuestKind.talk:
+            case Take when log.isOffered(quest) && quest.kind != QuestKind.talk && (quest.parcel is not { } parcel || BagFeature.hasRoom(visitor, Thing.questItem(parcel))):
                 log.take(quest);
                 carry(visitor, quest, 1);
                 break;
@@ -62,6 +62,12 @@ internal static class QuestFeature
     private static void finish(Visitor visitor, Quest quest)
     {
         var (player, character, _) = visitor;
+        if (!character.bag.hasRoomForAll(quest.reward.Keys.Select(Thing.potion)))
+        {
+            player.notice("Hành trang đã đầy.");
+            return;
+        }
+
         character.quests.finish(quest);
         carry(visitor, quest, -1);
         foreach (var (item, count) in quest.wants)

@@ -17,7 +17,7 @@ public sealed record Gift(long gold = 0, int gems = 0, long coin = 0, GiftItem[]
     public bool give(Visitor visitor)
     {
         var (player, character) = (visitor.player, visitor.character);
-        if (character.bag.things.Count + things.Count(item => character.bag.count(item.thing) == 0) > character.bag.places)
+        if (!character.bag.hasRoomForAll(things.Select(static item => item.thing)))
         {
             return false;
         }

@@ -1,4 +1,5 @@
 using Vardeen.PracticeServer.Characters;
+using Vardeen.PracticeServer.People;
 using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.PracticeServer.Rewards;
@@ -37,6 +38,7 @@ internal static class TopUpFeature
         character.coins += amount;
         character.honours = character.honours with { vip = visitor.player.server.world.rewards.vipOf(character.rewards.toppedUp) };
         SheetFeature.values(visitor.player, character);
+        PeopleFeature.changed(visitor);
     }
 
     private static void list(Visitor visitor)

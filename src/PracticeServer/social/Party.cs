@@ -9,6 +9,9 @@ public sealed class Party
 
     private readonly List<Character> members = [];
 
+    /// <summary>What its members know of each other.</summary>
+    private (string name, short level, short map, sbyte zone)[] told = [];
+
     public Party(Character leader) => add(leader);
 
     public IReadOnlyList<Character> all => members;
@@ -31,22 +34,34 @@ public sealed class Party
     /// <summary>Shows every member who belongs to it now.</summary>
     public void tell(GameServer server)
     {
+        told = describe();
         foreach (var visitor in server.visitors.Where(visitor => members.Contains(visitor.character)))
         {
             visitor.send(PARTY, write);
         }
     }
 
+    /// <summary>Tells them again once somebody has risen, or gone elsewhere.</summary>
+    public void renew(GameServer server)
+    {
+        if (!told.SequenceEqual(describe()))
+        {
+            tell(server);
+        }
+    }
+
+    private (string name, short level, short map, sbyte zone)[] describe() => [.. members.Select(static member => (member.name, member.level, member.map, member.zone))];
+
     private void write(myWriter w)
     {
         w.writeByte(Members);
-        w.writeByte(members.Count);
-        foreach (var member in members)
+        w.writeByte(told.Length);
+        foreach (var (name, level, map, zone) in told)
         {
-            w.writeUTF(member.name);
-            w.writeShort(member.level);
-            w.writeByte(member.map);
-            w.writeByte(member.zone);
+            w.writeUTF(name);
+            w.writeShort(level);
+            w.writeByte(map);
+            w.writeByte(zone);
         }
     }
 }

@@ -11,6 +11,13 @@ internal static class PartyFeature
     {
         server.onMap(PARTY, (visitor, r) => handle(server, visitor, r));
         server.arrived += visitor => greet(server, visitor);
+        server.settled += () =>
+        {
+            foreach (var party in server.visitors.Select(static visitor => visitor.character.party).OfType<Party>().Distinct())
+            {
+                party.renew(server);
+            }
+        };
         server.onWord("nhom", (visitor, _) => visitor.invite(PARTY, Party.Invited, server.someBot(visitor).name));
     }
 

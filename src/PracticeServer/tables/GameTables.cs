@@ -112,6 +112,9 @@ public sealed record MonsterEntry(
     /// <summary>Whether it collapses, and leaves nothing that could get up.</summary>
     public bool isBuilding => move is MonsterMoves.House or MonsterMoves.Box or MonsterMoves.Gate;
 
+    /// <summary>Whether players lead it along the roads.</summary>
+    public bool isEscorted => move is MonsterMoves.Escort or MonsterMoves.Companion;
+
     /// <summary>Whether it can be hunted, and leaves something.</summary>
     public bool isPrey => !isLasting && move is < MonsterMoves.House or MonsterMoves.Box or MonsterMoves.StandingFlyer;
 }
