@@ -116,7 +116,7 @@ internal static class FarStage
         tourist.photograph("cast");
         Manor manor = null!;
         tourist.server.inTurn(() => manor = ManorFeature.manorOf(ground.visitor));
-        Display.waitFor("a bite", () => manor.biteAt is { } biteAt && Environment.TickCount64 / 1000.0 > biteAt + 0.3);
+        Display.waitFor("a bite", () => manor.biteAt is { } biteAt && tourist.server.millis / 1000.0 > biteAt + 0.3);
         tourist.capture("bite");
         pull("the reel");
         tourist.photograph("catch");
