@@ -8,7 +8,7 @@ namespace Vardeen.PracticeServer.Clans;
 /// <summary>What players do with clans: look at them, found, join and leave them, give to them and run them.</summary>
 public static class ClanFeature
 {
-    private const sbyte Announce = 2, Promote = 4, GiveCoins = 6, GiveGems = 7, NextEmblems = 8, Invite = 10, Join = 11;
+    private const sbyte Announce = 2, Promote = 4, GiveGold = 6, GiveGems = 7, NextEmblems = 8, Invite = 10, Join = 11;
     private const sbyte Members = 13, Member = 14, Card = 15, Slogan = 16, Rules = 17, Remove = 18, Changed = 19, NoName = 20, Store = 21;
     private const sbyte WholeCard = 0, Funds = 1, NewRules = 2, NewSlogan = 3, WholeStore = 3, StoreCount = 0, StoreGone = 2;
     private const short NobodyNear = 32000;
@@ -64,7 +64,7 @@ public static class ClanFeature
         w.writeUTF(clan.byRank.FirstOrDefault()?.name ?? "");
         w.writeUTF(clan.slogan);
         w.writeUTF(clan.rules);
-        w.writeLong(clan.coins);
+        w.writeLong(clan.gold);
         w.writeInt(clan.gems);
         w.writeByte(clan.achievements.Length);
         foreach (var achievement in clan.achievements)
@@ -114,7 +114,7 @@ public static class ClanFeature
         w.writeByte(Card);
         w.writeByte(0);
         w.writeByte(Funds);
-        w.writeLong(clan.coins);
+        w.writeLong(clan.gold);
         w.writeInt(clan.gems);
     });
 
@@ -155,7 +155,7 @@ public static class ClanFeature
             case Member when find(own, r.readUTF()) is { } member:
                 describe(visitor, own, member);
                 break;
-            case GiveCoins or GiveGems:
+            case GiveGold or GiveGems:
                 give(server, visitor, own, type, r.readInt());
                 break;
             case Promote when r.readByte() is var given && find(own, r.readUTF()) is { } member:
@@ -197,29 +197,29 @@ public static class ClanFeature
 
     private static void describe(Visitor visitor, ClanHall clan, Character member) => visitor.send(CLAN, w =>
     {
-        var (coins, gems) = clan.gifts.GetValueOrDefault(member);
+        var (gold, gems) = clan.gifts.GetValueOrDefault(member);
         w.writeByte(Member);
         w.writeUTF(member.name);
         w.writeShort(member.level);
         w.writeByte(member.clan!.rank);
-        w.writeLong(coins);
+        w.writeLong(gold);
         w.writeInt(gems);
     });
 
     private static void give(GameServer server, Visitor visitor, ClanHall clan, sbyte type, int amount)
     {
         var bag = visitor.character.bag;
-        if (amount <= 0 || amount > (type == GiveCoins ? bag.coins : bag.gems))
+        if (amount <= 0 || amount > (type == GiveGold ? bag.gold : bag.gems))
         {
             visitor.player.notice("Bạn không có đủ để góp.");
             return;
         }
 
-        var (coins, gems) = type == GiveCoins ? (amount, 0) : (0, amount);
+        var (gold, gems) = type == GiveGold ? (amount, 0) : (0, amount);
         var before = clan.gifts.GetValueOrDefault(visitor.character);
-        clan.gifts[visitor.character] = (before.coins + coins, before.gems + gems);
-        (bag.coins, bag.gems) = (bag.coins - coins, bag.gems - gems);
-        (clan.coins, clan.gems) = (clan.coins + coins, clan.gems + gems);
+        clan.gifts[visitor.character] = (before.gold + gold, before.gems + gems);
+        (bag.gold, bag.gems) = (bag.gold - gold, bag.gems - gems);
+        (clan.gold, clan.gems) = (clan.gold + gold, clan.gems + gems);
         bag.showHead(visitor.player);
         tellFunds(server, clan);
         visitor.player.notice("Bang cảm ơn đóng góp của bạn.");

@@ -15,7 +15,7 @@ public sealed class ClanHall
     public string rules { get; set; } = "";
     public short level { get; init; } = 1;
     public short progress { get; init; }
-    public long coins { get; set; } = 5000;
+    public long gold { get; set; } = 5000;
     public int gems { get; set; }
     public Achievement[] achievements { get; init; } = [];
 
@@ -27,7 +27,7 @@ public sealed class ClanHall
 
     /// <summary>What each member has given.</summary>
     [JsonIgnore]
-    public Dictionary<Character, (long coins, int gems)> gifts { get; } = [];
+    public Dictionary<Character, (long gold, int gems)> gifts { get; } = [];
 
     public IEnumerable<Character> byRank => members.OrderByDescending(member => member.clan!.rank).ThenByDescending(member => member.level);
 

@@ -16,12 +16,12 @@ public sealed record ClanPotionShop(string title, short[] potions) : ShopTalk(ti
     public override bool pay(Visitor visitor, long price)
     {
         var server = visitor.player.server;
-        if (visitor.character.clan is not { rank: >= Clan.Captain } || server.world.society.clanOf(visitor.character) is not { } clan || clan.coins < price)
+        if (visitor.character.clan is not { rank: >= Clan.Captain } || server.world.society.clanOf(visitor.character) is not { } clan || clan.gold < price)
         {
             return false;
         }
 
-        clan.coins -= price;
+        clan.gold -= price;
         ClanFeature.tellFunds(server, clan);
         return true;
     }

@@ -38,18 +38,18 @@ public sealed class Anvil
     });
 
     /// <summary>Takes money and materials; the player is told what is missing, and keeps everything then.</summary>
-    public static bool take(Visitor visitor, long coins, int gems, params (Thing thing, int count)[] needs)
+    public static bool take(Visitor visitor, long gold, int gems, params (Thing thing, int count)[] needs)
     {
         var bag = visitor.character.bag;
         var tables = visitor.player.server.world.items;
         var missing = Array.Find(needs, need => bag.count(need.thing) < need.count);
-        if (missing.thing != null || bag.coins < coins || bag.gems < gems)
+        if (missing.thing != null || bag.gold < gold || bag.gems < gems)
         {
-            refuse(visitor, missing.thing != null ? $"Mi còn thiếu {tables.nameOf(missing.thing)}." : bag.coins < coins ? "Mi không đủ vàng." : "Mi không đủ ngọc.");
+            refuse(visitor, missing.thing != null ? $"Mi còn thiếu {tables.nameOf(missing.thing)}." : bag.gold < gold ? "Mi không đủ vàng." : "Mi không đủ ngọc.");
             return false;
         }
 
-        bag.coins -= coins;
+        bag.gold -= gold;
         bag.gems -= gems;
         foreach (var (thing, count) in needs.Where(static need => need.count > 0))
         {

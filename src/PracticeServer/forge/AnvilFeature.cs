@@ -110,7 +110,7 @@ internal static class AnvilFeature
         var price = UpgradePrice.of(piece.tier);
         var needs = price.needs(visitor.player.server.world.items.forge);
         var percent = percentOf(anvil);
-        if (!Anvil.take(visitor, isForGems ? 0 : price.coins, isForGems ? price.gems : 0, anvil.charm is { } charm ? [.. needs, (charm, 1)] : needs))
+        if (!Anvil.take(visitor, isForGems ? 0 : price.gold, isForGems ? price.gems : 0, anvil.charm is { } charm ? [.. needs, (charm, 1)] : needs))
         {
             return;
         }

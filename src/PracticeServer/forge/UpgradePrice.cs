@@ -3,7 +3,7 @@ using Vardeen.PracticeServer.Goods;
 namespace Vardeen.PracticeServer.Forge;
 
 /// <summary>What the next tier of a piece costs.</summary>
-public sealed record UpgradePrice(int coins, int gems, int[] materials, int chance)
+public sealed record UpgradePrice(int gold, int gems, int[] materials, int chance)
 {
     public const int Tiers = 15;
 
@@ -14,7 +14,7 @@ public sealed record UpgradePrice(int coins, int gems, int[] materials, int chan
     public void write(myWriter w, int tier)
     {
         w.writeByte(tier);
-        w.writeInt(coins);
+        w.writeInt(gold);
         w.writeShort(gems);
         Array.ForEach(materials, count => w.writeByte(count));
     }

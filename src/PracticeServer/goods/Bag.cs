@@ -9,14 +9,14 @@ public sealed class Bag : Store
 
     public override int places => Places;
 
-    public long coins { get; set; } = 25_000;
+    public long gold { get; set; } = 25_000;
     public int gems { get; set; } = 80;
 
     protected override void send(PlayerSession player, int action, int category, Action<myWriter> write) => player.send(CHAR_INVENTORY, w =>
     {
         w.writeByte(action);
         w.writeByte(category);
-        w.writeLong(coins);
+        w.writeLong(gold);
         w.writeInt(gems);
         write(w);
     });

@@ -22,7 +22,7 @@ internal static class BagFeature
         server.onMap(USE_MATERIAL, static (visitor, _) => visitor.player.notice("Nguyên liệu này dùng để rèn. Hãy mang đến cho thợ rèn."));
         server.onWord("tien", static (visitor, numbers) =>
         {
-            visitor.character.bag.coins += 1000 * numbers.FirstOrDefault();
+            visitor.character.bag.gold += 1000 * numbers.FirstOrDefault();
             visitor.character.bag.showHead(visitor.player);
         });
     }
@@ -143,7 +143,7 @@ internal static class BagFeature
         var count = how == Sold && thing.category is ActorKind.Potion or ActorKind.Material ? 1 : bag.count(thing);
         if (how == Sold)
         {
-            bag.coins += visitor.player.server.world.items.worthOf(thing, count);
+            bag.gold += visitor.player.server.world.items.worthOf(thing, count);
         }
 
         bag.put(visitor.player, thing, -count);

@@ -22,7 +22,7 @@ public sealed record Gift(long gold = 0, int gems = 0, long coin = 0, GiftItem[]
             return false;
         }
 
-        character.bag.coins += gold;
+        character.bag.gold += gold;
         character.bag.gems += gems;
         character.bag.showHead(player);
         foreach (var item in things)

@@ -23,8 +23,8 @@ public abstract record ShopTalk(string title) : Talk
     public virtual bool pay(Visitor visitor, long price)
     {
         var bag = visitor.character.bag;
-        var canPay = price <= bag.coins;
-        bag.coins -= canPay ? price : 0;
+        var canPay = price <= bag.gold;
+        bag.gold -= canPay ? price : 0;
         return canPay;
     }
 

@@ -142,7 +142,7 @@ public sealed class Duel
     {
         isOver = true;
         var (loser, winner) = (lost.who, (lost == sides[0] ? sides[1] : sides[0]).who);
-        var stake = Math.Min(Stake, loser.bag.coins);
+        var stake = Math.Min(Stake, loser.bag.gold);
         pay(loser, -stake, $"Bạn đã thua {winner.name}, và mất {stake} vàng.");
         pay(winner, stake, $"Bạn đã thắng {loser.name}, và được {stake} vàng!");
         Array.ForEach(sides, side => take(side, side.colour));
@@ -153,9 +153,9 @@ public sealed class Duel
         });
     }
 
-    private void pay(Character who, long coins, string text)
+    private void pay(Character who, long gold, string text)
     {
-        who.bag.coins += coins;
+        who.bag.gold += gold;
         if (playerOf(who) is { } player)
         {
             who.bag.showHead(player);

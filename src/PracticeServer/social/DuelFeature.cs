@@ -59,7 +59,7 @@ internal static class DuelFeature
             return;
         }
 
-        if (Array.Find([visitor.character, other], static who => who.bag.coins < Duel.Stake) is { } poor)
+        if (Array.Find([visitor.character, other], static who => who.bag.gold < Duel.Stake) is { } poor)
         {
             visitor.player.notice($"{poor.name} không có đủ {Duel.Stake} vàng để đặt cược.");
         }

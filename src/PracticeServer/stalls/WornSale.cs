@@ -33,14 +33,14 @@ public sealed record WornSale(Bot seller, int slot, Thing piece) : Talk
         {
             player.notice("Món này không còn nữa.");
         }
-        else if (bag.coins < price)
+        else if (bag.gold < price)
         {
             player.notice("Bạn không đủ vàng.");
         }
         else if (BagFeature.hasRoom(visitor, piece))
         {
             seller.wardrobe.takeOff(slot);
-            bag.coins -= price;
+            bag.gold -= price;
             bag.put(player, piece);
             PeopleFeature.changed(world, world.zoneOf(seller), seller);
             ProfileFeature.show(visitor, seller, 0);

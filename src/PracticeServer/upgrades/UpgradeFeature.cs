@@ -61,7 +61,7 @@ internal static class UpgradeFeature
     {
         var character = visitor.character;
         var refusal = !isLower ? "Đã đạt cấp cao nhất."
-            : character.bag.coins < price.gold ? "Không đủ vàng."
+            : character.bag.gold < price.gold ? "Không đủ vàng."
             : character.bag.gems < price.gems ? "Không đủ ngọc."
             : character.coins < price.coin ? "Không đủ Coin."
             : character.honours.kills < price.kills ? "Chưa tiêu diệt đủ quái vật."
@@ -72,7 +72,7 @@ internal static class UpgradeFeature
             return;
         }
 
-        character.bag.coins -= price.gold;
+        character.bag.gold -= price.gold;
         character.bag.gems -= price.gems;
         character.coins -= price.coin;
         character.honours = raised with { kills = raised.kills - price.kills };

@@ -85,7 +85,7 @@ internal sealed class Agreement(GameServer server)
     private void compareGoods()
     {
         var bag = character.bag;
-        compare("purse", (player.coin, player.gold, Player.accountCoin), (bag.coins, bag.gems, character.coins));
+        compare("purse", (player.coin, player.gold, Player.accountCoin), (bag.gold, bag.gems, character.coins));
         compare("bag", listOf(Item.VecInvetoryPlayer), listOf(bag));
         compare("room in the bag", Math.Min(Player.maxInven, bag.things.Count), bag.things.Count);
         compare("equipment",
@@ -115,7 +115,7 @@ internal sealed class Agreement(GameServer server)
         compare("clan", (clan?.IdClan, clan?.chucvu), (character.clan?.id, character.clan?.rank));
         if (clan is { name: not "" } && server.world.society.clanOf(character) is { } hall)
         {
-            compare("clan's funds", (clan.coin, clan.gold), (hall.coins, hall.gems));
+            compare("clan's funds", (clan.coin, clan.gold), (hall.gold, hall.gems));
         }
 
         compare("party", lines(Player.party is { } party ? all(party.vecPartys).Select(static member => $"{member.name} {member.Lv} {member.idMap} {member.idArea}") : []),

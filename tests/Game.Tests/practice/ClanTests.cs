@@ -29,11 +29,11 @@ public sealed class ClanTests : PracticeTests
         var clan = server.world.society.clanOf(founder)!;
         Assert.Equal(("SAO", MainClan.THU_LINH, clan.id, 50), (GameScreen.player.myClan!.shortName, GameScreen.player.myClan.chucvu, GameScreen.player.myClan.IdClan, founder.bag.gems));
 
-        var (purse, funds) = (founder.bag.coins, clan.coins);
+        var (purse, funds) = (founder.bag.gold, clan.gold);
         GlobalService.gI().gop_Xu_Luong_Clan(MainClan.GOP_XU, 700);
         GlobalService.gI().gop_Xu_Luong_Clan(MainClan.GOP_XU, int.MaxValue);
         play(() => GameScreen.player.myClan.coin == funds + 700 && GameScreen.player.coin == purse - 700);
-        Assert.Equal((purse - 700, funds + 700), (founder.bag.coins, clan.coins));
+        Assert.Equal((purse - 700, funds + 700), (founder.bag.gold, clan.gold));
 
         ask(guest, MainClan.OK_INVITE_CLAN, Founder);
         play(() => clan.members.Count == 2);

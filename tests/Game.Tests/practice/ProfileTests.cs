@@ -16,7 +16,7 @@ public sealed class ProfileTests : PracticeTests
     public void WhatSomebodyWearsIsBoughtByKeysAndOnlyOnce()
     {
         enter(1);
-        var (purse, things) = (self.bag.coins, self.bag.things.Count);
+        var (purse, things) = (self.bag.gold, self.bag.things.Count);
         look(Info_Other_Player.VIEW);
         Assert.Equal(1, Info_Other_Player.vecEquipShow.get(Hat)!.can_sell_for_other_player);
         Assert.Equal(0, Info_Other_Player.vecEquipShow.get(0)!.can_sell_for_other_player);
@@ -28,16 +28,16 @@ public sealed class ProfileTests : PracticeTests
         press(Key.Return);
         GameCanvas.menu2.menuItems.elementAt(0)!.perform();
         play(() => GameCanvas.currentDialog != null);
-        Assert.Equal(purse, self.bag.coins);
+        Assert.Equal(purse, self.bag.gold);
         press(Key.Return);
         play(() => Info_Other_Player.vecEquipShow.get(Hat) == null);
         Assert.Equal((GameCanvas.info_other_player, things + 1), (GameCanvas.currentScreen, self.bag.things.Count));
-        Assert.True(self.bag.coins < purse);
+        Assert.True(self.bag.gold < purse);
 
-        purse = self.bag.coins;
+        purse = self.bag.gold;
         GlobalService.gI().do_Buy_Sell_Item(5, null, "", Info_Other_Player.showObject!.ID, Hat, 0);
         play(() => GameCanvas.currentDialog != null);
-        Assert.Equal(purse, self.bag.coins);
+        Assert.Equal(purse, self.bag.gold);
         GameCanvas.end_Dialog();
         press(Key.Escape);
         Assert.Equal(GameCanvas.game, GameCanvas.currentScreen);
@@ -48,7 +48,7 @@ public sealed class ProfileTests : PracticeTests
     {
         server.haste = 50;
         enter(1);
-        var (purse, map) = (self.bag.coins, self.map);
+        var (purse, map) = (self.bag.gold, self.map);
         look(Info_Other_Player.THACH_DAU);
         press(Key.Return);
         play(() => GameCanvas.currentScreen == GameCanvas.game && LoadMap.typeMap == LoadMap.MAP_THACH_DAU && GameScreen.player.typePk == 0);
@@ -58,7 +58,7 @@ public sealed class ProfileTests : PracticeTests
             rival.life.die();
         });
         play(() => self.map == map && LoadMap.typeMap == LoadMap.MAP_NORMAL && server.visitorNamed(self.name) != null);
-        Assert.Equal((purse + 500, -1), (self.bag.coins, self.side));
+        Assert.Equal((purse + 500, -1), (self.bag.gold, self.side));
     }
 
     [Theory]
@@ -87,7 +87,7 @@ public sealed class ProfileTests : PracticeTests
         using var guest = await WirePlayer.enter(server, "luyentap");
         enter(1);
         var rival = server.visitors.Select(visitor => visitor.character).First(other => other != self);
-        var (purse, home) = (self.bag.coins, (rival.map, rival.x, rival.y));
+        var (purse, home) = (self.bag.gold, (rival.map, rival.x, rival.y));
         GlobalService.gI().Thach_Dau(0, rival.name);
         guest.send(Cmd_Message.THACH_DAU, w =>
         {
@@ -96,7 +96,7 @@ public sealed class ProfileTests : PracticeTests
         });
         play(() => self.duel != null && rival.map == self.map && LoadMap.typeMap == LoadMap.MAP_THACH_DAU);
         guest.Dispose();
-        play(() => self.bag.coins == purse + 500 && LoadMap.typeMap == LoadMap.MAP_NORMAL);
+        play(() => self.bag.gold == purse + 500 && LoadMap.typeMap == LoadMap.MAP_NORMAL);
         Assert.Equal(home, (rival.map, rival.x, rival.y));
     }
 

@@ -30,7 +30,7 @@ public sealed partial class SheetTests : PracticeTests
         enter(Swordsman);
         server.inTurn(() =>
         {
-            (character.coins, character.bag.coins, character.bag.gems) = (1_000_000, 1_000_000, 1000);
+            (character.coins, character.bag.gold, character.bag.gems) = (1_000_000, 1_000_000, 1000);
             character.honours = character.honours with { kills = 1000 };
             foreach (var piece in server.world.items.pieces.offered(character.clazz, [1, 8], 4).Where(static piece => piece.look > 15 || piece.id == 8))
             {

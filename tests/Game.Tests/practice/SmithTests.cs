@@ -37,11 +37,11 @@ public sealed class SmithTests : PracticeTests
         play(() => owned(other)?.tier == 1 && owned(piece)?.tier == 0);
 
         // A second time there is nothing to upgrade with, and nothing is taken.
-        var coins = character.bag.coins;
+        var coins = character.bag.gold;
         service.Replace_Item(2, 0);
         service.KhamNgoc(TabRebuildItem.KHAM_NGOC, piece, Ruby, Ruby, -1);
         play(() => GameCanvas.menu2.isShowMenu);
-        Assert.Equal(coins, character.bag.coins);
+        Assert.Equal(coins, character.bag.gold);
         Assert.Equal(rubies - 1, character.bag.count(Thing.material(Ruby)));
     }
 

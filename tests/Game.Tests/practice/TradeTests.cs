@@ -19,19 +19,19 @@ public sealed class TradeTests : PracticeTests
     {
         enterWorld(Account);
         playUntil(() => server.online[0].isOnMap && addsUp());
-        var (coins, gems) = (character.bag.coins, character.bag.gems);
+        var (coins, gems) = (character.bag.gold, character.bag.gems);
         var potions = character.bag.count(Thing.potion(SmallPotion));
 
         visit(-8, 0);
         GlobalService.gI().buy_item(Potions, SmallPotion, 7);
-        playUntil(() => character.bag.coins == coins - 7 * 20);
+        playUntil(() => character.bag.gold == coins - 7 * 20);
         Assert.Equal(potions + 7, character.bag.count(Thing.potion(SmallPotion)));
         playUntil(addsUp);
 
         // More than the purse holds.
         GlobalService.gI().buy_item(Potions, SmallPotion, 32000);
         playUntil(() => GameCanvas.currentDialog != null);
-        Assert.Equal(coins - 7 * 20, character.bag.coins);
+        Assert.Equal(coins - 7 * 20, character.bag.gold);
 
         GlobalService.gI().Update_Char_Chest(ChestIn, SmallPotion, Potion, 5);
         playUntil(() => character.chest.count(Thing.potion(SmallPotion)) == 5 && addsUp());
@@ -51,10 +51,10 @@ public sealed class TradeTests : PracticeTests
         Assert.Equal(old.look, character.bag.things[^1].look);
         playUntil(() => Item.VecEquipPlayer.get(0)?.itemName == server.world.items.nameOf(bought));
 
-        var (rest, worth) = (character.bag.coins, server.world.items.worthOf(old, 1));
+        var (rest, worth) = (character.bag.gold, server.world.items.worthOf(old, 1));
         GlobalService.gI().delete_Item(Equipment, character.bag.things[^1].serial, 1);
         playUntil(() => character.bag.things.Count == things && addsUp());
-        Assert.Equal((rest + worth, gems), (character.bag.coins, character.bag.gems));
+        Assert.Equal((rest + worth, gems), (character.bag.gold, character.bag.gems));
 
         visit(-52, 0);
         playUntil(() => Item.VecPetContainer.size() == 2);
@@ -73,11 +73,11 @@ public sealed class TradeTests : PracticeTests
         var thing = new Thing(category, category == Potion ? SmallPotion : (short)1);
         server.inTurn(() => character.bag.put(server.online[0], thing, 3 - character.bag.count(thing)));
         playUntil(() => Item.getItemInventory(category, thing.id)?.numPotion == 3 && addsUp());
-        var purse = character.bag.coins;
+        var purse = character.bag.gold;
         var price = SalePrice.of(Item.getItemInventory(category, thing.id)!);
         GlobalService.gI().delete_Item(category, thing.id, 1);
         playUntil(() => character.bag.count(thing) == 3 - sold && addsUp());
-        Assert.Equal(purse + price, character.bag.coins);
+        Assert.Equal(purse + price, character.bag.gold);
     }
 
     [Fact]
@@ -163,7 +163,7 @@ public sealed class TradeTests : PracticeTests
     }
 
     /// <summary>Whether both sides know of the same things and the same money.</summary>
-    private bool addsUp() => GameScreen.player.coin == character.bag.coins && GameScreen.player.gold == character.bag.gems
+    private bool addsUp() => GameScreen.player.coin == character.bag.gold && GameScreen.player.gold == character.bag.gems
         && isSame(character.bag, Item.VecInvetoryPlayer) && isSame(character.chest, Item.VecChestPlayer);
 
     private bool isSame(Store store, mVector<Item> list)

@@ -134,7 +134,7 @@ internal static class PeopleStage
         show(tourist, ground, rival, ForDuel);
         tourist.hands.click(Middle - 60, 195);
         tourist.photograph("rival");
-        var (map, purse) = (ground.self.map, ground.self.bag.coins);
+        var (map, purse) = (ground.self.map, ground.self.bag.gold);
         tourist.hands.press("Chấp nhận");
         Display.waitFor("the ring", () => ground.self.map != map);
         ground.awaitMap();
@@ -144,7 +144,7 @@ internal static class PeopleStage
             fighter.life.die();
         }
 
-        Display.waitFor("the stake", () => ground.self.bag.coins > purse);
+        Display.waitFor("the stake", () => ground.self.bag.gold > purse);
         tourist.photograph("won");
         Display.waitFor("the way back", () => ground.self.map == map);
         ground.awaitMap();
