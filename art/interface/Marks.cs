@@ -75,17 +75,7 @@ public static class Marks
         });
 
         gallery.add("/interface/coloritem", 32, 32, rarities.Length, (canvas, colour) => rarity(canvas, rarities[colour]));
-        gallery.add("/interface/effitemdrop", 15, 15, 27, (canvas, frame) => sparkle(canvas, rarities[Math.Max(0, frame / 3 - 1) switch
-        {
-            0 => 0,
-            1 => 2,
-            2 => 3,
-            3 => 5,
-            4 => 1,
-            5 => 4,
-            6 => 6,
-            _ => 7,
-        }], frame % 3));
+        gallery.add("/interface/effitemdrop", 15, 15, 27, (canvas, frame) => sparkle(canvas, rarities[Math.Min(frame / 3, rarities.Length - 1)], frame % 3));
         gallery.add("/interface/hotkey", 22, 22, canvas => cell(canvas, Palette.brass));
         gallery.add("/interface/hotkey2", 22, 22, canvas => cell(canvas, Palette.red));
         gallery.add("/interface/imgselect_1", 26, 26, canvas =>

@@ -82,7 +82,7 @@ public sealed class Item_Drop : MainObject
             g.drawImage(image, x, y, Feet, mGraphics.isTrue);
             if (typeObject == CAT_ITEM && colorName >= FirstGlow)
             {
-                Item.fraeffitemdrop?.drawFrame(3 * (colorName - 1) + GameCanvas.gameTick / 3 % 3, x + 6, y - 14, mGraphics.TRANS_NONE, Middle, g);
+                Item.fraeffitemdrop?.drawFrame(3 * (Item.frameOfColour(colorName) - 1) + GameCanvas.gameTick / 3 % 3, x + 6, y - 14, mGraphics.TRANS_NONE, Middle, g);
             }
         }
 

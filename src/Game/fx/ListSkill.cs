@@ -364,6 +364,7 @@ public class ListSkill
     private void sendSkill()
     {
         var (player, target) = (GameScreen.player, objBeKill!);
+        player.payForSkill(skill, trueIndex);
         vecObjBeKill = player.setSkillLan(trueIndex, target);
         if (classbuff >= 0)
         {

@@ -78,7 +78,8 @@ public partial class Item
         return true;
     }
 
-    private static int frameOfColour(int color) => color switch
+    /// <summary>Which picture of a colour is meant, counted from 1 for blue.</summary>
+    internal static int frameOfColour(int color) => color switch
     {
         >= 20 and < 30 => 6,
         >= 30 and < 40 => 7,

@@ -131,7 +131,7 @@ public static partial class MainRMS
 
         if (hasLoot && Player.autoItem is { } loot)
         {
-            parts.Add(T.autoItem + lootLine(0, loot.valueColorItem) + lootLine(1, loot.isGetPotion) + lootLine(2, loot.isGetMoney));
+            parts.Add(T.autoItem + string.Concat(loot.describe().Select(static (choice, row) => $"\n  +{T.mAutoItem[row]}{choice}")));
         }
 
         if (Player.isAutoBuff == 1)
@@ -144,11 +144,4 @@ public static partial class MainRMS
     }
 
     private static string thresholdLine(int kind) => $"\n  +{T.mAuto[kind].TrimEnd()} {MsgDialog.mHPMP[kind]}%";
-
-    private static string lootLine(int kind, int choice)
-    {
-        // −1 picks up nothing, which is every list's last text.
-        var choices = T.mValueAutoItem[kind];
-        return $"\n  +{T.mAutoItem[kind]}{((uint)choice < (uint)choices.Length ? choices[choice] : choices[^1])}";
-    }
 }

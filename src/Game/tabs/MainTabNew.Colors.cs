@@ -18,31 +18,10 @@ public partial class MainTabNew
 
     public static void paintRectLowGraphic(mGraphics g, int x, int y, int w, int h, int indexColor) => fill(x, y, w, h, colorLow[indexColor], g);
 
-    public static mFont setTextColor(int id) => lastDigit(id) switch
-    {
-        COLOR_BLUE => mFont.tahoma_7_blue,
-        COLOR_YELLOW => mFont.tahoma_7_yellow,
-        COLOR_VIOLET => mFont.tahoma_7_violet,
-        COLOR_ORANGE => mFont.tahoma_7_orange,
-        COLOR_GREEN => mFont.tahoma_7_green,
-        COLOR_RED => mFont.tahoma_7_red,
-        COLOR_BLACK => mFont.tahoma_7_black,
-        COLOR_GREY => mFont.tahoma_7_gray,
-        _ => mFont.tahoma_7_white,
-    };
+    public static mFont setTextColor(int id) => ItemColour.of(id).plain();
 
-    /// <summary>The bold face of a colour. Red names are white.</summary>
-    public static mFont setTextColorName(int id) => lastDigit(id) switch
-    {
-        COLOR_BLUE => mFont.tahoma_7b_blue,
-        COLOR_YELLOW => mFont.tahoma_7b_yellow,
-        COLOR_VIOLET => mFont.tahoma_7b_violet,
-        COLOR_ORANGE => mFont.tahoma_7b_orange,
-        COLOR_GREEN => mFont.tahoma_7b_green,
-        COLOR_BLACK => mFont.tahoma_7b_black,
-        COLOR_GREY => mFont.tahoma_7_gray,
-        _ => mFont.tahoma_7b_white,
-    };
+    /// <summary>The bold face of a colour.</summary>
+    public static mFont setTextColorName(int id) => ItemColour.of(id).bold();
 
     /// <summary>A name centred at x; one that is too wide takes two lines in the regular face.</summary>
     public static void paintNameItem(mGraphics g, int x, int y, int w, string name, int colorName)
@@ -71,6 +50,4 @@ public partial class MainTabNew
         namePaint[0] = string.Join(' ', words[..firstLine]);
         namePaint[1] = string.Join(' ', words[firstLine..]);
     }
-
-    private static int lastDigit(int id) => id is >= 20 and <= 49 ? id % 10 : id;
 }

@@ -13,8 +13,8 @@ public sealed class AutoConfigTests : EntryTests
     [Theory]
     [InlineData(Range, "150 200 250 300 50 100")]
     [InlineData(Health, "50% 60% 70% 80% 90% 10%")]
-    [InlineData(Filter, "CAM+ ĐỎ+ TẮT CẢ")]
-    [InlineData(Sell, "TRẮNG X.LÁ X.LAM TÍM CAM TẮT")]
+    [InlineData(Filter, "CAM+ X.LÁ+ TẮT CẢ")]
+    [InlineData(Sell, "TRẮNG X.DƯƠNG VÀNG TÍM CAM TẮT")]
     [InlineData(Loot, "BẬT TẮT")]
     [InlineData(Material, "BẬT TẮT")]
     public void AButtonShowsWhatItIsSetTo(int action, string captions)

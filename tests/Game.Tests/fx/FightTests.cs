@@ -73,6 +73,20 @@ public sealed class FightTests : WorldTests
     }
 
     [Fact]
+    public void ABlowWhoseTargetFallsFirstCostsNoMana()
+    {
+        player.x = monster.x - 30;
+        player.y = monster.y;
+        player.setActionHotKey(0, false);
+        step(2);
+        Assert.Equal(MainObject.AC_FIRE, player.Action);
+        monster.Action = MainObject.AC_DIE;
+        step(60);
+        Assert.Empty(attacks);
+        Assert.Equal(50, player.mp);
+    }
+
+    [Fact]
     public void BehindWallsATargetIsGivenUp()
     {
         TestMap.setMap([.. Enumerable.Repeat("......##################......", 12)]);

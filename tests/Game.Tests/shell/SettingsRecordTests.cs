@@ -54,11 +54,11 @@ public sealed class SettingsRecordTests
         T.autoItem = "Loot";
         T.autoBuff = "Buffs";
         T.mAuto = ["HP below ", "MP below"];
-        T.mAutoItem = ["Items: ", "Potions: ", "Gold: "];
+        T.mAutoItem = ["Items: ", "Potions: ", "Equipment: "];
         T.mValueAutoItem = [["all", "none"], ["all", "HP", "MP", "none"], ["yes", "no"]];
         MainRMS.setLoadAuto([.. fixedPart, 0, 0, 0, .. tail]);
         Assert.Equal(
-            "Auto\n  Potions\n  +HP below 30%\n  +MP below 40%\nLoot\n  +Items: none\n  +Potions: MP\n  +Gold: no\nBuffs",
+            "Auto\n  Potions\n  +HP below 30%\n  +MP below 40%\nLoot\n  +Items: none\n  +Potions: MP\n  +Equipment: yes\nBuffs",
             MainRMS.describeAuto(hasLoot: true, buffs: 3));
     }
 

@@ -94,6 +94,36 @@ public sealed class GoodsTests : HandlerTests
         void ask() => ShopCommands.sell.perform(bag, sword);
     }
 
+    /// <summary>What is thrown away is gone for good.</summary>
+    [Theory]
+    [InlineData("trắng", MainTabNew.COLOR_WHITE)]
+    [InlineData("xanh dương", MainTabNew.COLOR_BLUE)]
+    [InlineData("vàng", MainTabNew.COLOR_YELLOW)]
+    [InlineData("tím", MainTabNew.COLOR_VIOLET)]
+    [InlineData("cam", MainTabNew.COLOR_ORANGE)]
+    [InlineData("xanh lá", MainTabNew.COLOR_GREEN)]
+    public void OnlyTheColourThatIsNamedGoes(string name, int named)
+    {
+        for (var colour = 0; colour <= MainTabNew.COLOR_RED; colour++)
+        {
+            Item.VecInvetoryPlayer.addElement(new MainItem { Id = (short)colour, ItemCatagory = Equipment, itemName = "Kiếm", colorNameItem = colour });
+        }
+
+        Clearance.showMenu(new TabShopNew(Item.VecInvetoryPlayer, MainTabNew.INVENTORY, "", -1, TabShopNew.NORMAL));
+        foreach (var row in GameCanvas.menu2.menuItems)
+        {
+            if (row.caption == "Xóa đồ " + name)
+            {
+                row.perform();
+            }
+        }
+
+        Assert.Contains($"1 món đồ {name}?", string.Join(' ', ((MsgDialog)GameCanvas.currentDialog!).strinfo!));
+        key(Key.Return);
+        var request = new myReader(Assert.Single(sent(Cmd_Message.DEL_ITEM)).getData());
+        Assert.Equal((Equipment, named, 0), (request.readByte(), request.readShort(), request.readByte()));
+    }
+
     /// <summary>While the player thinks about the hand, the ring goes and another piece gets its number.</summary>
     [Fact]
     public void OnlyTheChosenRingIsPutOn()

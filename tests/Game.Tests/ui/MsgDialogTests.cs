@@ -175,16 +175,35 @@ public sealed class MsgDialogTests : Hands
         Assert.Equal(10, MsgDialog.mHPMP[0]);
     }
 
-    [Fact]
-    public void TheLastChoiceOfLootPicksUpNoItems()
+    /// <summary>How far each row is turned, and what is picked up then: a blue sword, a violet one, and a potion for health.</summary>
+    [Theory]
+    [InlineData(0, 0, 0, true, true, true)]
+    [InlineData(2, 0, 0, false, true, true)]
+    [InlineData(-1, 2, 0, false, false, false)]
+    [InlineData(0, 0, 1, false, false, true)]
+    public void WhatThePanelOffersIsPickedUpAndToldAgain(int colour, int potions, int equipment, bool blue, bool violet, bool potion)
     {
+        new T();
+        GameScreen.player = new Player(1, 0, "An", 0, 0);
         GameCanvas.start_Auto_Item_Dialog();
-        key(Key.Left);
-        key(Key.Down);
-        key(Key.Right);
-        key(Key.Return);
+        foreach (var turns in new[] { colour, potions, equipment })
+        {
+            for (var i = 0; i < Math.Abs(turns); i++)
+            {
+                key(turns < 0 ? Key.Left : Key.Right);
+            }
 
-        Assert.Equal((-1, 1, 0), (Player.autoItem!.valueColorItem, Player.autoItem.isGetPotion, Player.autoItem.isGetMoney));
+            key(Key.Down);
+        }
+
+        key(Key.Return);
+        MainRMS.setLoadAuto(MainRMS.encodeAuto()!);
+        GameScreen.player.update();
+        Assert.Equal((blue, violet, potion), (takes(MainObject.CAT_ITEM, MainTabNew.COLOR_BLUE), takes(MainObject.CAT_ITEM, MainTabNew.COLOR_VIOLET), takes(MainObject.CAT_POTION, 0)));
+        var rows = T.mValueAutoItem;
+        Assert.Equal([rows[0][colour < 0 ? ^1 : colour], rows[1][potions], rows[2][equipment]], Player.autoItem!.describe());
+
+        static bool takes(sbyte kind, int colour) => Player.setGetItem(new MainObject { typeObject = kind, colorName = (sbyte)colour });
     }
 
     [Fact]

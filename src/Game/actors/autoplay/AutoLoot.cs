@@ -6,15 +6,12 @@ internal static class AutoLoot
     private const int CheckSteps = 200, ToSeller = 1;
 
     /// <summary>Called every few steps, with the player's wishes.</summary>
-    public static void update(Player player, AutoGetItem wishes, bool maySell)
+    public static void update(Player player, AutoGetItem wishes)
     {
         if (GameCanvas.gameTick % CheckSteps == 0)
         {
             checkBag(player, wishes);
-            if (maySell)
-            {
-                sell(wishes);
-            }
+            sell(wishes);
         }
 
         foreach (var actor in GameScreen.Vecplayers)
@@ -35,7 +32,7 @@ internal static class AutoLoot
 
     public static bool isWanted(MainObject drop, AutoGetItem wishes) => drop.typeObject switch
     {
-        MainObject.CAT_ITEM => takesEquipment(wishes) && !isBagFull() && drop.colorName >= wishes.valueColorItem,
+        MainObject.CAT_ITEM => wishes.takesEquipment && !isBagFull() && drop.colorName >= wishes.valueColorItem,
         MainObject.CAT_POTION => drop.colorName switch
         {
             0 => wishes.isGetPotion is AutoGetItem.POI_NHAT_HET or AutoGetItem.POI_NHAT_MAU,
@@ -45,8 +42,6 @@ internal static class AutoLoot
         MainObject.CAT_QUEST_ITEM or MainObject.CAT_MATERIAL => wishes.isGetMaterial == 1,
         _ => false,
     };
-
-    private static bool takesEquipment(AutoGetItem wishes) => wishes.isGetMoney == 1 && wishes.valueColorItem != -1;
 
     private static bool isBagFull() => Item.VecInvetoryPlayer.size() >= Player.maxInven;
 
@@ -59,7 +54,7 @@ internal static class AutoLoot
             return;
         }
 
-        if (!Player.isFullInven && takesEquipment(wishes))
+        if (!Player.isFullInven && wishes.takesEquipment)
         {
             Player.isFullInven = true;
             GameCanvas.addInfoChar(T.fullInven);
@@ -73,14 +68,14 @@ internal static class AutoLoot
 
     private static void sell(AutoGetItem wishes)
     {
-        if (wishes.maxSellColor < 0)
+        if (wishes.maxSellColor < 0 || wishes.isSellColorOpen || OpenDeals.isAny)
         {
             return;
         }
 
         foreach (var item in Item.VecInvetoryPlayer)
         {
-            if (item.ItemCatagory == MainObject.CAT_ITEM && item.colorNameItem <= wishes.maxSellColor && item.isLock == 0)
+            if (item.ItemCatagory == MainObject.CAT_ITEM && item.colorNameItem <= wishes.maxSellColor && item.isLock == 0 && !OpenDeals.isLaidOut(item))
             {
                 GlobalService.gI().delete_Item(item.ItemCatagory, item.Id, ToSeller);
                 GameCanvas.addInfoChar("Tự động bán: " + item.itemName);

@@ -44,7 +44,7 @@ internal static class AutoPotions
             return;
         }
 
-        if (Item.getItemInventory(MainObject.CAT_POTION, key.id) is { } potion)
+        if (Item.getItemInventory(MainObject.CAT_POTION, key.id) is { } potion && !OpenDeals.isOffered(potion))
         {
             if (type == 1 || potion.typePotion is 0 or 1)
             {
@@ -56,7 +56,7 @@ internal static class AutoPotions
 
         foreach (var item in Item.VecInvetoryPlayer)
         {
-            if (item.ItemCatagory == MainObject.CAT_POTION && Array.IndexOf(others, item.Id) >= 0)
+            if (item.ItemCatagory == MainObject.CAT_POTION && Array.IndexOf(others, item.Id) >= 0 && !OpenDeals.isOffered(item))
             {
                 GlobalService.gI().Use_Potion(item.Id);
                 return;

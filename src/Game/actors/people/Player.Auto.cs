@@ -143,7 +143,7 @@ public partial class Player
     {
         if (autoItem != null)
         {
-            AutoLoot.update(this, autoItem, maySell: !autoItem.isSellColorOpen && GameCanvas.currentDialog is not AutoConfigDialog);
+            AutoLoot.update(this, autoItem);
         }
     }
 
@@ -196,7 +196,7 @@ public partial class Player
         isAutoRevive = isAutoReturn = isAutoReconnect = false;
         if (autoItem != null)
         {
-            autoItem.valueColorItem = 0;
+            autoItem.endFilter();
             autoItem.maxSellColor = -1;
         }
     }

@@ -127,7 +127,7 @@ public partial class Player
     /// <summary>All whom a skill hits that is aimed at somebody.</summary>
     public mVector<Object_Effect_Skill> setSkillLan(int column, MainObject? first) => SkillReach.targets(this, column, first);
 
-    /// <summary>Lets a skill rest that has just gone off, and takes its mana.</summary>
+    /// <summary>Lets a skill rest that has just been begun.</summary>
     public void setAddDelaySkill(int kind, int column)
     {
         if (kind == MainListSkill.KILL_NULL)
@@ -140,16 +140,20 @@ public partial class Player
             return;
         }
 
-        if ((uint)column >= (uint)mKillPlayer.Length || mKillPlayer[column] != kind)
+        if (isOwnSkill(kind, column))
         {
-            return;
+            var delay = rowOf(column)?.getdelay() ?? UsualMillis;
+            setDelaySkillTimer(column, delay > 0 ? delay : UsualMillis, MainListSkill.getSkillFormId(column) is null or { typeSkill: Skill.ACTIVE });
         }
+    }
 
-        var template = MainListSkill.getSkillFormId(column);
-        var row = template?.mLvSkill.ElementAtOrDefault(mCurentLvSkill[column] + mPlusLvSkill[column] - 1);
-        var delay = row?.getdelay() ?? UsualMillis;
-        setDelaySkillTimer(column, delay > 0 ? delay : UsualMillis, template is null or { typeSkill: Skill.ACTIVE });
-        mp -= row?.mpLost ?? 0;
+    /// <summary>Takes the mana of a skill that is used on somebody. One that is broken off before, because its target fell, costs none.</summary>
+    internal void payForSkill(int kind, int column)
+    {
+        if (kind != MainListSkill.KILL_NULL && isOwnSkill(kind, column))
+        {
+            mp = Math.Max(0, mp - (rowOf(column)?.mpLost ?? 0));
+        }
     }
 
     /// <summary>The level at which the player masters a skill, with what equipment adds.</summary>
@@ -158,6 +162,11 @@ public partial class Player
         var rows = MainListSkill.getSkillFormId(column)?.mLvSkill ?? [];
         return rows.Length == 0 || mCurentLvSkill[column] < 1 ? null : rows[Math.Clamp(mCurentLvSkill[column] + mPlusLvSkill[column] - 1, 0, rows.Length - 1)];
     }
+
+    private static bool isOwnSkill(int kind, int column) => (uint)column < (uint)mKillPlayer.Length && mKillPlayer[column] == kind;
+
+    private static LvSkill? rowOf(int column) =>
+        MainListSkill.getSkillFormId(column)?.mLvSkill.ElementAtOrDefault(mCurentLvSkill[column] + mPlusLvSkill[column] - 1);
 
     private static DelaySkill? rest(int column, int millis)
     {

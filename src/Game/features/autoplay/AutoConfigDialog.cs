@@ -7,7 +7,7 @@ public sealed class AutoConfigDialog : ButtonSheet
     private const int CmdActivate = 15, CmdSpeed = 17;
     private const int NearestRange = 50, FarthestRange = 300, RangeStep = 50;
     private const int LowestShare = 10, HighestShare = 90, ShareStep = 10;
-    private const int Orange = 4, Red = 5, Nothing = -1;
+    private const int Orange = MainTabNew.COLOR_ORANGE, Green = MainTabNew.COLOR_GREEN, Nothing = -1;
     private const int ServerHunts = -9999, ServerCart = -9998, ServerMenu = 1, Monsters = 0, Bosses = 1, Tower = 3, Off = 4;
     private const long DayMillis = 86_400_000;
     private const int OnColour = 0x34CD2B, OffColour = 0xDC2E10, TintInset = 5;
@@ -33,8 +33,8 @@ public sealed class AutoConfigDialog : ButtonSheet
         new(5, static () => "Tự Buff: " + word(Player.isAutoBuff == 1), static () => Player.isAutoBuff = opposite(Player.isAutoBuff)),
         new(7, static () => "Bơm Máu: " + threshold(0), static () => raise(0)) { isSaved = true },
         new(8, static () => "Bơm Mana: " + threshold(1), static () => raise(1)) { isSaved = true },
-        new(9, static () => "Lọc TB: " + (Player.autoItem?.valueColorItem switch { Orange => "ĐỒ CAM+", Red => "ĐỒ ĐỎ+", Nothing => "TẮT", _ => "TẤT CẢ" }),
-            static () => loot.valueColorItem = loot.valueColorItem switch { 0 => Orange, Orange => Red, Red => Nothing, _ => 0 }) { isGated = true, isSaved = true },
+        new(9, static () => "Lọc TB: " + (Player.autoItem?.filter ?? "TẤT CẢ"),
+            static () => loot.setGrantedFilter(loot.valueColorItem switch { 0 => Orange, Orange => Green, Green => Nothing, _ => 0 })) { isGated = true, isSaved = true },
         new(10, static () => "Nhặt NL: " + word(Player.autoItem?.isGetMaterial == 1), switchMaterials),
         new(11, static () => "Tự Bán: " + sold(Player.autoItem?.maxSellColor ?? Nothing),
             static () => (loot.isSellColorOpen, loot.maxSellColor) = (true, (sbyte)next(loot.maxSellColor, 1, Nothing, Orange))) { isGated = true, isSaved = true },
@@ -169,12 +169,9 @@ public sealed class AutoConfigDialog : ButtonSheet
 
     private static string sold(int colour) => colour switch
     {
-        0 => "ĐỒ TRẮNG",
-        1 => "ĐẾN X.LÁ",
-        2 => "ĐẾN X.LAM",
-        3 => "ĐẾN TÍM",
-        4 => "ĐẾN CAM",
-        _ => "TẮT",
+        Nothing => "TẮT",
+        MainTabNew.COLOR_WHITE => "ĐỒ " + ItemColour.of(colour).sign,
+        _ => "ĐẾN " + ItemColour.of(colour).sign,
     };
 
     private static sbyte opposite(sbyte value) => value == 1 ? (sbyte)0 : (sbyte)1;

@@ -6,8 +6,13 @@ public class AutoGetItem
     /// <summary>Which potions it picks up: all, those for health, those for mana, or none.</summary>
     public const sbyte POI_NHAT_HET = 0, POI_NHAT_MAU = 1, POI_NHAT_NANG_LUONG = 2, POI_KHONG_NHAT = 3;
 
+    private const sbyte AnyColour = 0, NoColour = -1, On = 1;
+
+    /// <summary>Lowest name colour of equipment that is picked up; -1 for none.</summary>
     public sbyte valueColorItem;
     public sbyte isGetPotion;
+
+    /// <summary>1 picks up equipment.</summary>
     public sbyte isGetMoney;
 
     /// <summary>1 picks up materials and what quests ask for.</summary>
@@ -22,10 +27,49 @@ public class AutoGetItem
     /// <summary>Switched off: the next step drops it.</summary>
     public bool isremove;
 
+    /// <summary>The colour was chosen among what is granted for a time, and goes with it.</summary>
+    private bool isFilterGranted;
+
     public AutoGetItem(sbyte valuecolor, sbyte potion, sbyte money)
     {
         valueColorItem = valuecolor;
         isGetPotion = potion;
         isGetMoney = money;
+    }
+
+    internal bool takesEquipment => isGetMoney == On && valueColorItem >= AnyColour;
+
+    /// <summary>The colours on a narrow button.</summary>
+    internal string filter => valueColorItem switch
+    {
+        AnyColour => "TẤT CẢ",
+        < AnyColour => "TẮT",
+        _ => $"ĐỒ {ItemColour.of(valueColorItem).sign}+",
+    };
+
+    /// <summary>What a player wants who has chosen these, by their places in the lists of colours, potions and equipment.</summary>
+    internal static AutoGetItem chosen(int colour, int potions, int equipment) =>
+        new(colour < T.mValueAutoItem[0].Length - 1 ? (sbyte)colour : NoColour, (sbyte)potions, equipment == 0 ? On : (sbyte)0);
+
+    /// <summary>The same choices in words. The lists end with what picks up nothing.</summary>
+    internal string[] describe()
+    {
+        var (colours, potions, equipment) = (T.mValueAutoItem[0], T.mValueAutoItem[1], T.mValueAutoItem[2]);
+        return
+        [
+            valueColorItem < AnyColour ? colours[^1] : valueColorItem < colours.Length - 1 ? colours[valueColorItem] : filter,
+            (uint)isGetPotion < (uint)potions.Length ? potions[isGetPotion] : potions[^1],
+            isGetMoney == On ? equipment[0] : equipment[^1],
+        ];
+    }
+
+    internal void setGrantedFilter(sbyte colour) => (valueColorItem, isFilterGranted) = (colour, true);
+
+    internal void endFilter()
+    {
+        if (isFilterGranted)
+        {
+            (valueColorItem, isFilterGranted) = (AnyColour, false);
+        }
     }
 }

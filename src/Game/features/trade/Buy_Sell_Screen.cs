@@ -95,6 +95,9 @@ public sealed class Buy_Sell_Screen : MainScreen
         base.Show(screen is { lastScreen: { } under } && !screen.isGameScr() ? under : screen);
     }
 
+    /// <summary>Whether the player offers an item of the bag.</summary>
+    public bool offers(Item item) => table.find(Own, item) >= 0;
+
     /// <summary>The server puts an item into a side's offer, or takes it out.</summary>
     public void setmItemOther(MainItem item, sbyte type, int side)
     {

@@ -3,25 +3,23 @@ namespace Vardeen.Tabs.Goods;
 /// <summary>Getting rid of all plain equipment of one colour at once. What has been upgraded stays.</summary>
 internal static class Clearance
 {
-    private const int Green = 1;
-
-    private static readonly string[] colours = ["trắng", "xanh lá", "xanh dương", "tím", "cam", "đỏ"];
+    private const int LastDiscarded = MainTabNew.COLOR_GREEN;
 
     public static readonly GoodsCommand sellMore = new(static () => T.sellmore, static (tab, _) =>
     {
         var rows = new mVector<iCommand>("TabShopNew sell more");
-        rows.addElement(new iCommand(T.banhettrang, () => askToSell(tab, 0)));
-        rows.addElement(new iCommand(T.banhetxanh, () => askToSell(tab, Green)));
+        rows.addElement(new iCommand(T.banhettrang, () => askToSell(tab, MainTabNew.COLOR_WHITE)));
+        rows.addElement(new iCommand(T.banhetxanh, () => askToSell(tab, MainTabNew.COLOR_BLUE)));
         GoodsQuestions.showMenu(rows, T.sell);
     });
 
     public static void showMenu(TabShopNew tab)
     {
         var rows = new mVector<iCommand>("TabShopNew clean up");
-        for (var i = 0; i < colours.Length; i++)
+        for (var i = 0; i <= LastDiscarded; i++)
         {
             var colour = i;
-            rows.addElement(new iCommand("Xóa đồ " + colours[colour], () => askToDiscard(tab, colour)));
+            rows.addElement(new iCommand("Xóa đồ " + ItemColour.of(colour).name, () => askToDiscard(tab, colour)));
         }
 
         GoodsQuestions.showMenu(rows, TabShopNew.CleanUp);
@@ -29,12 +27,15 @@ internal static class Clearance
 
     private static void askToSell(TabShopNew tab, int colour)
     {
-        var isGreen = colour == Green;
-        ask(tab, colour, isGreen ? T.khongconxanh : T.khongcontrang, count => $"{T.hoisell}{count}{(isGreen ? T.doxanh : T.dotrang)}", T.sell, isSold: true);
+        var isBlue = colour == MainTabNew.COLOR_BLUE;
+        ask(tab, colour, isBlue ? T.khongconxanh : T.khongcontrang, count => $"{T.hoisell}{count}{(isBlue ? T.doxanh : T.dotrang)}", T.sell, isSold: true);
     }
 
-    private static void askToDiscard(TabShopNew tab, int colour) =>
-        ask(tab, colour, "Không còn đồ " + colours[colour], count => $"Bạn muốn vứt bỏ {count} món đồ {colours[colour]}?", T.vucbo, isSold: false);
+    private static void askToDiscard(TabShopNew tab, int colour)
+    {
+        var name = ItemColour.of(colour).name;
+        ask(tab, colour, "Không còn đồ " + name, count => $"Bạn muốn vứt bỏ {count} món đồ {name}?", T.vucbo, isSold: false);
+    }
 
     private static void ask(TabShopNew tab, int colour, string nothing, Func<int, string> question, string caption, bool isSold)
     {

@@ -1,9 +1,9 @@
 namespace Vardeen.Ui.Panels;
 
-/// <summary>Which items, potions and gold auto-play picks up.</summary>
+/// <summary>Which equipment and potions auto-play picks up.</summary>
 public sealed class LootPanel(MsgDialog dialog) : SettingsPanel(dialog, 3)
 {
-    private const int Items = 0, Potions = 1, Gold = 2;
+    private const int Colours = 0, Potions = 1, Equipment = 2;
 
     private readonly sbyte[] choices = new sbyte[3];
 
@@ -18,9 +18,7 @@ public sealed class LootPanel(MsgDialog dialog) : SettingsPanel(dialog, 3)
 
     protected override void confirm()
     {
-        // The last choice picks up no items at all.
-        var color = choices[Items] < T.mValueAutoItem[Items].Length - 1 ? choices[Items] : (sbyte)-1;
-        Player.autoItem = new AutoGetItem(color, choices[Potions], choices[Gold]);
+        Player.autoItem = AutoGetItem.chosen(choices[Colours], choices[Potions], choices[Equipment]);
         MainRMS.setSaveAuto();
         MainDialog.closeDialog();
     }

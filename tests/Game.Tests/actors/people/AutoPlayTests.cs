@@ -183,6 +183,24 @@ public sealed class AutoPlayTests : HandlerTests
         int[] drunk() => [.. sent(Cmd_Message.USE_POTION).Select(static message => (int)new myReader(message.getData()).readShort())];
     }
 
+    /// <summary>Whoever buys the potions counts on them.</summary>
+    [Fact]
+    public void PotionsOnOfferAreNotDrunk()
+    {
+        Player.isAutoHPMP = true;
+        Player.mhotkey[0][4].setHotKey(HealthPotion, HotKey.POTION, 0);
+        var potion = thing(HealthPotion, MainObject.CAT_POTION);
+        Item.VecInvetoryPlayer.addElement(potion);
+        Item.VecItemSell.addElement(potion);
+        player.setNameStore("Mua đi!");
+        player.health.tell(10);
+        play(30);
+        Assert.Empty(sent(Cmd_Message.USE_POTION));
+        player.removeNameStore();
+        play(30);
+        Assert.Single(sent(Cmd_Message.USE_POTION));
+    }
+
     [Fact]
     public void ItSellsOneCheapThingAtATimeAndNothingThatIsLocked()
     {
@@ -198,6 +216,43 @@ public sealed class AutoPlayTests : HandlerTests
         play(200);
         var sold = new myReader(Assert.Single(sent(Cmd_Message.DEL_ITEM)).getData());
         Assert.Equal((MainObject.CAT_ITEM, 3, 1), (sold.readByte(), sold.readShort(), sold.readByte()));
+    }
+
+    /// <summary>What is cheap may have been bought a moment ago, or be on offer to somebody else.</summary>
+    [Theory]
+    [InlineData("a shop")]
+    [InlineData("a question")]
+    [InlineData("a stall")]
+    [InlineData("a stall that isn't open yet")]
+    [InlineData("a trade")]
+    [InlineData("nothing")]
+    public void NothingIsSoldWhileThePlayerDeals(string open)
+    {
+        Player.autoItem = new AutoGetItem(0, 0, 1) { maxSellColor = 1 };
+        Player.autoExpire = long.MaxValue;
+        var sword = thing(1, MainObject.CAT_ITEM);
+        Item.VecInvetoryPlayer.addElement(sword);
+        switch (open)
+        {
+            case "a shop":
+                GoodsWindow.show(0, new TabShopNew(Item.VecInvetoryPlayer, MainTabNew.INVENTORY, "", -1, TabShopNew.NORMAL));
+                break;
+            case "a question":
+                GameCanvas.start_Ok_Dialog("Mua kiếm?");
+                break;
+            case "a stall":
+                player.setNameStore("Mua đi!");
+                break;
+            case "a stall that isn't open yet":
+                Item.VecItemSell.addElement(sword);
+                break;
+            case "a trade":
+                GameCanvas.buy_sell = new Buy_Sell_Screen();
+                break;
+        }
+
+        play(200);
+        Assert.Equal(open == "nothing" ? 1 : 0, sent(Cmd_Message.DEL_ITEM).Count());
     }
 
     /// <summary>The way from violet to off leads through orange, and a notice of the server's may end it there.</summary>
