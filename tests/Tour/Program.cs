@@ -21,6 +21,7 @@ Directory.CreateDirectory(folder);
     ("clans", PeopleStage.meetClans),
     ("entry", EntryStage.play),
     ("autoplay", AutoPlayStage.play),
+    ("loot", AutoPlayStage.chooseLoot),
     ("statuses", StatusStage.play),
     ("adornments", ForgeStage.adorn),
     ("crafts", ForgeStage.craft),

@@ -32,4 +32,38 @@ internal static class AutoPlayStage
         tourist.watch("it hunts on", 20);
         tourist.photograph("after-a-while");
     }
+
+    /// <summary>Swords of every colour on the ground, which of them are picked up, and what the player is told of that at the next login.</summary>
+    public static void chooseLoot(Tourist tourist)
+    {
+        const short equipment = 3, sword = 8, look = 2, lastColour = 6, gap = 45;
+        var (ground, hands) = (new Ground(tourist), tourist.hands);
+        ground.enter(Account, Knight, Place.FarFromFoundThings);
+        for (short colour = 0; colour <= lastColour; colour++)
+        {
+            var (self, aside) = (ground.self, (colour - lastColour / 2) * gap);
+            tourist.server.inTurn(() =>
+            {
+                self.x += (short)aside;
+                tourist.server.words["roi"](ground.visitor, [equipment, sword, look, colour]);
+                self.x -= (short)aside;
+            });
+        }
+
+        // Whoever comes finds them where the server has them.
+        ground.appear(Place.Square);
+        ground.appear(Place.FarFromFoundThings);
+        ground.photograph("colours");
+        ground.findShortcut("Tự động");
+        hands.keys("Return");
+        hands.press("Bật Tự động nhặt");
+        tourist.awaitView("MsgDialog");
+        hands.keys("Right");
+        tourist.photograph("loot");
+        hands.keys("Return");
+        tourist.watch("picking up", 3);
+        tourist.photograph("picked-up");
+        ground.enter(Account, Knight, Place.FarFromFoundThings);
+        tourist.photograph("summary");
+    }
 }

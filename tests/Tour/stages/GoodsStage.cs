@@ -110,6 +110,8 @@ internal static class GoodsStage
         hands.keys("Escape");
         goods.cleanUp();
         tourist.photograph("clean-up");
+        hands.press("Xóa đồ trắng");
+        tourist.photograph("throw-away");
         hands.keys("Escape");
         goods.select(ground.self, Potion, Box);
         hands.press("Sử dụng");

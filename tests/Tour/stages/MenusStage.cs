@@ -30,6 +30,10 @@ internal static class MenusStage
         ground.leaveAll();
         openAuto();
         hands.keys("Right", "Right", "Return", "Up", "Return");
+        hands.press("Tự Bán");
+        hands.press("Tự Bán");
+        hands.press("Lọc TB");
+        hands.press("Lọc TB");
         tourist.photograph("settings");
         var turns = ground.self.dailyQuest.turns;
         hands.press("Auto NVHN");
