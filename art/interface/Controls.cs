@@ -8,7 +8,7 @@ public static class Controls
     private static readonly Action<Canvas>[] quick =
     [
         Symbols.lantern, Symbols.friends, Symbols.auto, Symbols.flag, Symbols.skull, Symbols.window, Symbols.shield,
-        Symbols.party, Symbols.door, Symbols.coins, Symbols.horse,
+        Symbols.party, Symbols.door, Symbols.coins, Symbols.horse, Symbols.gift,
     ];
 
     public static void add(Gallery gallery)

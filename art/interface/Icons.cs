@@ -11,11 +11,13 @@ public static class Icons
         Symbols.gear, Symbols.stall, Symbols.chest, Symbols.anvil, Symbols.grid, Symbols.clanBag, Symbols.paw,
     ];
 
+    /// <summary>Physical, ice, fire, lightning and poison, as the game numbers its kinds of damage.</summary>
     private static readonly Action<Canvas>[] resistances =
-        [Symbols.shield, Symbols.flame, Symbols.drop, Symbols.snow, Symbols.lightning];
+        [Symbols.shield, Symbols.snow, Symbols.flame, Symbols.lightning, Symbols.drop];
 
+    /// <summary>What another player may want, in the game's order. The last one stands for Coin and for a clan's funds.</summary>
     private static readonly Action<Canvas>[] events =
-        [Symbols.speech, Symbols.friends, Symbols.party, Symbols.trade, Symbols.swords, Symbols.coin];
+        [Symbols.speech, Symbols.friends, Symbols.party, Symbols.trade, Symbols.swords, Symbols.shield, Symbols.coin];
 
     public static void add(Gallery gallery)
     {

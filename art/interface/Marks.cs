@@ -5,16 +5,24 @@ namespace Vardeen.Art.Interface;
 /// <summary>Marks that lie over the world, the minimap and item cells, most of them moving in steps.</summary>
 public static class Marks
 {
-    private static readonly Ramp night = new(Palette.PLUM, Palette.stone[0], Palette.stone[1], Palette.stone[2], Palette.stone[3]);
     private static readonly Ramp snow = new(Palette.PLUM, Palette.stone[2], Palette.stone[3], Palette.stone[4], Palette.WHITE);
     private static readonly Ramp amber = new(Palette.RIM_DEEP, Palette.red[1], Palette.red[3], Palette.fire[3], Palette.fire[4]);
     private static readonly Ramp sun = new(Palette.RIM_DARK, Palette.brass[2], Palette.fire[3], Palette.fire[4], Palette.CREAM);
 
-    /// <summary>Cloth of the fighting groups: killing mode first, then nine plain colours, white last.</summary>
+    private static readonly Ramp black = new(Palette.PLUM, Palette.PLUM, Palette.stone[0], Palette.stone[1], Palette.stone[2]);
+    private static readonly Ramp white = new(Palette.stone[1], Palette.stone[3], Palette.stone[4], Palette.WHITE, Palette.WHITE);
+    private static readonly Ramp yellow = new(Palette.RIM_DARK, Palette.RIM_GOLD, Palette.fire[4], Palette.RIM_PALE, Palette.CREAM);
+    private static readonly Ramp blue = new(Palette.PLUM, Palette.water[0], Palette.water[1], Palette.water[2], Palette.water[3]);
+    private static readonly Ramp sky = new(Palette.water[1], Palette.water[3], Palette.water[4], Palette.water[5], Palette.WHITE);
+
+    /// <summary>Cloth of the fighting groups: killing mode, the nine colours as the game's menu names them, and white.</summary>
     private static readonly Ramp[] groups =
     [
-        night, Palette.red, Palette.leaf, Palette.water, Palette.purple, sun, amber, Palette.lotus, Palette.jade, Palette.earth, snow,
+        black, Palette.red, Palette.leaf, blue, Palette.purple, yellow, amber, Palette.lotus, sky, black, white,
     ];
+
+    /// <summary>The groups whose houses the arena counts, in the order of its icons.</summary>
+    private static readonly int[] teams = [5, 2, 4, 1];
 
     /// <summary>Item colours in the order of the text colours: blue, yellow, violet, orange, green, red, gold, rose.</summary>
     private static readonly Ramp[] rarities =
@@ -64,8 +72,7 @@ public static class Marks
                 return;
             }
 
-            var roof = new[] { Palette.red, Palette.water, Palette.leaf, Palette.purple }[team];
-            Symbols.stamp(canvas, layer => Symbols.house(layer, roof), 1, 1, 34);
+            Symbols.stamp(canvas, layer => Symbols.house(layer, groups[teams[team]]), 1, 1, 34);
         });
         gallery.add("/interface/iconxp", 12, 12, canvas =>
         {

@@ -95,6 +95,25 @@ public static class Symbols
         canvas.fill(Shape.box(7.5, 6.5, 5, 5), Palette.RIM_DARK);
     }
 
+    /// <summary>A box with a bow, on coins.</summary>
+    public static void gift(Canvas canvas)
+    {
+        foreach ((var x, var y) in new[] { (9.5, 27.5), (22.5, 27.5) })
+        {
+            canvas.fill(Shape.ellipse(x, y + 1.6, 8.5, 3.6), Palette.brass[1]);
+            canvas.body(Shape.ellipse(x, y, 8.5, 3.6), Palette.brass, 3, 0.5);
+        }
+
+        canvas.layer(box =>
+        {
+            box.body(Shape.box(5, 13, 22, 13, 1), Palette.purple, 4, 0.2);
+            box.body(Shape.box(3, 8.5, 26, 6, 1), Palette.purple, 3, 0.8);
+            box.body(Shape.box(13.5, 8.5, 5, 17.5), Palette.fire, 2, 0.8);
+            box.body(Shape.blob(16, 8, 11, 1, 5, 3, 8, 8), Palette.fire, 3, 0.6);
+            box.body(Shape.blob(16, 8, 21, 1, 27, 3, 24, 8), Palette.fire, 3, 0.6);
+        }, Palette.PLUM);
+    }
+
     public static void gem(Canvas canvas)
     {
         canvas.fill(Shape.polygon(9, 4, 23, 4, 30, 12, 16, 29, 2, 12), Palette.water[3]);

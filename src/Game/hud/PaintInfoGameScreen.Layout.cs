@@ -22,9 +22,13 @@ public partial class PaintInfoGameScreen
     public static readonly mImage?[] imgFire = new mImage?[2];
     public static readonly mImage?[] imgOther = new mImage?[SideButtons];
     public static FrameImage? fraClose, fraCloseMenu, fraBack, fraButton, fraButton2, fraContact;
-    public static readonly FrameImage?[] mfraIconQuick = new FrameImage?[11];
+    public static readonly FrameImage?[] mfraIconQuick = new FrameImage?[12];
     public static mImage? imgBackQuick, imgInfoFocus, imgauto, imgxp;
     public static FrameImage? fralevelup, fraStatusArea, fraFocusIngame, fraEvent, imgArenaIcon;
+
+    /// <summary>The frame of Coin and of a clan's funds, after two for each kind of event.</summary>
+    public const int CoinFrame = 12;
+
     public static readonly int[] imgHitWidth = new int[3], imgHitHeight = new int[3];
     public static int WBlackclolor, WRedclor;
 

@@ -40,7 +40,7 @@ public partial class MainTabNew
         var gem = player?.gold ?? 0;
         if (isClan)
         {
-            PaintInfoGameScreen.fraEvent?.drawFrame(10, xMoney - 12, yMoney + 10, 0, Centred, g);
+            PaintInfoGameScreen.fraEvent?.drawFrame(PaintInfoGameScreen.CoinFrame, xMoney - 12, yMoney + 10, 0, Centred, g);
             coin = player?.myClan?.coin ?? coin;
             gem = player?.myClan?.gold ?? gem;
         }

@@ -11,7 +11,7 @@ internal static class AbilityGains
     private static readonly int[] defence = [8, 10, 8, 10, 8, 10], health = [320, 300, 310, 300, 310, 320], mana = [10, 10, 11, 11, 12, 10];
 
     /// <summary>Fire, poison, ice, lightning, darkness and light: the only damage that a class does beside the physical.</summary>
-    private static readonly byte[] elements = [2, 4, 1, 3, 6, 5];
+    private static readonly byte[] elements = [2, 4, 1, 3, 5, 6];
 
     public static (byte id, long value)[] of(int ability, int clazz, long points)
     {

@@ -10,7 +10,6 @@ public sealed class Duel
 {
     public const short Stake = 500;
 
-    private const short Ring = 62;
     private const int Fighters = 1, Countdown = 1, SecondsToBegin = 5, Apart = 2, StepsToStrike = 5;
     private const sbyte AgainstEveryone = 0;
     private static readonly TimeSpan farewell = TimeSpan.FromSeconds(4);
@@ -35,7 +34,7 @@ public sealed class Duel
     {
         var isFree = new[] { one, other }.All(who => who is { duel: null, trade: null, isDead: false });
         var ring = server.world.zones.FirstOrDefault(zone =>
-            zone.map.id == Ring && zone.bots.Count == 0 && !server.online.Any(player => player.character is { } who && who.map == Ring && who.zone == zone.number));
+            zone.map.id == GameWorld.DuelRing && zone.bots.Count == 0 && !server.online.Any(player => player.character is { } who && who.map == GameWorld.DuelRing && who.zone == zone.number));
         if (!isFree || ring == null)
         {
             return false;
@@ -189,7 +188,7 @@ public sealed class Duel
 
     private bool isHere(Character who) => hasBegun ? ring.people.Contains(who) : who is Bot || (playerOf(who) != null && isOnRing(who));
 
-    private bool isOnRing(Character who) => who.map == Ring && who.zone == ring.number;
+    private bool isOnRing(Character who) => who.map == GameWorld.DuelRing && who.zone == ring.number;
 
     private PlayerSession? playerOf(Character who) => server.online.FirstOrDefault(player => player.character == who);
 }

@@ -1,6 +1,6 @@
 namespace Vardeen.PracticeServer.Tables;
 
-/// <summary>Places of attributes in the table of items.json. Damage, its increase and resistance have one for each of the seven kinds of damage.</summary>
+/// <summary>Places of attributes in the table of items.json. Damage, its increase and resistance have one for each kind of damage: physical, ice, fire, lightning, poison, darkness and light.</summary>
 internal static class AttributeIds
 {
     public const byte Damage = 0, DamageIncrease = 7, Defence = 14, DefenceIncrease = 15, Resistance = 16;

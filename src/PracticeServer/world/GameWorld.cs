@@ -29,10 +29,13 @@ public sealed class GameWorld
 
     /// <summary>Clients know an arena and a siege by the map's number. These, the ring for duels and the garden look like another map.</summary>
     private static readonly (short id, string name, short ground)[] borrowed =
-        [(53, "Đấu Trường", 8), (62, "Võ Đài", 8), (83, "Thành Cổ", 7), (PetGarden, "Vườn Thú", 8)];
+        [(53, "Chiến Trường", 8), (DuelRing, "Đấu Trường", 8), (83, "Cổng Thành", 7), (PetGarden, "Vườn Mây", 8)];
 
     /// <summary>Where the pets of their keeper stroll.</summary>
-    public const short PetGarden = 77;
+    public const short PetGarden = 48;
+
+    /// <summary>Where two players fight for a stake.</summary>
+    public const short DuelRing = 36;
 
     /// <summary>Ids of things begin here, far above everyone's.</summary>
     private const int FirstDrop = 16_000;

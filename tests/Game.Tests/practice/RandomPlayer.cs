@@ -40,7 +40,7 @@ internal sealed class RandomPlayer
             (1, "turns the slots", () => Player.levelTab = some(0, 1, 2)),
             (2, "switches auto-play", GameScreen.gI().cmdAutoFire.perform),
             (12, "says", () => ask.chatPopup(some(wishes))),
-            (6, "travels to", () => ask.chatPopup($"/di {some(0, 1, 2, 7, 8, 19, 67, 77, 99)}")),
+            (6, "travels to", () => ask.chatPopup($"/di {some(0, 1, 2, 7, 8, 19, 67, 48, 99)}")),
             (2, "changes the zone to", () => ask.Change_Area(some(0, 1, 2))),
             (4, "revives, or goes home", () => ask.gohome(GameScreen.player.Action == MainObject.AC_DIE ? some(0, 1) : 0)),
 

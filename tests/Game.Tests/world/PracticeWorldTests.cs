@@ -50,11 +50,15 @@ public sealed class PracticeWorldTests : PracticeTests
     }
 
     [Fact]
+    public void AMapHasTheSameNameOnTheWayThereAndOnThePictureOfTheWorld() =>
+        Assert.All(server.world.maps.Values.Where(static map => map.id < T.mapName.Length), static map => Assert.Equal(T.mapName[map.id], map.name));
+
+    [Fact]
     public void PetsStrollAboutWhereTheirKeeperHasThem()
     {
         enterWorld("bahiepsi");
         play(() => server.visitors.Any());
-        GlobalService.gI().chatPopup("/di 77");
+        GlobalService.gI().chatPopup("/di 48");
         play(() => strollers().Length == 2);
         GlobalService.gI().Update_Pet_Container(0, Item.VecPetContainer.elementAt(0)!.Id, MainObject.CAT_PET, 1);
         play(() => GameScreen.pet != null && strollers().Length == 1);

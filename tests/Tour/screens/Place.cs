@@ -3,7 +3,7 @@ namespace Vardeen.Tour.Screens;
 /// <summary>Somewhere in the practice world, by map, column and row.</summary>
 internal sealed record Place(short map, int column, int row)
 {
-    private const short Village = 1, Mine = 2, Forest = 7, Fields = 8, Arena = 53, Garden = 77, Manor = 99;
+    private const short Village = 1, Mine = 2, Forest = 7, Fields = 8, Arena = 53, Garden = 48, Manor = 99;
 
     public static readonly Place
         Square = new(Village, 25, 19),

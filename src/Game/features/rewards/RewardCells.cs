@@ -5,7 +5,7 @@ namespace Vardeen.Features.Rewards;
 /// <summary>What one can have, in cells side by side: money first, then items. Built once for each row of a list.</summary>
 public sealed class RewardCells
 {
-    private const int IconSize = 32, Purse = 14, CoinFrame = 10;
+    private const int IconSize = 32, Purse = 14;
     private const int Centred = mGraphics.HCENTER | mGraphics.VCENTER;
 
     private readonly CellLook look;
@@ -43,7 +43,7 @@ public sealed class RewardCells
                 g.drawRegion(MainTabNew.imgTab[4], 0, cell.purse, Purse, Purse, 0, middle, top + icon, Centred, mGraphics.isTrue);
                 if (cell.isCoin)
                 {
-                    PaintInfoGameScreen.fraEvent?.drawFrame(CoinFrame, middle, top + icon, 0, Centred, g);
+                    PaintInfoGameScreen.fraEvent?.drawFrame(PaintInfoGameScreen.CoinFrame, middle, top + icon, 0, Centred, g);
                 }
             }
 

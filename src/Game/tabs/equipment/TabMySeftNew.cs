@@ -272,6 +272,12 @@ public class TabMySeftNew : MainTabNew
     private int kindOfPlace()
     {
         var place = idSelect + indexTab;
+        if (place == MainTemplateItem.I_PET)
+        {
+            // The table names a painter's brush there. Pets come from their keeper.
+            return PetKind;
+        }
+
         var kind = worn?.type_Only_Item ?? (place < MainTemplateItem.mItem_Equip_Tem.Length ? MainTemplateItem.mItem_Equip_Tem[place] : None);
         return kind == Weapon ? ClassDefinitions.WeaponItemType(GameScreen.player.clazz) : kind;
     }

@@ -15,7 +15,7 @@ internal static class Shortcuts
         (static () => T.auto, 2, always, static () => GameScreen.gI().doMenuAuto()),
         (static () => T.setPk, 3, always, WorldMenus.colours),
         (static () => T.naptien, 9, always, static () => AppMidlet.openUrl(EntrySettings.SupportChat)),
-        (static () => "Mốc nạp", 9, always, askForMilestones),
+        (static () => "Mốc nạp", 11, always, askForMilestones),
         (static () => T.dosat, 4, always, static () => GameScreen.gI().cmdSetDoSat.perform()),
         (screenCaption, 5, always, askToResize),
         (static () => T.logout, 8, always, Main.exit2),
