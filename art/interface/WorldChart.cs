@@ -4,28 +4,47 @@ using Vardeen.Art.Entry;
 namespace Vardeen.Art.Interface;
 
 /// <summary>The chart of the whole world: coasts drawn round the places where the game marks its maps.</summary>
-public static class WorldChart
+public static partial class WorldChart
 {
     private const int WIDTH = 640;
     private const int HEIGHT = 600;
 
-    /// <summary>Where the game puts each map, in logical units.</summary>
-    private static readonly (int x, int y)[] places =
-    [
-        (108, 247), (111, 233), (131, 220), (93, 235), (76, 236), (58, 238), (39, 237), (102, 216), (83, 212), (66, 216),
-        (49, 205), (121, 210), (135, 204), (154, 203), (160, 182), (100, 196), (94, 180), (80, 172), (128, 183), (73, 117),
-        (100, 144), (88, 130), (53, 134), (83, 146), (73, 134), (127, 162), (109, 160), (89, 160), (72, 160), (171, 141),
-        (172, 125), (185, 114), (202, 116), (134, 145), (117, 144), (157, 147), (135, 128), (99, 118), (102, 98), (122, 96),
-        (139, 88), (156, 75), (47, 149), (44, 165), (28, 165), (23, 181), (47, 118), (87, 224), (133, 235), (159, 59),
-        (23, 200), (207, 201), (207, 187), (239, 162), (226, 167), (207, 129), (207, 143), (168, 171), (182, 171), (217, 166),
-        (23, 217), (71, 57), (24, 62), (88, 60), (25, 83), (66, 92), (99, 72), (40, 92), (47, 69), (28, 43),
-        (64, 42), (47, 35), (47, 18), (67, 14), (83, 8), (98, 14), (111, 28), (128, 27), (117, 132), (219, 116),
-        (191, 96), (219, 71), (241, 94), (218, 94),
-    ];
+    /// <summary>The water that the ferry crosses.</summary>
+    private static readonly Shape strait = Shape.stroke(9, 9, 96, 216, 184, 204);
 
-    private static readonly Ramp meadow = new(Palette.leaf[1], Palette.leaf[2], Palette.leaf[3], Palette.leaf[4]);
-    private static readonly Ramp sand = new(Palette.wood[7], Palette.PAPER, Palette.earth[4], Palette.CREAM);
-    private static readonly Ramp snow = new(Palette.air[2], Palette.air[4], Palette.air[5], Palette.WHITE);
+    /// <summary>Shades of each kind of land: shadow, ground, patches.</summary>
+    private static readonly Dictionary<Land, Ramp> grounds = new()
+    {
+        [Land.Meadow] = new(Palette.meadow[1], Palette.meadow[3], Palette.meadow[4]),
+        [Land.Paddies] = new(Palette.meadow[4], Palette.leaf[4], Palette.bamboo[3]),
+        [Land.Woods] = new(Palette.thicket[0], Palette.thicket[1], Palette.thicket[3]),
+        [Land.Marsh] = new(Palette.marsh[1], Palette.marsh[2], Palette.murk[2]),
+        [Land.Beach] = new(Palette.sand[2], Palette.sand[3], Palette.sand[4]),
+        [Land.Steppe] = new(Palette.marsh[3], Palette.marsh[4], Palette.trail[3]),
+        [Land.Desert] = new(Palette.trail[0], Palette.trail[2], Palette.sand[3]),
+        [Land.Rocks] = new(Palette.limestone[2], Palette.limestone[3], Palette.meadow[2]),
+        [Land.Lava] = new(Palette.ash[0], Palette.ash[1], Palette.fire[2]),
+        [Land.Ashes] = new(Palette.ash[2], Palette.ash[3], Palette.ash[4]),
+        [Land.Gloom] = new(Palette.cave[0], Palette.cave[1], Palette.cave[3]),
+        [Land.Snow] = new(Palette.snow[1], Palette.snow[3], Palette.snow[4]),
+    };
+
+    /// <summary>What grows or rises between the places.</summary>
+    private static readonly Dictionary<Land, Action<Canvas>[]> growth = new()
+    {
+        [Land.Meadow] = [tree],
+        [Land.Paddies] = [Landmarks.rice],
+        [Land.Woods] = [tree, pine, pine],
+        [Land.Marsh] = [reeds],
+        [Land.Beach] = [Landmarks.palm],
+        [Land.Steppe] = [reeds],
+        [Land.Desert] = [cactus, dune],
+        [Land.Rocks] = [Landmarks.peak, tree],
+        [Land.Lava] = [Landmarks.ashPeak, Landmarks.volcano],
+        [Land.Ashes] = [Landmarks.deadTree, Landmarks.ashPeak],
+        [Land.Gloom] = [Landmarks.deadTree],
+        [Land.Snow] = [snowyPine, Landmarks.icePeak],
+    };
 
     public static void add(Gallery gallery) => gallery.add("/wm", WIDTH / 2, HEIGHT / 2, draw);
 
@@ -54,10 +73,10 @@ public static class WorldChart
         }
 
         scenery(canvas, inland);
-        foreach ((var x, var y) in places)
+        foreach (var place in places)
         {
-            canvas.layer(mark => mark.body(Shape.circle(x * 2, y * 2, 5), Palette.red, 4), Palette.PLUM);
-            canvas.fill(Shape.circle(x * 2 - 1.4, y * 2 - 1.6, 1.2), Palette.BUBBLE);
+            canvas.layer(mark => mark.body(Shape.circle(place.x * 2, place.y * 2, 4), Palette.red, 4), Palette.PLUM);
+            canvas.fill(Shape.circle(place.x * 2 - 1.4, place.y * 2 - 1.6, 1.2), Palette.BUBBLE);
         }
 
         compass(canvas, 560, 500);
@@ -75,7 +94,7 @@ public static class WorldChart
         var roads = new List<(int, int, int, int)>();
         for (var i = 1; i < places.Length; i++)
         {
-            (var x, var y) = places[i];
+            (var x, var y) = (places[i].x, places[i].y);
             var near = places.Take(i).MinBy(other => (other.x - x) * (other.x - x) + (other.y - y) * (other.y - y));
             if (Math.Abs(near.x - x) + Math.Abs(near.y - y) < 34)
             {
@@ -90,9 +109,9 @@ public static class WorldChart
     private static double depthAt(List<(int x0, int y0, int x1, int y1)> roads, int x, int y)
     {
         var nearest = double.MaxValue;
-        foreach ((var px, var py) in places)
+        foreach (var place in places)
         {
-            nearest = Math.Min(nearest, Math.Sqrt((px * 2 - x) * (px * 2 - x) + (py * 2 - y) * (py * 2 - y)));
+            nearest = Math.Min(nearest, Math.Sqrt((place.x * 2 - x) * (place.x * 2 - x) + (place.y * 2 - y) * (place.y * 2 - y)));
         }
 
         foreach ((var x0, var y0, var x1, var y1) in roads)
@@ -102,7 +121,7 @@ public static class WorldChart
         }
 
         var ragged = 16 * Noise.soft(501, x / 26.0, y / 26.0, 99, 99) + 7 * Noise.soft(502, x / 9.0, y / 9.0, 99, 99);
-        return 12 + ragged - nearest;
+        return Math.Min(12 + ragged - nearest, strait.at(x, y) - ragged / 4);
     }
 
     private static uint colourAt(int x, int y, double depth)
@@ -112,15 +131,21 @@ public static class WorldChart
             return depth > -2 ? Palette.wood[2] : depth > -8 ? Palette.water[4] : depth > -20 ? Palette.water[3] : Palette.water[2];
         }
 
-        var drift = 50 * Noise.soft(503, x / 40.0, y / 40.0, 99, 99);
-        var ground = y + drift < 120 ? snow : x + drift > 400 ? sand : meadow;
+        var land = landAt(x, y);
         if (depth < 4)
         {
-            return sand[2];
+            return land is Land.Snow or Land.Lava or Land.Gloom ? grounds[land][0] : Palette.sand[3];
         }
 
         var patch = Noise.soft(504, x / 18.0, y / 13.0, 99, 99);
-        return ground[patch > 0.62 ? 2 : patch < 0.25 ? 0 : 1];
+        return grounds[land][patch > 0.62 ? 2 : patch < 0.25 ? 0 : 1];
+    }
+
+    /// <summary>The land of the nearest place, with a ragged border.</summary>
+    private static Land landAt(int x, int y)
+    {
+        var (dx, dy) = (x + 16 * (Noise.soft(503, x / 11.0, y / 11.0, 99, 99) - 0.5), y + 16 * (Noise.soft(505, x / 11.0, y / 11.0, 99, 99) - 0.5));
+        return places.MinBy(place => (place.x * 2 - dx) * (place.x * 2 - dx) + (place.y * 2 - dy) * (place.y * 2 - dy)).land;
     }
 
     private static void waves(Canvas canvas, double[,] inland)
@@ -136,42 +161,56 @@ public static class WorldChart
         }
     }
 
-    /// <summary>Peaks, trees and dunes, kept clear of the places, the nearer ones in front.</summary>
+    /// <summary>What stands at the places and grows between them, the nearer things in front.</summary>
     private static void scenery(Canvas canvas, double[,] inland)
     {
+        // At the upper edge things stand below their place.
+        const int size = 20, foot = 3, edge = 8;
+        var things = places.Select(place => (x: place.x * 2, y: place.y * 2 + (place.y * 2 > size + foot + edge ? -foot : foot + size), size, draw: place.landmark)).ToList();
         for (var y = 20; y < HEIGHT - 20; y += 11)
         {
             for (var column = 1; column < 45; column++)
             {
                 var x = column * 14 + (int)(Noise.at(521, column, y) * 10);
-                var free = x < WIDTH - 20 && inland[x, y] > 8 && places.All(place => Math.Abs(place.x * 2 - x) + Math.Abs(place.y * 2 - y) > 19);
-                if (!free || Noise.at(522, column, y) < 0.35)
+                var isFree = x < WIDTH - 20 && inland[x, y] > 7 && Noise.at(522, column, y) > 0.3
+                    && things.Take(places.Length).All(landmark => Math.Abs(landmark.x - x) > 17 || Math.Abs(landmark.y - y) > 21);
+                if (isFree)
                 {
-                    continue;
+                    var kinds = growth[landAt(x, y)];
+                    things.Add((x, y, 13, kinds[(int)(Noise.at(523, column, y) * kinds.Length)]));
                 }
-
-                bool cold = y < 110, dry = x > 385, high = Noise.soft(523, x / 60.0, y / 60.0, 99, 99) > 0.55;
-                canvas.layer(thing =>
-                {
-                    if (high)
-                    {
-                        var peak = Shape.polygon(x - 9, y + 4, x - 3, y - 9, x, y - 12, x + 4, y - 7, x + 9, y + 4);
-                        thing.body(peak, dry ? Palette.earth : Palette.stone, 6);
-                        thing.fill(Shape.box(x - 9, y - 13, 18, cold ? 10 : 5).within(peak), cold || !dry ? Palette.WHITE : Palette.PAPER);
-                    }
-                    else if (dry)
-                    {
-                        thing.body(Shape.stroke(3.4, 3, x, y + 4, x, y - 7).and(Shape.stroke(2.6, 2.4, x - 4, y - 4, x - 4, y, x, y)), Palette.leaf, 2);
-                    }
-                    else
-                    {
-                        thing.body(Shape.box(x - 1, y, 2, 4), Palette.earth, 1);
-                        thing.body(cold ? Shape.polygon(x - 5, y + 1, x, y - 10, x + 5, y + 1) : Shape.circle(x, y - 4, 5.2), cold ? Palette.jade : Palette.leaf, 4);
-                    }
-                }, cold ? Palette.stone[0] : Palette.leaf[0]);
             }
         }
+
+        foreach ((var x, var y, var side, var draw) in things.OrderBy(thing => thing.y))
+        {
+            Symbols.stamp(canvas, draw, x - side / 2.0, y - side, side);
+        }
     }
+
+    private static void tree(Canvas canvas)
+    {
+        canvas.body(Shape.box(13, 20, 6, 11), Palette.earth, 2);
+        canvas.body(Shape.circle(16, 13, 12), Palette.leaf, 6);
+    }
+
+    private static void pine(Canvas canvas) => conifer(canvas, Palette.jade);
+
+    private static void snowyPine(Canvas canvas) => conifer(canvas, Palette.dusk);
+
+    private static void conifer(Canvas canvas, Ramp needles)
+    {
+        canvas.body(Shape.box(13, 24, 6, 7), Palette.earth, 2);
+        canvas.body(Shape.polygon(5, 26, 16, 9, 27, 26).and(Shape.polygon(8, 16, 16, 1, 24, 16)), needles, 5, 0.3);
+    }
+
+    private static void reeds(Canvas canvas) =>
+        canvas.body(Shape.stroke(4, 2, 10, 31, 5, 14).and(Shape.stroke(4, 2, 16, 31, 16, 8)).and(Shape.stroke(4, 2, 22, 31, 28, 13)), Palette.marsh, 2, 1);
+
+    private static void cactus(Canvas canvas) =>
+        canvas.body(Shape.stroke(8, 7, 16, 31, 16, 6).and(Shape.stroke(5, 5, 5, 11, 5, 19, 16, 19)).and(Shape.stroke(5, 5, 27, 8, 27, 16, 16, 16)), Palette.leaf, 3);
+
+    private static void dune(Canvas canvas) => canvas.body(Shape.blob(0, 31, 10, 17, 18, 15, 32, 31), Palette.sand, 6);
 
     private static void compass(Canvas canvas, double x, double y) => canvas.layer(rose =>
     {
