@@ -3,7 +3,7 @@ namespace Vardeen.Showcase;
 /// <summary>Every piece of the interface to look at and to try.</summary>
 public sealed class Gallery : MainScreen
 {
-    private const int Column = 70, FirstRow = 40, ColumnWidth = 80, RowHeight = 34, RowsInColumn = 8;
+    private const int Column = 70, FirstRow = 40, ColumnWidth = 80, RowHeight = 34, RowsInColumn = 8, ColumnsInRow = 5;
 
     private readonly mVector<iCommand> buttons = new();
     private readonly TField field = new(150, 44, 200);
@@ -25,6 +25,9 @@ public sealed class Gallery : MainScreen
         add("Potions", GameCanvas.start_Auto_HPMP_Dialog);
         add("Shortcuts", GameCanvas.menu2.setAt_Quick);
         add("Amount", openAmount);
+        add("Signs", () => new SignPage(SignPage.signs()).Show(this));
+        add("Lands", () => new SignPage(SignPage.lands(0)).Show(this));
+        add("Far lands", () => new SignPage(SignPage.lands(1)).Show(this));
         field.setFocus(true);
     }
 
@@ -68,7 +71,9 @@ public sealed class Gallery : MainScreen
         var button = new iCommand(caption, new Opener(open));
         var index = buttons.size();
         var beside = Math.Max(0, index - RowsInColumn + 1);
-        button.setPos(Column + beside * ColumnWidth, FirstRow + (index - beside) * RowHeight, PaintInfoGameScreen.fraButton, caption);
+        var above = (beside - 1) / ColumnsInRow;
+        var row = Math.Min(index, RowsInColumn - 1) - above;
+        button.setPos(Column + (beside - above * ColumnsInRow) * ColumnWidth, FirstRow + row * RowHeight, PaintInfoGameScreen.fraButton, caption);
         buttons.addElement(button);
     }
 

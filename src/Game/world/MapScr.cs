@@ -124,7 +124,8 @@ public partial class MapScr : MainScreen
         return labelled - LabelHeight <= line && line < labelled ? line - LabelNudge : line;
     }
 
-    private static (int x, int y)? pointOf(int map) => (uint)map < (uint)points.Length ? points[map] : null;
+    /// <summary>Where a map lies on the picture of the world, if it does.</summary>
+    public static (int x, int y)? pointOf(int map) => (uint)map < (uint)points.Length ? points[map] : null;
 
     private static bool isHeld(int digit, int arrow) => GameCanvas.keyMyHold[digit] || GameCanvas.keyMyHold[arrow];
 

@@ -11,6 +11,7 @@ internal sealed class GalleryPage(Tourist tourist)
     [
         ("message", "Message"), ("question", "Question"), ("waiting", "Waiting"), ("long-text", "Long text"), ("form", "Form"), ("menu", "Menu"),
         ("window", "Window"), ("party", "Party"), ("quest", "Quest"), ("sound", "Sound"), ("potions", "Potions"), ("shortcuts", "Shortcuts"), ("amount", "Amount"),
+        ("signs", "Signs"), ("lands", "Lands"), ("far-lands", "Far lands"),
     ];
 
     private readonly Hands hands = tourist.hands;

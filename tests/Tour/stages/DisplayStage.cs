@@ -68,6 +68,8 @@ internal static class DisplayStage
         ground.findShortcut("Đeo cờ");
         hands.keys("Return");
         tourist.see("colours", "Xanh lá");
+        hands.keys("Up");
+        tourist.see("last-colours", "Đen");
         ground.leaveAll();
 
         hands.keys("F1");
@@ -97,6 +99,10 @@ internal static class DisplayStage
         ground.say("dau");
         tourist.see("duel", "THACHLONG");
         meet("chientruong", "arena");
+        tourist.hands.click(480, 20);
+        tourist.awaitView("MiniMapFull_Screen");
+        tourist.photograph("arena-table");
+        ground.leaveAll();
         meet("congthanh", "siege");
 
         void meet(string word, string what)
