@@ -3,7 +3,7 @@ namespace Vardeen.Game.Tests.Tabs;
 /// <summary>The tabs of the character window that show the player: what is worn, stats, skills, quests and settings.</summary>
 public sealed class CharacterTabTests : WorldTests
 {
-    private const int Strength = 0, Agility = 1, Spirit = 3;
+    private const int Strength = 0, Agility = 1, Spirit = 3, ForEveryone = 4;
 
     private readonly SentRequests requests;
     private readonly TabScreenNew window;
@@ -190,6 +190,27 @@ public sealed class CharacterTabTests : WorldTests
         Assert.Equal(asked, requests.sent.Count);
         key(Key.Return);
         Assert.Equal("11 30 0", lastRequest);
+    }
+
+    /// <summary>The usual table of places names a painter's brush there.</summary>
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(MainTemplateItem.I_PET, false)]
+    public void ABrushGoesIntoTheHandAndNotWhereThePetIs(int place, bool isOffered)
+    {
+        player.clazz = ClassDefinitions.HOA_SU;
+        open(new TabMySeftNew(""));
+        var brush = sword(30, "Bút");
+        (brush.type_Only_Item, brush.classcharItem) = (ClassDefinitions.WeaponItemType(player.clazz), ForEveryone);
+        Item.VecInvetoryPlayer.addElement(brush);
+        for (var i = 0; i <= place; i++)
+        {
+            key(Key.Right);
+        }
+
+        key(Key.Return);
+        Assert.Equal(isOffered, ((TabMySeftNew)window.VecTabScreen.elementAt(0)!).strip != null);
+        Assert.Null(GameCanvas.currentDialog);
     }
 
     /// <summary>Answers come in order and name nothing: the first one is about the sword that was looked at before.</summary>
