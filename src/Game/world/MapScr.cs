@@ -11,6 +11,8 @@ public partial class MapScr : MainScreen
     // A name close to this one is moved out of its way.
     private const int LabelRise = 20, LabelHeight = 19, LabelRoom = 29, LabelNudge = 5;
 
+    private static readonly (int right, int down)[] rim = [(-1, -1), (1, -1), (-1, 1), (1, 1)];
+
     private static MapScr? instance;
 
     private readonly Camera view = new();
@@ -138,7 +140,12 @@ public partial class MapScr : MainScreen
 
         var x = points[map].x;
         var align = x < 100 ? mFont.LEFT : x <= 200 ? mFont.CENTER : mFont.RIGHT;
-        mFont.tahoma_7b_black.drawString(g, T.mapName[map], x + dx + 1, line + dy + 1, align, mGraphics.isTrue);
+        // A black rim on every side keeps it readable over snow and sand.
+        foreach (var (right, down) in rim)
+        {
+            mFont.tahoma_7b_black.drawString(g, T.mapName[map], x + dx + right, line + dy + down, align, mGraphics.isTrue);
+        }
+
         mFont.tahoma_7b_yellow.drawString(g, T.mapName[map], x + dx, line + dy, align, mGraphics.isTrue);
     }
 
