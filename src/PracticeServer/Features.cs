@@ -40,8 +40,6 @@ internal static class Features
     /// <summary>Whoever arrives on a map is told of it in this order too.</summary>
     public static readonly Action<GameServer>[] all =
     [
-        // What has a feature of its own further down is answered there.
-        FunctionsFeature.register,
         LoginFeature.register,
         FarewellFeature.register,
         SelectionFeature.register,
@@ -103,5 +101,6 @@ internal static class Features
         ProfileFeature.register,
         ClanFeature.register,
         RankingFeature.register,
+        FunctionsFeature.register,
     ];
 }

@@ -30,7 +30,7 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>Told of every message before its handler runs, for whoever needs to wait for one.</summary>
     public event Action<PlayerSession, sbyte>? received;
 
-    /// <summary>Told after every message and whatever else happened, to tell players what has come of it.</summary>
+    /// <summary>Told once a message is answered or the world has gone on, to tell players what has changed.</summary>
     public event Action? settled;
 
     /// <summary>Told of everyone who has come to a zone, or is gone from it.</summary>

@@ -28,6 +28,9 @@ public sealed class PlayerSession(GameServer server, WebSocket socket)
     /// <summary>What the player was last told of their character.</summary>
     public Sheet? toldSheet { get; set; }
 
+    /// <summary>And of its Coin.</summary>
+    public long toldCoins { get; set; }
+
     /// <summary>Null until the client has reached the map that it was last sent to.</summary>
     public Visitor? visitor { get; private set; }
 

@@ -1,4 +1,3 @@
-using Vardeen.PracticeServer.Quests;
 using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.PracticeServer.Characters;
@@ -39,10 +38,9 @@ internal static class CharacterFeature
         if (type == Store)
         {
             character.records[id] = data;
-            if (id == KeptRecords.HELP && data is [var lesson, ..] && player.visitor is { } visitor)
+            if (id == KeptRecords.HELP && data is [var lesson, ..])
             {
                 character.quests.lesson = lesson < 0 ? int.MaxValue : lesson;
-                QuestLists.send(visitor);
             }
 
             return;

@@ -41,9 +41,10 @@ internal static class PointsFeature
         }
 
         var level = SheetFeature.levelOf(skill, character) + count;
+        var needed = skill.needs(Math.Max(1, level - 1));
         return character.points.freeForSkills < count ? "Không đủ điểm kỹ năng."
             : level > skill.levels ? $"{skill.name} đã đạt cấp cao nhất."
-            : character.level < skill.needs(level - 1) ? $"Cần đạt cấp {skill.needs(level - 1)} để nâng {skill.name}."
+            : character.level < needed ? $"Cần đạt cấp {needed} để nâng {skill.name} lên cấp {level}."
             : null;
     }
 }

@@ -6,7 +6,7 @@ using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.PracticeServer.Characters;
 
-/// <summary>What a player is told of the character that they play: its values, its clothes and its bag.</summary>
+/// <summary>What a player is told of the character that they play: its values and its clothes.</summary>
 internal static class SheetFeature
 {
     private const int BasePoints = 10;
@@ -16,13 +16,13 @@ internal static class SheetFeature
     /// <summary>Small stars, by kind of equipment: armour, trousers and hats.</summary>
     private static readonly int[] glints = [2, 6, 2];
 
-    /// <summary>Whatever has changed a player's sheet, they and the others see it at once.</summary>
+    /// <summary>Whatever has changed a player's sheet or Coin, they see it at once, and the others the sheet.</summary>
     public static void register(GameServer server) => server.settled += () =>
     {
         foreach (var visitor in server.visitors)
         {
             var sheet = visitor.character.sheet;
-            if (!sheet.equals(visitor.player.toldSheet))
+            if (!sheet.equals(visitor.player.toldSheet) || visitor.character.coins != visitor.player.toldCoins)
             {
                 values(visitor.player, visitor.character);
             }
@@ -36,7 +36,7 @@ internal static class SheetFeature
 
     public static void values(PlayerSession player, Character character)
     {
-        player.toldSheet = character.sheet;
+        (player.toldSheet, player.toldCoins) = (character.sheet, character.coins);
         player.send(MAIN_CHAR_INFO, w => writeValues(w, player.server.world, character));
     }
 

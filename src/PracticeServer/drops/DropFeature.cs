@@ -1,6 +1,5 @@
 using Vardeen.PracticeServer.Goods;
 using Vardeen.PracticeServer.Monsters;
-using Vardeen.PracticeServer.Quests;
 using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.PracticeServer.Drops;
@@ -112,6 +111,5 @@ internal static class DropFeature
             w.writeShort(character.id);
         });
         character.bag.put(visitor.player, found.thing);
-        QuestFeature.found(visitor, found.thing);
     }
 }

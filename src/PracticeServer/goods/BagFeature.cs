@@ -119,7 +119,7 @@ internal static class BagFeature
                 HealthFeature.drink(visitor, used);
                 break;
             case PotionEntry.Mount:
-                MountFeature.ride(visitor, (sbyte)used.value);
+                MountFeature.mount(visitor, used);
                 break;
             case PotionEntry.Box:
                 open(visitor, used);

@@ -20,16 +20,16 @@ public abstract class Store
 
     public IReadOnlyList<Thing> things => order;
 
-    public int count(Thing thing) => counts.GetValueOrDefault(thing);
+    public short count(Thing thing) => counts.GetValueOrDefault(thing);
 
     public Thing? find(int category, int id) => order.Find(thing => thing.category == category && thing.ownedId == id);
 
     /// <summary>Each piece of equipment needs a place of its own, however like another it is.</summary>
     public bool hasRoomFor(Thing thing) => order.Count < places || (thing.category != ActorKind.Equipment && counts.ContainsKey(thing));
 
-    /// <summary>Whether several different things find a place together.</summary>
-    public bool hasRoomForAll(IEnumerable<Thing> things) =>
-        order.Count + things.Count(thing => thing.category == ActorKind.Equipment || !counts.ContainsKey(thing)) <= places;
+    /// <summary>Whether several different things find a place together, once some places are free again.</summary>
+    public bool hasRoomForAll(IEnumerable<Thing> things, int freed = 0) =>
+        order.Count - freed + things.Count(thing => thing.category == ActorKind.Equipment || !counts.ContainsKey(thing)) <= places;
 
     /// <summary>Puts things in, or takes them out with a negative count. Tells under which serial they lie.</summary>
     public Thing put(Thing thing, int count = 1)

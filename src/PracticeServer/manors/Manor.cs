@@ -5,7 +5,12 @@ public sealed class Manor
 {
     public const int Plots = 12, Species = 6, Crops = 8;
 
+    /// <summary>Clients show how much of this the animals have brought.</summary>
+    private const int MostCoinsADay = 5000, CoinsOfAnimal = 5;
+
     private const int GrowthOfFirst = 40, GrowthOfNext = 10, FirstProduct = 20, NextProduct = 8;
+
+    private readonly Character owner;
 
     public byte level { get; private set; } = 1;
     public int experience { get; private set; }
@@ -25,8 +30,9 @@ public sealed class Manor
     /// <summary>The pen of each animal, its species, and when it has something to give.</summary>
     public (sbyte pen, sbyte species, double readyAt)[] animals { get; }
 
-    public Manor(double now)
+    public Manor(Character owner, double now)
     {
+        this.owner = owner;
         for (var i = 0; i < Plots; i++)
         {
             // Every stage can be seen on the first day.
@@ -48,7 +54,7 @@ public sealed class Manor
         }
     }
 
-    /// <summary>Brings in what the animals have had ready for a while.</summary>
+    /// <summary>Brings in what the animals have had ready for a while. Tells whether there was any.</summary>
     public bool gather(double now, double patience)
     {
         var isAny = false;
@@ -57,7 +63,9 @@ public sealed class Manor
             if (now > animals[i].readyAt + patience)
             {
                 animals[i].readyAt = now + 2 * FirstProduct + NextProduct * i;
-                dailyCoins += 5;
+                var earned = Math.Min(CoinsOfAnimal, MostCoinsADay - dailyCoins);
+                dailyCoins += earned;
+                owner.coins += earned;
                 isAny = true;
             }
         }

@@ -45,7 +45,7 @@ internal static class ManorFeature
         });
     }
 
-    public static Manor manorOf(Visitor visitor) => manors.GetValue(visitor.character, _ => new Manor(now(visitor)));
+    public static Manor manorOf(Visitor visitor) => manors.GetValue(visitor.character, owner => new Manor(owner, now(visitor)));
 
     private static bool isAtHome(Visitor visitor) => visitor.zone.map.id == Estate;
 

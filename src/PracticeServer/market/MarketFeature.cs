@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Runtime.CompilerServices;
-using Vardeen.PracticeServer.Characters;
 using Vardeen.PracticeServer.Goods;
 using Vardeen.PracticeServer.Talks;
 using static Vardeen.Net.Cmd_Message;
@@ -22,11 +21,7 @@ internal sealed class MarketFeature
     {
         stock = new MarketStock(server.world);
         server.onMap(BLACK_MARKET, handle);
-        server.onWord("coin", static (visitor, numbers) =>
-        {
-            visitor.character.coins += numbers.FirstOrDefault();
-            SheetFeature.values(visitor.player, visitor.character);
-        });
+        server.onWord("coin", static (visitor, numbers) => visitor.character.coins += numbers.FirstOrDefault());
         server.onWord("muatranh", (visitor, _) => snatch(visitor));
     }
 
@@ -57,7 +52,7 @@ internal sealed class MarketFeature
         var view = views.GetOrCreateValue(visitor.character);
         if (stock.pageOf(visitor.character, view.category, view.page).offers.FirstOrDefault() is { } offer)
         {
-            stock.remove(offer);
+            sell(visitor.player.server, offer, offer.price);
         }
     }
 
@@ -79,30 +74,26 @@ internal sealed class MarketFeature
         }
         else if (BagFeature.hasRoom(visitor, offer.thing))
         {
-            stock.remove(offer);
             character.coins -= price;
             character.bag.put(player, offer.thing, offer.count);
-            SheetFeature.values(player, character);
             visitor.notify($"Bạn đã nhận {player.server.world.items.nameOf(offer.thing)}.");
-            pay(player.server, offer, price);
+            sell(player.server, offer, price);
         }
 
         refresh(visitor);
     }
 
-    private static void pay(GameServer server, MarketOffer offer, long price)
+    /// <summary>An offer is gone, and whoever made it is paid.</summary>
+    private void sell(GameServer server, MarketOffer offer, long price)
     {
+        stock.remove(offer);
         if (offer.owner is not { } owner || price == 0)
         {
             return;
         }
 
         owner.coins += price * (100 - Tax) / 100;
-        if (server.visitorNamed(owner.name) is { } seller)
-        {
-            SheetFeature.values(seller.player, owner);
-            seller.notify($"{server.world.items.nameOf(offer.thing)} của bạn đã bán được trên Chợ Trời.");
-        }
+        server.visitorNamed(owner.name)?.notify($"{server.world.items.nameOf(offer.thing)} của bạn đã bán được trên Chợ Trời.");
     }
 
     private void askPrice(Visitor visitor, int category, int id, int count)

@@ -1,13 +1,15 @@
+using Vardeen.PracticeServer.Goods;
+using Vardeen.PracticeServer.Tables;
 using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.PracticeServer.People;
 
-/// <summary>Horses: mounted, and left again.</summary>
+/// <summary>Horses. Each is good for one ride: whoever gets off loses it, as clients say.</summary>
 internal static class MountFeature
 {
     public static void register(GameServer server)
     {
-        server.onMap(USE_MOUNT, (visitor, r) => ride(visitor, r.readByte()));
+        server.onMap(USE_MOUNT, static (visitor, _) => ride(visitor, -1));
         server.onWord("ngua", (visitor, numbers) => ride(visitor, (sbyte)numbers.FirstOrDefault((short)-1)));
         server.arrived += greet;
     }
@@ -27,7 +29,21 @@ internal static class MountFeature
         w.writeShort(visitor.character.id);
     });
 
-    public static void ride(Visitor visitor, sbyte mount)
+    public static void mount(Visitor visitor, PotionEntry horse)
+    {
+        var character = visitor.character;
+        if (character.mount >= 0)
+        {
+            visitor.player.notice("Bạn đang cưỡi ngựa. Hãy xuống ngựa trước.");
+        }
+        else if (!character.isDead)
+        {
+            character.bag.put(visitor.player, Thing.potion(horse.id), -1);
+            ride(visitor, (sbyte)horse.value);
+        }
+    }
+
+    private static void ride(Visitor visitor, sbyte mount)
     {
         if (!visitor.character.isDead && mount >= -1 && mount < visitor.player.server.world.creatures.mounts.speeds.Length)
         {

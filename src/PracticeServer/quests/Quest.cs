@@ -1,3 +1,5 @@
+using Vardeen.PracticeServer.Goods;
+
 namespace Vardeen.PracticeServer.Quests;
 
 public enum QuestKind : sbyte { collect, kill, deliver, talk }
@@ -20,6 +22,9 @@ public sealed record Quest(
 
     /// <summary>The quest item to deliver.</summary>
     public short? parcel { get; init; }
+
+    /// <summary>What has to be in the bag at its end, and is handed over.</summary>
+    public IEnumerable<(Thing thing, short count)> goods => (parcel is { } item ? wants.Append(new(item, 1)) : wants).Select(static want => (Thing.questItem(want.Key), want.Value));
 
     /// <summary>Potions to earn, and how many.</summary>
     public Dictionary<short, short> reward { get; init; } = [];

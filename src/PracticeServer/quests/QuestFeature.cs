@@ -12,7 +12,13 @@ internal static class QuestFeature
 
     public static void register(GameServer server)
     {
-        server.arrived += QuestLists.send;
+        server.settled += () =>
+        {
+            foreach (var visitor in server.visitors)
+            {
+                QuestLists.renew(visitor);
+            }
+        };
         server.onMap(QUEST, handle);
         server.every(step, () =>
         {
@@ -21,16 +27,6 @@ internal static class QuestFeature
                 deliver(visitor);
             }
         });
-    }
-
-    /// <summary>Counts what a player has picked up.</summary>
-    public static void found(Visitor visitor, Thing thing)
-    {
-        var counted = visitor.player.server.world.quests.Count(quest => thing.category == ActorKind.QuestItem && visitor.character.quests.progressOf(quest)?.find(thing.id) == true);
-        if (counted > 0)
-        {
-            QuestLists.send(visitor);
-        }
     }
 
     private static void handle(Visitor visitor, myReader r)
@@ -46,33 +42,31 @@ internal static class QuestFeature
         {
             case Take when log.isOffered(quest) && quest.kind != QuestKind.talk && (quest.parcel is not { } parcel || BagFeature.hasRoom(visitor, Thing.questItem(parcel))):
                 log.take(quest);
-                carry(visitor, quest, 1);
+                bear(visitor, quest, isTaken: true);
                 break;
             case HandIn when log.progressOf(quest)?.isReady == true || (quest.kind == QuestKind.talk && log.isOffered(quest)):
                 finish(visitor, quest);
                 break;
             case GiveUp when log.drop(quest):
-                carry(visitor, quest, -1);
+                bear(visitor, quest, isTaken: false);
                 break;
         }
-
-        QuestLists.send(visitor);
     }
 
     private static void finish(Visitor visitor, Quest quest)
     {
         var (player, character, _) = visitor;
-        if (!character.bag.hasRoomForAll(quest.reward.Keys.Select(Thing.potion)))
+        var freed = quest.goods.Count(given => character.bag.count(given.thing) == given.count);
+        if (!character.bag.hasRoomForAll(quest.reward.Keys.Select(Thing.potion), freed))
         {
             player.notice("Hành trang đã đầy.");
             return;
         }
 
         character.quests.finish(quest);
-        carry(visitor, quest, -1);
-        foreach (var (item, count) in quest.wants)
+        foreach (var (thing, count) in quest.goods)
         {
-            character.bag.put(player, Thing.questItem(item), -count);
+            character.bag.put(player, thing, -count);
         }
 
         var earned = new List<string>();
@@ -85,11 +79,13 @@ internal static class QuestFeature
         visitor.notify($"Hoàn thành: {quest.name}. Nhận được {string.Join(", ", earned)}.");
     }
 
-    private static void carry(Visitor visitor, Quest quest, int count)
+    /// <summary>Gives the player the parcel of a quest, or takes it back unless it is lost.</summary>
+    private static void bear(Visitor visitor, Quest quest, bool isTaken)
     {
-        if (quest.parcel is { } parcel)
+        var bag = visitor.character.bag;
+        if (quest.parcel is { } parcel && bag.count(Thing.questItem(parcel)) > 0 != isTaken)
         {
-            visitor.character.bag.put(visitor.player, Thing.questItem(parcel), count);
+            bag.put(visitor.player, Thing.questItem(parcel), isTaken ? 1 : -1);
         }
     }
 
@@ -103,7 +99,6 @@ internal static class QuestFeature
                 && zone.map.villagers.Any(villager => villager.id == quest.to && Math.Abs(villager.x - character.x) < Near && Math.Abs(villager.y - character.y) < Near))
             {
                 progress.hasArrived = true;
-                QuestLists.send(visitor);
             }
         }
     }

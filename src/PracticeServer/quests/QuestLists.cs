@@ -1,23 +1,26 @@
+using Vardeen.PracticeServer.Tables;
 using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.PracticeServer.Quests;
 
-/// <summary>The lists of quests that a client keeps: offered, ready to hand in, and under way.</summary>
+/// <summary>The lists of quests that a client keeps: offered, ready to hand in, and under way. Each is told anew when it has changed.</summary>
 internal static class QuestLists
 {
     private const int Offered = 0, Ready = 1, Underway = 2;
 
-    public static void send(Visitor visitor)
+    public static void renew(Visitor visitor)
     {
         var log = visitor.character.quests;
         var quests = visitor.player.server.world.quests;
         send(visitor, Offered, quests.Where(log.isOffered), writeOffer);
         send(visitor, Ready, quests.Where(quest => log.progressOf(quest)?.isReady == true), writeReady);
-        send(visitor, Underway, quests.Where(quest => log.progressOf(quest)?.isReady == false), (w, quest) => writeProgress(w, quest, log.progressOf(quest)!));
+        send(visitor, Underway, quests.Where(quest => log.progressOf(quest)?.isReady == false),
+            (w, quest) => writeProgress(w, visitor.player.server.world.items, quest, log.progressOf(quest)!));
     }
 
-    private static void send(Visitor visitor, int list, IEnumerable<Quest> quests, Action<myWriter, Quest> write) => visitor.send(QUEST, w =>
+    private static void send(Visitor visitor, int list, IEnumerable<Quest> quests, Action<myWriter, Quest> write)
     {
+        var w = new myWriter();
         var chosen = quests.ToList();
         w.writeByte(list);
         w.writeByte(chosen.Count);
@@ -28,7 +31,14 @@ internal static class QuestLists
             w.writeUTF(quest.name);
             write(w, quest);
         }
-    });
+
+        var payload = w.getData()!;
+        if (visitor.toldQuests[list]?.SequenceEqual(payload) != true)
+        {
+            visitor.toldQuests[list] = payload;
+            visitor.send(QUEST, w => w.write(payload));
+        }
+    }
 
     private static void writeOffer(myWriter w, Quest quest)
     {
@@ -45,16 +55,19 @@ internal static class QuestLists
         w.writeUTF(quest.task);
     }
 
-    private static void writeProgress(myWriter w, Quest quest, QuestProgress progress)
+    private static void writeProgress(myWriter w, ItemTables tables, Quest quest, QuestProgress progress)
     {
+        var lost = quest.parcel is not { } parcel || progress.hasGoods ? null
+            : $"Hành trang không có {tables.questItems[parcel]}. Nếu đã mất, hãy hủy nhiệm vụ này rồi nhận lại.";
+        var summary = lost ?? quest.summary;
         w.writeByte((sbyte)quest.kind);
-        w.writeUTF(quest.summary);
-        w.writeUTF(quest.task);
+        w.writeUTF(summary);
+        w.writeUTF(lost ?? quest.task);
         w.writeByte(quest.to);
         if (quest.kind == QuestKind.deliver)
         {
             w.writeByte(quest.to);
-            w.writeUTF(quest.summary);
+            w.writeUTF(summary);
             return;
         }
 

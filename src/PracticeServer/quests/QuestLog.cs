@@ -1,7 +1,9 @@
+using Vardeen.PracticeServer.Goods;
+
 namespace Vardeen.PracticeServer.Quests;
 
 /// <summary>What a character has taken on, and what it has done.</summary>
-public sealed class QuestLog
+public sealed class QuestLog(Bag bag)
 {
     private readonly Dictionary<short, QuestProgress> underway = [];
     private readonly HashSet<short> done = [];
@@ -14,7 +16,7 @@ public sealed class QuestLog
     public bool isOffered(Quest quest) =>
         lesson >= quest.lesson && !done.Contains(quest.id) && !underway.ContainsKey(quest.id) && (quest.after is not { } before || done.Contains(before));
 
-    public void take(Quest quest) => underway[quest.id] = new QuestProgress(quest);
+    public void take(Quest quest) => underway[quest.id] = new QuestProgress(quest, bag);
 
     public bool drop(Quest quest) => underway.Remove(quest.id);
 

@@ -1,26 +1,16 @@
+using Vardeen.PracticeServer.Goods;
+
 namespace Vardeen.PracticeServer.Quests;
 
-/// <summary>How far a character is with a quest.</summary>
-public sealed class QuestProgress(Quest quest)
+/// <summary>How far a character is with a quest. Its goods count while they lie in the bag, wherever they came from.</summary>
+public sealed class QuestProgress(Quest quest, Bag bag)
 {
-    private readonly Dictionary<short, short> found = [];
-
-    /// <summary>Whether a parcel has reached the villager whom it is for.</summary>
+    /// <summary>Whether the bearer of a parcel has been before the villager whom it is for.</summary>
     public bool hasArrived { get; set; }
 
-    public bool isReady => quest.kind == QuestKind.deliver ? hasArrived : quest.wants.All(want => foundOf(want.Key) >= want.Value);
+    public bool hasGoods => quest.goods.All(needed => bag.count(needed.thing) >= needed.count);
 
-    public short foundOf(short item) => found.GetValueOrDefault(item);
+    public bool isReady => hasGoods && (hasArrived || quest.kind != QuestKind.deliver);
 
-    /// <summary>Counts something found; false if the quest doesn't need it.</summary>
-    public bool find(short item)
-    {
-        if (foundOf(item) >= quest.wants.GetValueOrDefault(item))
-        {
-            return false;
-        }
-
-        found[item] = (short)(foundOf(item) + 1);
-        return true;
-    }
+    public short foundOf(short item) => Math.Min(bag.count(Thing.questItem(item)), quest.wants.GetValueOrDefault(item));
 }

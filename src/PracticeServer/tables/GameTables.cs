@@ -136,8 +136,8 @@ public sealed record SkillEntry(
 
     public int levels => id == 0 ? 1 : Levels;
 
-    /// <summary>Level of the character that may learn one.</summary>
-    public int needs(int skillLevel) => level + skillLevel;
+    /// <summary>Level of a character who may raise it beyond one of its levels, from 1 on.</summary>
+    public int needs(int skillLevel) => level + skillLevel - 1;
 
     /// <summary>What a cast costs at one of its levels, from 1 on.</summary>
     public int manaAt(int skillLevel) => mana + 2 * (skillLevel - 1);

@@ -22,9 +22,10 @@ internal static class TablesFeature
 
     public static void skills(PlayerSession player, int clazz) => player.send(LIST_SKILL, w =>
     {
-        var known = Array.FindAll(player.server.world.skills, skill => skill.clazz == clazz);
-        w.writeByte(known.Length);
-        for (var i = 0; i < known.Length; i++)
+        // Clients place them by level: the first on top, the others in two columns.
+        var known = player.server.world.skills.Where(skill => skill.clazz == clazz).OrderBy(static skill => skill.level).ToList();
+        w.writeByte(known.Count);
+        for (var i = 0; i < known.Count; i++)
         {
             write(w, known[i], i % 2 == 0);
         }
@@ -45,7 +46,7 @@ internal static class TablesFeature
         for (var level = 0; level < skill.levels; level++)
         {
             w.writeShort(skill.manaAt(level + 1));
-            w.writeShort(skill.needs(level));
+            w.writeShort(skill.needs(level + 1));
             w.writeInt(skill.delay);
             w.writeInt(skill.buff);
             // No further effect and no healing; one attribute.

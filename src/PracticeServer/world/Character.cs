@@ -104,7 +104,7 @@ public class Character
     public Points points { get; } = new();
 
     [JsonIgnore]
-    public QuestLog quests { get; } = new();
+    public QuestLog quests => field ??= new QuestLog(bag);
 
     /// <summary>The number by which players talk to it, from -100 to -3, if it is a villager who looks like a player.</summary>
     public sbyte villager { get; init; }

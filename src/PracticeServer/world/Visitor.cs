@@ -14,6 +14,9 @@ public sealed record Visitor(PlayerSession player, Character character, Zone zon
     /// <summary>What the others on the map know of the character.</summary>
     public Sheet shownSheet { get; set; } = character.sheet;
 
+    /// <summary>The lists of quests as the player knows them, by their numbers.</summary>
+    public sbyte[]?[] toldQuests { get; } = new sbyte[3][];
+
     /// <summary>What the player was told or asked last, and by which villager.</summary>
     public Talk? talk { get; set; }
     public int talksTo { get; set; }

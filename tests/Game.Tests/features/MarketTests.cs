@@ -1,4 +1,5 @@
 using Vardeen.Features.Market;
+using Vardeen.PracticeServer.Goods;
 
 namespace Vardeen.Game.Tests.Features;
 
@@ -51,6 +52,21 @@ public sealed class MarketTests : PracticeTests
         press(Key.Return);
         play(() => !Enumerable.Range(0, pieces.size()).Any(i => pieces.elementAt(i) == chosen));
         Assert.IsType<BlackMarketScreen>(GameCanvas.currentScreen);
+    }
+
+    [Fact]
+    public void WhoeverSellsIsPaid()
+    {
+        enterWorld("bahiepsi");
+        open();
+        var character = server.visitors.Single().character;
+        GlobalService.gI().Send_BlackMarket_Sell(MainObject.CAT_POTION, 11, 3);
+        play(() => GameCanvas.subDialog != null);
+        press(Key.Return);
+        play(() => character.bag.count(Thing.potion(11)) == 17);
+        var coins = character.coins;
+        server.inTurn(() => server.words["muatranh"](server.visitors.Single(), []));
+        play(() => Player.accountCoin == coins + 19);
     }
 
     private static string text => string.Join(' ', GameCanvas.currentDialog?.strinfo ?? []);

@@ -1,3 +1,8 @@
+using System.Globalization;
+using Vardeen.PracticeServer.Characters;
+using Vardeen.PracticeServer.Tables;
+using Vardeen.Tabs.Skills;
+
 namespace Vardeen.Game.Tests.Practice;
 
 public sealed class PointsTests : PracticeTests
@@ -17,5 +22,62 @@ public sealed class PointsTests : PracticeTests
         GlobalService.gI().Add_Base_Skill_Point(1, 2, 30);
         play(() => GameCanvas.currentDialog != null);
         Assert.Equal(level + 1, Player.mCurentLvSkill[2]);
+    }
+
+    /// <summary>Each class has a tab on which every skill has a place of its own, and says from which level on it may rise.</summary>
+    [Fact]
+    public void EverySkillHasItsPlaceAndRisesAtTheLevelThatItNames()
+    {
+        var character = server.world.accounts["bahiepsi"].characters[0];
+        character.level = 1;
+        enterWorld("bahiepsi");
+        play(() => server.visitors.Any());
+        for (sbyte clazz = 0; clazz < ItemTables.Classes; clazz++)
+        {
+            TabSkillsNew.vecPaintSkill = new("none yet");
+            server.inTurn(() =>
+            {
+                (character.clazz, character.level) = (clazz, 1);
+                TablesFeature.skills(server.online[0], clazz);
+            });
+            play(() => TabSkillsNew.vecPaintSkill.size() > 0);
+            var tree = new SkillTree(200);
+            tree.place(TabSkillsNew.vecPaintSkill);
+            Assert.Equal(tree.places.Distinct(), tree.places);
+
+            foreach (var skill in Enumerable.Range(1, tree.places.Length - 1).Select(static place => TabSkillsNew.vecPaintSkill.elementAt(place)!).Where(static skill => skill.Id < Player.FirstJobSkillIndex))
+            {
+                character.points.forget();
+                rise((short)skill.lvMin);
+                var first = Player.mCurentLvSkill[skill.Id];
+                foreach (var level in new[] { first, first + 1 })
+                {
+                    var named = int.Parse(skill.getContent()[0][T.nangcapyeucau.Length..], CultureInfo.InvariantCulture);
+                    if (named > character.level)
+                    {
+                        ask(skill);
+                        play(() => GameCanvas.currentDialog != null);
+                        GameCanvas.end_Dialog();
+                        Assert.Equal(level, Player.mCurentLvSkill[skill.Id]);
+                        rise((short)named);
+                    }
+
+                    ask(skill);
+                    play(() => Player.mCurentLvSkill[skill.Id] == level + 1);
+                }
+            }
+        }
+
+        static void ask(Skill skill) => GlobalService.gI().Add_Base_Skill_Point(1, skill.Id, 1);
+
+        void rise(short level)
+        {
+            server.inTurn(() =>
+            {
+                character.level = level;
+                SheetFeature.values(server.online[0], character);
+            });
+            play(() => GameScreen.player.Lv == level);
+        }
     }
 }

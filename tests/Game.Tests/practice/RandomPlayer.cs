@@ -17,7 +17,7 @@ internal sealed class RandomPlayer
     /// <summary>What the practice server grants by a word, so that there is something to play with.</summary>
     private static readonly string[] wishes =
     [
-        "/lencap", "/tien 30", "/ren", "/nap 400", "/diet 20", "/manh 60", "/coin 500", "/nga", "/bua 0", "/bua 1", "/ao 3", "/anhsao", "/thoitrang 206", "/x2", "/quai 5", "/haoquang 163",
+        "/lencap", "/ngua 1", "/tien 30", "/ren", "/nap 400", "/diet 20", "/manh 60", "/coin 500", "/nga", "/bua 0", "/bua 1", "/ao 3", "/anhsao", "/thoitrang 206", "/x2", "/quai 5", "/haoquang 163",
         "/thuong 100", "/thuong 30000", "/thucung 1", "/thucung", "/roi 3 0 2 1", "/roi 3 9 1 0", "/roi 3 1 3", "/roi 4 12", "/roi 5 1", "/roi 7 3", "/roi 7 14",
     ];
 
@@ -68,7 +68,7 @@ internal sealed class RandomPlayer
             (3, "spends points on skill", () => ask.Add_Base_Skill_Point(1, some(numbers(8)), some(1, 2))),
             (3, "raises", () => ask.send_cmd_server(some(RaiseSoulRing, RaiseTitle, RaiseTreasure))),
             (1, "becomes of class", () => ask.Dynamic_Menu(ClassMenu, 0, some(numbers(6)))),
-            (3, "mounts", () => ask.useMount(some(-1, 0, 1, 4))),
+            (3, "gets off", () => ask.useMount(-1)),
             (3, "takes form", () => ask.Dynamic_Menu(OwnMenu, 27, some(0, 1, 2, 3))),
             (3, "feeds", () => with(Item.VecPetContainer, pet => with(Item.VecInvetoryPlayer, food => ask.Pet_Eat(pet.Id, food.Id, Potion, 0), Potion))),
             (3, "fetches", () => with(Item.VecPetContainer, pet => ask.Update_Pet_Container(0, pet.Id, Pet, 1))),

@@ -61,6 +61,26 @@ public sealed class SocialTests : WireTests
     }
 
     [Fact]
+    public async Task APartyHearsOfLevelsAndPlaces()
+    {
+        party(guest, 1, Knight);
+        await knight.answer(PARTY, static r => r.readByte() == 1);
+        party(knight, 2, Guest);
+        await members(knight);
+        var level = server.visitorNamed(Guest)!.character.level;
+        guest.say("/lencap");
+        await knight.answer(PARTY, r => tells(r, level + 1, null));
+        guest.say("/di 8");
+        await knight.answer(PARTY, r => tells(r, level + 1, 8));
+
+        static bool tells(myReader r, int level, int? map)
+        {
+            var isNews = r.readByte() == 2 && r.readByte() > 0 && r.readUTF() == Guest && r.readShort() == level;
+            return isNews && (r.readByte() is var place) && (map == null || place == map);
+        }
+    }
+
+    [Fact]
     public async Task WhoeverComesBackKnowsWhetherThePartyStillStands()
     {
         party(knight, 1, Guest);
