@@ -16,6 +16,7 @@ Directory.CreateDirectory(folder);
     ("monsters", MonstersStage.play),
     ("menus", MenusStage.play),
     ("character", CharacterStage.play),
+    ("skills", CharacterStage.learn),
     ("small", SmallWindowStage.play),
     ("display", DisplayStage.play),
     ("clans", PeopleStage.meetClans),

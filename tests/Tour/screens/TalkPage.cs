@@ -1,3 +1,5 @@
+using Vardeen.Net;
+
 namespace Vardeen.Tour.Screens;
 
 /// <summary>A villager's words with the answers under them, and the menus to which they lead.</summary>
@@ -22,6 +24,29 @@ internal sealed class TalkPage(Tourist tourist)
     {
         hear();
         hands.press("Nói chuyện");
+    }
+
+    /// <summary>Talks to a villager about their first quest, and takes it or hands it in.</summary>
+    public void settleQuest(Ground ground, Place villager, int lines)
+    {
+        ground.tap(villager);
+        hear();
+        tourist.photograph("greeting");
+        hands.press("Nhiệm vụ");
+        tourist.photograph("quests");
+        chooseByKeys(0);
+        for (var line = 0; line < lines; line++)
+        {
+            hear();
+            tourist.photograph("quest-talk");
+            hands.keys("Return");
+        }
+
+        tourist.awaitView("MsgDialog");
+        tourist.photograph("quest-dialog");
+        var isHeard = tourist.hears(Cmd_Message.QUEST);
+        hands.keys("Return");
+        Display.waitFor("the quest", isHeard);
     }
 
     /// <summary>Goes down a menu by keys, which begin before its first row.</summary>

@@ -1,3 +1,6 @@
+using Vardeen.Net;
+using Vardeen.PracticeServer.Goods;
+using Vardeen.PracticeServer.Tables;
 using Vardeen.Tour.Screens;
 
 namespace Vardeen.Tour.Stages;
@@ -20,8 +23,8 @@ internal static class CharacterStage
         var log = tourist.server.world.accounts[Account].characters[Knight].quests;
         var quests = tourist.server.world.quests.ToDictionary(quest => quest.id);
         Array.ForEach([Rats, Wolves, Bell, Medicine], id => log.take(quests[id]));
-        log.progressOf(quests[Rats])!.find(Tail);
-        log.progressOf(quests[Rats])!.find(Tail);
+        // The bell is lost, as its quest says.
+        tourist.server.world.accounts[Account].characters[Knight].bag.put(Thing.questItem(Tail), 2);
         ground.enter(Account, Knight, Place.BeforeTheHall);
         hands.click(480, 20);
         tourist.awaitView("MiniMapFull_Screen");
@@ -81,5 +84,35 @@ internal static class CharacterStage
         tourist.photograph("hide-players");
         hands.keys("Return");
         tourist.photograph("hidden-players");
+    }
+
+    /// <summary>The skills of each class from top to bottom, and what one of them says.</summary>
+    public static void learn(Tourist tourist)
+    {
+        const short classes = -9997;
+        const int rows = 8, rowsOfView = 4;
+        var ground = new Ground(tourist);
+        var goods = new GoodsPage(tourist);
+        ground.enter(Account, Knight, Place.BeforeTheHall);
+        // The knight is of the first class, to which the last change leads back.
+        for (var clazz = 1; clazz <= ItemTables.Classes; clazz++)
+        {
+            tourist.server.inTurn(() =>
+            {
+                ground.self.coins = 1000;
+                tourist.server.menus[classes](ground.visitor, 0, clazz % ItemTables.Classes);
+            });
+            goods.open();
+            goods.turnTo(Skills);
+            tourist.hands.keys("Right");
+            tourist.photograph("skills");
+            for (var row = 0; row < rows; row += rowsOfView)
+            {
+                tourist.hands.keys([.. Enumerable.Repeat("Down", rowsOfView)]);
+                tourist.photograph("more-skills");
+            }
+
+            goods.close();
+        }
     }
 }

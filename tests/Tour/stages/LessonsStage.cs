@@ -1,3 +1,4 @@
+using Vardeen.PracticeServer.Goods;
 using Vardeen.PracticeServer.Monsters;
 using Vardeen.PracticeServer.World;
 using Vardeen.Tour.Screens;
@@ -8,7 +9,7 @@ namespace Vardeen.Tour.Stages;
 /// <summary>A new character that is led through all ten lessons by what they show.</summary>
 internal static class LessonsStage
 {
-    private const short SmallPotion = 11, Boots = 6;
+    private const short SmallPotion = 11, Boots = 6, Tail = 5;
 
     public static void play(Tourist tourist)
     {
@@ -96,6 +97,22 @@ internal static class LessonsStage
         lessons.obey();
         lessons.read("quests");
         tourist.await("the end of the lessons", static sight => sight.lesson is [-1, ..]);
+        goods.close();
+        serveTheChief(tourist, ground, talk);
+    }
+
+    /// <summary>Brings the chief the monk's letter, and two tails that a newcomer has found before anybody asks for them.</summary>
+    private static void serveTheChief(Tourist tourist, Ground ground, TalkPage talk)
+    {
+        const int linesOfThanks = 3, linesOfTask = 3, linesOfReward = 1;
+        tourist.server.inTurn(() => ground.self.bag.put(ground.visitor.player, Thing.questItem(Tail), 2));
+        ground.appear(Place.BeforeTheHall);
+        foreach (var lines in new[] { linesOfThanks, linesOfTask, linesOfReward })
+        {
+            talk.settleQuest(ground, Place.Chief, lines);
+            ground.leaveAll();
+            tourist.photograph("chief");
+        }
     }
 
     /// <summary>Makes a character, and listens to the first villager.</summary>

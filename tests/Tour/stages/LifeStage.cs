@@ -60,7 +60,6 @@ internal static class LifeStage
     public static void runErrand(Tourist tourist)
     {
         const int linesOfSmith = 3, linesOfFerryman = 1;
-        var hands = tourist.hands;
         var ground = new Ground(tourist);
         var page = new TalkPage(tourist);
 
@@ -69,7 +68,7 @@ internal static class LifeStage
         Array.ForEach(world.quests[..2], world.accounts[Account].characters[Knight].quests.finish);
         ground.enter(Account, Knight, Place.Market);
         tourist.photograph("quest-marks");
-        talkAbout(Place.Smith, linesOfSmith);
+        page.settleQuest(ground, Place.Smith, linesOfSmith);
         tourist.photograph("quest-taken");
 
         // Too far away to be heard: the player walks up first.
@@ -79,29 +78,7 @@ internal static class LifeStage
         ground.leaveAll();
 
         ground.appear(Place.Ferry);
-        talkAbout(Place.Ferryman, linesOfFerryman);
+        page.settleQuest(ground, Place.Ferryman, linesOfFerryman);
         tourist.photograph("quest-done");
-
-        void talkAbout(Place villager, int lines)
-        {
-            ground.tap(villager);
-            page.hear();
-            tourist.photograph("greeting");
-            hands.press("Nhiệm vụ");
-            tourist.photograph("quests");
-            page.chooseByKeys(0);
-            for (var line = 0; line < lines; line++)
-            {
-                page.hear();
-                tourist.photograph("quest-talk");
-                hands.keys("Return");
-            }
-
-            tourist.awaitView("MsgDialog");
-            tourist.photograph("quest-dialog");
-            var isHeard = tourist.hears(Cmd_Message.QUEST);
-            hands.keys("Return");
-            Display.waitFor("the quest", isHeard);
-        }
     }
 }

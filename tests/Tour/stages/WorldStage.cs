@@ -30,6 +30,7 @@ internal static class WorldStage
 
         ground.enter(Account, Rider, Place.Square);
         walk("on-a-horse", Place.Road);
+        changeHorses(tourist, ground);
 
         void see(string what, Place place)
         {
@@ -42,5 +43,25 @@ internal static class WorldStage
             ground.walkTo(place);
             ground.photograph(what);
         }
+    }
+
+    /// <summary>Gets off one horse, which is lost, and takes another from the bag.</summary>
+    private static void changeHorses(Tourist tourist, Ground ground)
+    {
+        const string mounts = "Thú cưỡi";
+        ground.findShortcut(mounts);
+        tourist.hands.keys("Return");
+        tourist.see("get-off", "Đồng ý");
+        tourist.hands.press("Đồng ý");
+        Display.waitFor("the rider on foot", () => ground.self.mount < 0);
+        tourist.photograph("on-foot");
+        ground.findShortcut(mounts);
+        tourist.hands.keys("Return");
+        tourist.photograph("horses");
+        new TalkPage(tourist).chooseByKeys(0);
+        Display.waitFor("another horse", () => ground.self.mount >= 0);
+        tourist.photograph("another-horse");
+        new GoodsPage(tourist).open();
+        tourist.photograph("horses-left");
     }
 }
