@@ -76,7 +76,7 @@ internal sealed class MarketFeature
         {
             character.coins -= price;
             character.bag.put(player, offer.thing, offer.count);
-            visitor.notify($"Bạn đã nhận {player.server.world.items.nameOf(offer.thing)}.");
+            visitor.notify($"Bạn đã nhận {player.server.world.items.nameOf(offer.thing)}{(offer.owner == character ? " về, không mất Coin" : "")}.");
             sell(player.server, offer, price);
         }
 
@@ -92,8 +92,9 @@ internal sealed class MarketFeature
             return;
         }
 
-        owner.coins += price * (100 - Tax) / 100;
-        server.visitorNamed(owner.name)?.notify($"{server.world.items.nameOf(offer.thing)} của bạn đã bán được trên Chợ Trời.");
+        var earned = price - price * Tax / 100;
+        owner.coins += earned;
+        server.visitorNamed(owner.name)?.notify($"{server.world.items.nameOf(offer.thing)} của bạn đã bán được trên Chợ Trời: {earned} Coin.");
     }
 
     private void askPrice(Visitor visitor, int category, int id, int count)

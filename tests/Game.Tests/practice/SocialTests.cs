@@ -63,30 +63,22 @@ public sealed class SocialTests : WireTests
     [Fact]
     public async Task APartyHearsOfLevelsAndPlaces()
     {
-        party(guest, 1, Knight);
-        await knight.answer(PARTY, static r => r.readByte() == 1);
-        party(knight, 2, Guest);
-        await members(knight);
-        var level = server.visitorNamed(Guest)!.character.level;
-        guest.say("/lencap");
-        await knight.answer(PARTY, r => tells(r, level + 1, null));
-        guest.say("/di 8");
-        await knight.answer(PARTY, r => tells(r, level + 1, 8));
+        await goTogether();
+        var character = server.visitorNamed(Knight)!.character;
+        var (level, map) = (character.level + 1, character.map);
+        knight.say("/lencap");
+        await guest.answer(PARTY, r => tells(r, map));
+        knight.say("/di 8");
+        await guest.answer(PARTY, r => tells(r, 8));
 
-        static bool tells(myReader r, int level, int? map)
-        {
-            var isNews = r.readByte() == 2 && r.readByte() > 0 && r.readUTF() == Guest && r.readShort() == level;
-            return isNews && (r.readByte() is var place) && (map == null || place == map);
-        }
+        bool tells(myReader r, short map) =>
+            r.readByte() == 2 && r.readByte() > 0 && (r.readUTF(), r.readShort(), r.readByte()) == (Knight, level, map);
     }
 
     [Fact]
     public async Task WhoeverComesBackKnowsWhetherThePartyStillStands()
     {
-        party(knight, 1, Guest);
-        await guest.answer(PARTY, static r => r.readByte() == 1);
-        party(guest, 2, Knight);
-        await members(guest);
+        await goTogether();
         using var again = await WirePlayer.enter(server, "nguoimoi");
         Assert.Equal([Knight, Guest], await members(again));
         party(knight, 3, Guest);
@@ -118,6 +110,14 @@ public sealed class SocialTests : WireTests
         knight.send(USE_POTION, w => w.writeShort(ticket));
         await knight.answer(INFO_FROM_SERVER);
         Assert.True(owned > 0 && owned == bag.count(Thing.potion(ticket)));
+    }
+
+    private async Task goTogether()
+    {
+        party(knight, 1, Guest);
+        await guest.answer(PARTY, static r => r.readByte() == 1);
+        party(guest, 2, Knight);
+        await members(guest);
     }
 
     private static void write(WirePlayer player, string tab, string text) => player.send(CHAT_TAB, w =>

@@ -55,6 +55,12 @@ internal static class GoodsStage
         buyInAHurry(tourist, ground);
         goods.close();
 
+        ground.talkTo(stable, "Mua ngựa");
+        goods.awaitWindow();
+        goods.select(1);
+        tourist.photograph("horses");
+        goods.close();
+
         ground.talkTo(stable, "Thăm thú nuôi");
         goods.awaitWindow();
         goods.select(0);
