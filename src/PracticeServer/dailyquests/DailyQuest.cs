@@ -16,6 +16,8 @@ public sealed class DailyQuest
 
     public void take(MonsterEntry kind) => (prey, killed) = (kind, 0);
 
+    public void drop() => prey = null;
+
     public void count() => killed = Math.Min(Wanted, killed + 1);
 
     public void finish()

@@ -1,5 +1,7 @@
 using Vardeen.PracticeServer.Goods;
 using Vardeen.PracticeServer.Monsters;
+using Vardeen.PracticeServer.Talks;
+using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.PracticeServer.DailyQuests;
 
@@ -7,22 +9,48 @@ namespace Vardeen.PracticeServer.DailyQuests;
 internal static class DailyQuestFeature
 {
     private const short Menu = -127;
-    private const int DailyMenu = 1, Receive = 1, HandIn = 3, Teleport = 5;
+    private const int DailyMenu = 1, Look = 0, Receive = 1, GiveUp = 2, HandIn = 3, CountTurns = 4, Teleport = 5;
     private const short Reward = 12;
     private const int RewardCount = 3, StrongerBy = 4;
     private const int PackReach = 100, BossReach = 250;
 
-    public static void register(GameServer server) => server.onMenu(Menu, static (visitor, menu, entry) =>
+    /// <summary>In the order of the numbers by which clients choose.</summary>
+    private static readonly string[] entries = ["Xem tiến độ", "Nhận nhiệm vụ", "Hủy nhiệm vụ", "Trả nhiệm vụ", "Số lượt còn lại", "Đến nơi săn"];
+
+    public static void register(GameServer server)
+    {
+        server.services["nhiemvu"] = static visitor => visitor.send(DYNAMIC_MENU, static w => MenuTalk.write(w, Menu, DailyMenu, "Nhiệm vụ", entries));
+        server.onMenu(Menu, choose);
+    }
+
+    private static void choose(Visitor visitor, int menu, int entry)
     {
         if (menu != DailyMenu)
         {
             return;
         }
 
+        var quest = visitor.character.dailyQuest;
+        if (entry is Look or GiveUp or Teleport && quest.prey == null)
+        {
+            visitor.notify("Bạn chưa nhận nhiệm vụ hàng ngày.");
+            return;
+        }
+
         switch (entry)
         {
+            case Look:
+                tell(visitor);
+                break;
             case Receive:
                 receive(visitor);
+                break;
+            case GiveUp:
+                quest.drop();
+                visitor.notify("Đã hủy nhiệm vụ hàng ngày.");
+                break;
+            case CountTurns:
+                visitor.notify($"Hôm nay bạn còn {quest.turns} lượt.");
                 break;
             case HandIn:
                 handIn(visitor);
@@ -31,7 +59,7 @@ internal static class DailyQuestFeature
                 teleport(visitor);
                 break;
         }
-    });
+    }
 
     public static void killed(Visitor visitor, Monster monster)
     {

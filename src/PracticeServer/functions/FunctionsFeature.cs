@@ -5,7 +5,7 @@ internal static class FunctionsFeature
 {
     private static readonly (string word, string name)[] words =
     [
-        ("muavip", "Đặc quyền"), ("diemdanh", "Điểm danh"), ("vuotthap", "Vượt tháp"), ("bxh", "Bảng xếp hạng"), ("telemap", "Dịch chuyển"), ("nhiemvu", "Nhiệm vụ"),
+        ("muavip", "Đặc quyền"), ("diemdanh", "Điểm danh"), ("vuotthap", "Vượt tháp"), ("telemap", "Dịch chuyển"),
         ("chuyensinh", "Đột phá cảnh giới"), ("thangcapnghe", "Thăng cấp nghề"), ("tradecoin", "Trade coin"),
         ("!autocuonghoa", "Tự cường hóa"), ("!automeday", "Tự nâng mề đay"), ("!autotinhtu", "Tự nâng tinh tú"), ("!autocanh", "Tự nâng cánh"),
         ("!autosieunhan", "Tự nâng siêu nhân"), ("!autopet", "Tự cho pet ăn"),

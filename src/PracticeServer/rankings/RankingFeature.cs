@@ -8,6 +8,9 @@ internal static class RankingFeature
     public static void register(GameServer server)
     {
         server.onMap(LIST_SERVER, (visitor, r) => visitor.listing?.show(visitor, r.readByte()));
-        server.onWord("bxh", (visitor, numbers) => new RankingTalk("Cao thủ võ lâm", (sbyte)numbers.FirstOrDefault(Listing.Top)).begin(visitor, 0));
+        server.services["bxh"] = static visitor => rank(visitor, Listing.Top);
+        server.onWord("bxh", static (visitor, numbers) => rank(visitor, (sbyte)numbers.FirstOrDefault(Listing.Top)));
     }
+
+    private static void rank(Visitor visitor, sbyte sort) => new RankingTalk("Cao thủ võ lâm", sort).begin(visitor, 0);
 }

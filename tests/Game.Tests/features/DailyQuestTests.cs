@@ -23,6 +23,26 @@ public sealed class DailyQuestTests : PracticeTests
         Assert.Equal((-1, ""), (Player.isAutoFire, Player.questWords));
     }
 
+    [Fact]
+    public void TheMenuOfFunctionsHasTheQuestOfTheDay()
+    {
+        var quest = server.world.accounts[Account].characters[0].dailyQuest;
+        enterWorld(Account);
+        choose(1);
+        play(() => quest.prey != null);
+        choose(2);
+        play(() => quest.prey == null);
+        Assert.Equal(Turns, quest.turns);
+
+        void choose(int row)
+        {
+            GlobalService.gI().chatPopup("nhiemvu");
+            play(() => GameCanvas.menu2.isShowMenu);
+            GameCanvas.menu2.menuItems!.elementAt(row)!.perform();
+            GameCanvas.menu2.doCloseMenu();
+        }
+    }
+
     /// <summary>Whoever the character is, it is led to a pack of animals, out of reach of bosses.</summary>
     [Theory]
     [InlineData(1)]

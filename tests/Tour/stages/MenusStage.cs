@@ -14,6 +14,14 @@ internal static class MenusStage
         var ground = new Ground(tourist);
         var functions = new FunctionsPage(tourist);
         ground.enter(Account, Knight, Place.Glade);
+        functions.choose("Bảng Xếp");
+        tourist.photograph("ranking");
+        ground.leaveAll();
+        functions.choose("Nhiệm Vụ");
+        tourist.photograph("quest-of-the-day");
+        hands.press("Nhận nhiệm vụ");
+        tourist.watch("a notice comes in", 2);
+        tourist.photograph("quest-taken");
         functions.open();
         tourist.photograph("functions");
         hands.press("Auto");
