@@ -53,7 +53,8 @@ internal static class GoodsStage
         ground.talkTo(smith, "Mua vũ khí");
         goods.awaitWindow();
         buyInAHurry(tourist, ground);
-        goods.close();
+        // The last of the presses may have asked once more.
+        ground.leaveAll();
 
         ground.talkTo(stable, "Mua ngựa");
         goods.awaitWindow();
