@@ -7,6 +7,7 @@ namespace Vardeen.Entry;
 internal sealed partial class Lessons(MainHelp help, iCommand cmdNext)
 {
     internal const int HintBox = 90;
+    private const int Question = -1;
     private const int NarrowBox = 80, WidestBox = 200;
     private const int UnderARow = 22;
     private const int Bag = MainTabNew.INVENTORY, Equipment = MainTabNew.EQUIP, Attributes = MainTabNew.MY_INFO, Skills = MainTabNew.SKILLS, Quests = MainTabNew.QUEST;
@@ -46,10 +47,14 @@ internal sealed partial class Lessons(MainHelp help, iCommand cmdNext)
     /// <summary>The server waits for an answer, or has something to say.</summary>
     public static bool isAsked => GameCanvas.currentDialog is MsgDialog { isFromServer: true, isHint: false };
 
-    /// <summary>Whether there is room for a lesson on the screen. Otherwise it waits until the player is back, and alive.</summary>
-    public static bool canShow(Lesson lesson) => lesson.next < 0 || (GameCanvas.currentDialog is null or MsgDialog { isHint: true }
-        && GameScreen.player is not { Action: MainObject.AC_DIE }
-        && (GameCanvas.currentScreen == GameCanvas.game || (GameCanvas.currentScreen == GameCanvas.AllInfo && lesson.isInWindow)));
+    /// <summary>
+    /// Whether there is room for a lesson on the screen. Otherwise it waits until the player is back, and alive. The opening
+    /// plays whatever is open; only the question at its end waits for a menu.
+    /// </summary>
+    public static bool canShow(Lesson lesson) => lesson.next < 0
+        ? lesson.next < Question || !GameCanvas.menu2.isShowMenu
+        : Layers.hasRoomForHint && GameScreen.player is not { Action: MainObject.AC_DIE }
+        && (GameCanvas.currentScreen == GameCanvas.game || (GameCanvas.currentScreen == GameCanvas.AllInfo && lesson.isInWindow));
 
     public void show(Lesson lesson)
     {

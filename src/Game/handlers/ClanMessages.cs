@@ -50,7 +50,7 @@ internal static class ClanMessages
         if (!r.hasError)
         {
             GameCanvas.start_Ok_Dialog(
-                $"{T.thanhvien}: {name} {T.level}{level}\n{T.chucvu}{rank}\n{T.gop}{T.coin}: {coin}\n{T.gop}{T.gem}: {gems}");
+                $"{name} - {T.level}{level}\n{T.chucvu}{rank}\n{T.donggopclan}: {coin} {T.coin}, {gems} {T.gem}");
         }
     }
 

@@ -265,7 +265,7 @@ internal static class ForgeMessages
         GameCanvas.end_Dialog();
         if (TabRebuildItem.itemPlus is { } from && TabRebuildItem.itemFree is { } to)
         {
-            TabRebuildItem.speak($"{T.hoichuyendo}{from.itemName}{T.qua}{to.itemName}? {T.phi}: {fee} {T.gem}.",
+            TabRebuildItem.speak(T.say(T.ask(T.hoichuyendo, from.itemName, T.qua, to.itemName), T.phi, $": {fee}", T.gem, "."),
                 new iCommand(T.replace, static () => TabRebuildItem.order(static () => GlobalService.gI().Replace_Item(Transfer, 0))));
         }
     }

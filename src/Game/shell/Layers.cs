@@ -8,22 +8,13 @@ public static class Layers
     private const int Screen = 0, Highest = 4;
 
     /// <summary>Whoever has the presses, and the keys that type nothing.</summary>
-    public static AvMain? top
-    {
-        get
-        {
-            var height = Highest;
-            while (height > Screen && at(height) == null)
-            {
-                height--;
-            }
-
-            return at(height);
-        }
-    }
+    public static AvMain? top => topFrom(Highest);
 
     /// <summary>Something lies over the screen.</summary>
     public static bool isCovered => top != GameCanvas.currentScreen;
+
+    /// <summary>Nothing lies over the screen, or only a hint.</summary>
+    public static bool hasRoomForHint => GameCanvas.currentDialog is null or MsgDialog { isHint: true } && topFrom(Highest - 1) == GameCanvas.currentScreen;
 
     /// <summary>Whoever gets what is typed. A question or a menu that comes up over a text leaves it the letters.</summary>
     public static AvMain? typedInto
@@ -47,6 +38,16 @@ public static class Layers
         {
             at(height)?.paint(g);
         }
+    }
+
+    private static AvMain? topFrom(int height)
+    {
+        while (height > Screen && at(height) == null)
+        {
+            height--;
+        }
+
+        return at(height);
     }
 
     private static AvMain? at(int height) => height switch

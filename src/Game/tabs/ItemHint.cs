@@ -21,8 +21,8 @@ internal sealed class ItemHint
         popup.clear();
     }
 
-    /// <summary>One step, with the item that is selected now and the cell it lies in.</summary>
-    public void update(Item? selected, int x, int side, int yCell, bool isBelow)
+    /// <summary>One step, with the item that is selected now and the cell it lies in. The box keeps under <paramref name="highest"/>.</summary>
+    public void update(Item? selected, int x, int side, int yCell, bool isBelow, int highest = ItemPopup.Edge)
     {
         if (selected != item)
         {
@@ -49,7 +49,7 @@ internal sealed class ItemHint
         }
 
         popup.fill(item, hasHeader: true);
-        popup.placeAt(Math.Clamp(x - side * popup.wContent / 2, 3, Math.Max(3, GameCanvas.w - 3 - popup.wContent)), yCell, isBelow);
+        popup.placeAt(Math.Clamp(x - side * popup.wContent / 2, 3, Math.Max(3, GameCanvas.w - 3 - popup.wContent)), yCell, isBelow, highest);
         if (item is { mcontent: null, ItemCatagory: MainObject.CAT_ITEM } && !isAsked)
         {
             isAsked = true;

@@ -6,6 +6,9 @@ namespace Vardeen.Tabs;
 /// </summary>
 public sealed class ItemPopup
 {
+    /// <summary>How far from the upper edge of the screen the box stays.</summary>
+    public const int Edge = 6;
+
     private const int Icon = 15, Glow = 13, IconPitch = 15, Indent = 4;
 
     public string name = "";
@@ -83,13 +86,13 @@ public sealed class ItemPopup
     }
 
     /// <summary>Puts the box under a cell of the screen, or above one in the lower half of its grid.</summary>
-    public void placeAt(int x, int yCell, bool isBelow)
+    public void placeAt(int x, int yCell, bool isBelow, int highest = Edge)
     {
         var height = (lines + 1) * GameCanvas.hText + 8;
-        room = Math.Min(height, MainTabNew.hMaxContent);
+        room = Math.Min(height, Math.Min(MainTabNew.hMaxContent, GameCanvas.h - GameCanvas.hCommand - highest));
         xCon = x + wContent > GameCanvas.w ? GameCanvas.hw - wContent / 2 : x;
         yCon = isBelow ? yCell + MainTabNew.wOneItem + 2 : yCell - room - 7;
-        yCon = Math.Clamp(yCon, 6, Math.Max(6, GameCanvas.h - GameCanvas.hCommand - room));
+        yCon = Math.Clamp(yCon, highest, Math.Max(highest, GameCanvas.h - GameCanvas.hCommand - room));
         scroll(xCon, yCon, wContent, height);
     }
 

@@ -10,7 +10,7 @@ internal static class PetLines
         var lines = new List<Atb_info> { white($"{T.level}{pet.LvItem} + {pet.experience / 10},{pet.experience % 10}%") };
         if (pet.timeDefaultItemFashion - pet.getTimeItemFashion() / Minute is > 0 and var left && pet.timeDefaultItemFashion != -1)
         {
-            lines.Add(new Atb_info($"{T.sudungsau} {PaintInfoGameScreen.getStringTime(mSystem.toInt(left))}", MainTabNew.COLOR_RED));
+            lines.Add(new Atb_info(T.say(T.sudungsau, PaintInfoGameScreen.getStringTime(mSystem.toInt(left))), MainTabNew.COLOR_RED));
         }
 
         lines.Add(white($"{T.tuoi}{pet.age / 24}d {pet.age % 24}h"));

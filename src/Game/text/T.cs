@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Text;
 using System.Text.Json;
 
 namespace Vardeen.Text;
@@ -12,19 +13,33 @@ public partial class T
     {
     }
 
-    /// <summary>
-    /// The whole question, when a name was put behind the text that asks it. Only Spanish marks where a question begins, and
-    /// so wants its end. Further lines may be a player's own words.
-    /// </summary>
-    public static string asked(string text)
+    /// <summary>Puts texts, names and numbers together: one blank between two of them, none inside brackets or before a stop.</summary>
+    public static string say(params ReadOnlySpan<string?> parts)
     {
-        var end = text.IndexOf('\n') is >= 0 and var firstLine ? firstLine : text.Length;
-        var begin = text.AsSpan(0, end).LastIndexOf('¿');
-        return begin < 0 || text.IndexOf('?', begin) >= 0 ? text : text[..end].TrimEnd() + "?" + text[end..];
+        var sentence = new StringBuilder();
+        foreach (var part in parts)
+        {
+            var next = part?.Trim() ?? "";
+            if (sentence is [.., '?'])
+            {
+                next = next.TrimStart('.', ' ');
+            }
+
+            var isClose = next is "" or ['.' or ',' or ':' or '?' or ')', ..] || sentence is [] or [.., '('];
+            sentence.Append(isClose ? "" : " ").Append(next);
+        }
+
+        return sentence.ToString();
     }
 
+    /// <summary>The same as a question, with its mark at the end.</summary>
+    public static string ask(params ReadOnlySpan<string?> parts) => say(parts).TrimEnd('.', ':', '?') + "?";
+
+    /// <summary>A text that stands in front of others, as the name of a button.</summary>
+    public static string nameOf(string beginning) => beginning.Trim(' ', '-', ':');
+
     /// <summary>A switch is named after what choosing it does.</summary>
-    public static string switchOf(string what, bool isOn) => $"{(isOn ? off : on).TrimEnd()} {what.Trim()}";
+    public static string switchOf(string what, bool isOn) => say(isOn ? off : on, what);
 
     protected T(string language)
     {

@@ -41,7 +41,7 @@ public sealed partial class InputDialog : MainDialog
         wDia = Math.Min(GameCanvas.w - 30, 260);
         name = nameInput;
         isNew = false;
-        setMessage(T.asked(info));
+        setMessage(info);
         setField(wDia - 2 * Margin, isNum, cmd);
         tfInput.maxTextLenght = 100;
     }
@@ -134,7 +134,7 @@ public sealed partial class InputDialog : MainDialog
     private void setAmount(string info, iCommand cmd, bool isNum, int defValue, long price, string name, string xuluong, bool isNew)
     {
         wDia = GameCanvas.w < 333 ? 2 * (GameCanvas.w / 3) : 220;
-        this.info = info = T.asked(info);
+        this.info = info;
         this.price = price;
         this.name = name;
         this.xuluong = xuluong;

@@ -15,7 +15,7 @@ public sealed partial class Menu2
 
         paintDialog(g, menuX - 6, menuY - hPlus - 6, w + 12, hPlus + menuH + 12, 0);
         paintRectNice(g, menuX, menuY, w, menuH, 2);
-        mFont.tahoma_7b_black.drawString(g, mFont.tahoma_7b_black.fit(nameMenu, w - 2 * CrossRoom), menuX + w / 2, menuY + GameCanvas.hCommand / 4 - hPlus, mFont.CENTER, mGraphics.isFalse);
+        mFont.tahoma_7b_black.drawString(g, mFont.tahoma_7b_black.fit(nameMenu, w - AroundTitle), menuX + w / 2, menuY + GameCanvas.hCommand / 4 - hPlus, mFont.CENTER, mGraphics.isFalse);
         if (isGiaotiep)
         {
             paintFocus(g);
@@ -104,7 +104,9 @@ public sealed partial class Menu2
         if (objSelect is { } actor)
         {
             FontBorderColor(g, actor.name, menuX + w / 2 + 13, y + menuW / 4 + 3, mFont.CENTER, 2);
-            actor.paintAvatarFocus(g, menuX + w / 2 - mFont.tahoma_7b_white.getWidth(actor.name) / 2 - 3, y + menuW / 4 + 8);
+            // It stands on the edge of the rows: the highest hat ends under the title.
+            g.setClip(menuX, menuY - hPlus, w, hPlus);
+            actor.paintAvatarFocus(g, menuX + w / 2 - mFont.tahoma_7b_white.getWidth(actor.name) / 2 - 3, y + menuW / 4 + 14);
         }
     }
 

@@ -9,7 +9,7 @@ public sealed partial class Menu2 : AvMain
     private const int RowHeight = 32, BossRowHeight = 50, BossWidth = 330;
     private const int BossMenu = 113, BossNpc = -130;
     private const string BossTitle = "SĂN BOSS";
-    private const int MinWidth = 120;
+    private const int MinWidth = 120, AroundTitle = 2 * CrossRoom;
 
     public static sbyte isNPCMenu;
 
@@ -80,8 +80,7 @@ public sealed partial class Menu2 : AvMain
         }
 
         IdMenu = IdNpc = -1;
-        var width = Math.Max(GameCanvas.w / 3, mFont.tahoma_7b_white.getWidth(name) + 30);
-        open(menuItems, pos, name, RowHeight, Math.Max(width, widestCaption(menuItems) + (isFocus ? 80 : 30)));
+        open(menuItems, pos, name, RowHeight, Math.Max(GameCanvas.w / 3, widestCaption(menuItems) + (isFocus ? 80 : 30)));
     }
 
     /// <summary>Opens a menu that the server sent; the chosen row is its answer.</summary>
@@ -104,8 +103,7 @@ public sealed partial class Menu2 : AvMain
 
         var isBoss = idmenu == BossMenu && idnpc == BossNpc;
         name = isBoss ? BossTitle : name;
-        var width = Math.Max(mFont.tahoma_7b_white.getWidth(name) + 30, widestCaption(items) + 20);
-        open(items, pos, name, isBoss ? BossRowHeight : RowHeight, isBoss ? Math.Max(width, BossWidth) : width);
+        open(items, pos, name, isBoss ? BossRowHeight : RowHeight, Math.Max(isBoss ? BossWidth : 0, widestCaption(items) + 20));
         isBossList = isBoss;
     }
 
@@ -185,6 +183,7 @@ public sealed partial class Menu2 : AvMain
         return widest;
     }
 
+    /// <summary>Shows the rows in a menu that is as wide as they ask, and at least as wide as its title.</summary>
     private void open(mVector<iCommand> items, int pos, string name, int rowHeight, int width)
     {
         box = null;
@@ -196,7 +195,7 @@ public sealed partial class Menu2 : AvMain
         nameMenu = name;
         this.pos = pos;
         menuW = rowHeight;
-        w = Math.Min(Math.Max(MinWidth, width), GameCanvas.w);
+        w = Math.Min(Math.Max(Math.Max(MinWidth, width), mFont.tahoma_7b_black.getWidth(name) + AroundTitle), GameCanvas.w);
         hPlus = GameCanvas.hCommand + (isGiaotiep ? menuW : 0);
         sizeMenu = GameCanvas.h / 4 * 3 / menuW - (isGiaotiep ? 1 : 0);
         menuH = Math.Min(items.size(), sizeMenu) * menuW + 8;

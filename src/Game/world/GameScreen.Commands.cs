@@ -198,7 +198,7 @@ public partial class GameScreen
             return;
         }
 
-        GameCanvas.start_Left_Dialog(T.hoibatdosat, new iCommand(T.on, static () =>
+        GameCanvas.start_Left_Dialog(T.hoibatdosat, new iCommand(T.nameOf(T.on), static () =>
         {
             GlobalService.gI().set_Pk(0);
             GameCanvas.end_Top_Dialog();

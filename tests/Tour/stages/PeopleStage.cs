@@ -27,6 +27,7 @@ internal static class PeopleStage
         ground.enter(Account, Knight, Place.FarFromFoundThings);
         friend.ground.enter(Account, Artist, Place.BesideFoundThings);
         ground.contact(friend.ground.self);
+        tourist.photograph("what-to-do");
         tourist.hands.press("Giao dịch");
         guest.hands.press("Mời bạn giao dịch");
         guest.photograph("asked-to-trade");
@@ -34,6 +35,7 @@ internal static class PeopleStage
         tourist.awaitView(TradePage.Screen);
         guest.awaitView(TradePage.Screen);
         var (page, guestPage) = (new TradePage(tourist), new TradePage(guest));
+        tourist.photograph("first-thing");
         page.offer(ground.self.bag.things.Count(static thing => thing.category == ActorKind.Equipment));
         tourist.photograph("offered");
         guestPage.offer(Shirt);

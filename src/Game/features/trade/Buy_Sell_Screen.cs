@@ -63,6 +63,8 @@ public sealed class Buy_Sell_Screen : MainScreen
 
     private int y0 => yDia + (isSmall ? 0 : GameCanvas.hCommand);
 
+    private int underChat => cmdchat.yCmd + ChatButton / 2 + 3;
+
     private int yPartner => y0 + 4 * cell;
 
     private Item? selected => isINVEN_BUY ? table.at(Partner, idSelectBuy) : bag.selected;
@@ -154,11 +156,11 @@ public sealed class Buy_Sell_Screen : MainScreen
         if (isINVEN_BUY)
         {
             var y = yPartner + idSelectBuy / 3 * cell;
-            hint.update(selected, isWide ? x0 - 3 : xDia + 4 * cell + 3, isWide ? ItemHint.LeftOf : ItemHint.RightOf, y, isBelow: false);
+            hint.update(selected, isWide ? x0 - 3 : xDia + 4 * cell + 3, isWide ? ItemHint.LeftOf : ItemHint.RightOf, y, isBelow: false, underChat);
         }
         else
         {
-            hint.update(selected, xDia + (isWide ? 7 * cell + 3 : 4 * cell - 3), isWide ? ItemHint.RightOf : ItemHint.LeftOf, bag.ySelected, isBelow: false);
+            hint.update(selected, xDia + (isWide ? 7 * cell + 3 : 4 * cell - 3), isWide ? ItemHint.RightOf : ItemHint.LeftOf, bag.ySelected, isBelow: false, underChat);
         }
     }
 

@@ -29,8 +29,8 @@ internal sealed class WingMode(string title) : ForgeMode
         var recipe = TabRebuildItem.isChetao;
         var what = wing != null ? T.hoinangcapcanh + TabRebuildItem.nameWing : T.hoiTaoCanh + title;
         TabRebuildItem.speak(
-            $"{what}? {T.phi}: {MainItem.getDotNumber(TabRebuildItem.priceWing)} {T.coin}, "
-            + $"{T.LVyeucau}{TabRebuildItem.lvReWing}, {T.timeyeucau}{PaintInfoGameScreen.getStringTime(TabRebuildItem.timeUseWing)}.",
+            T.say(T.ask(what), T.phi, $": {MainItem.getDotNumber(TabRebuildItem.priceWing)}", T.coin,
+                $", {T.LVyeucau}{TabRebuildItem.lvReWing}, {T.timeyeucau}{PaintInfoGameScreen.getStringTime(TabRebuildItem.timeUseWing)}."),
             new iCommand(caption, () =>
             {
                 if (wing == null)

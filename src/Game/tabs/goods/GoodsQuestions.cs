@@ -9,7 +9,7 @@ namespace Vardeen.Tabs.Goods;
 internal static class GoodsQuestions
 {
     public static void ask(this TabShopNew tab, string text, string caption, Item item, Action<Item> then) =>
-        GameCanvas.start_Left_Dialog(T.asked(text), answer(tab, caption, item, then));
+        GameCanvas.start_Left_Dialog(text, answer(tab, caption, item, then));
 
     /// <summary>The same, with a button to refuse.</summary>
     public static void choose(this TabShopNew tab, string text, Item item, Action<Item> then)

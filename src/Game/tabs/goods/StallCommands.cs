@@ -25,7 +25,7 @@ internal static class StallCommands
 
     public static readonly GoodsCommand clear = new(static () => T.cancel, static (_, _) => emptyStall());
     public static readonly GoodsCommand close = new(static () => T.NghiBan, static (_, _) => GlobalService.gI().do_Buy_Sell_Item(Close, null, null, 0, 0, 0));
-    public static readonly GoodsCommand advertise = new(static () => T.text2kenhthegioi, static (_, _) => WorldCall.begin());
+    public static readonly GoodsCommand advertise = new(static () => T.nameOf(T.text2kenhthegioi), static (_, _) => WorldCall.begin());
 
     public static readonly GoodsCommand buy = new(static () => T.buy, static (tab, item) =>
         tab.ask($"{T.hoiBuy}{item.itemName}{priceOf(item)}?", T.buy, item, static found =>

@@ -250,7 +250,7 @@ public class TabQuest : MainTabNew
         return amount;
     }
 
-    private static void askToGiveUp(MainQuest quest) => GameCanvas.start_Left_Dialog(T.hoihuyQuest + quest.name, new iCommand(T.cancel, () =>
+    private static void askToGiveUp(MainQuest quest) => GameCanvas.start_Left_Dialog(T.ask(T.hoihuyQuest, quest.name), new iCommand(T.cancel, () =>
     {
         GlobalService.gI().quest(quest.ID, quest.isMain ? 0 : 1, GiveUp);
         GameCanvas.end_Dialog();

@@ -17,8 +17,8 @@ public static class WorldCall
             return;
         }
 
-        var price = $" ({T.phi} {TabShopNew.PriceChatWorld} {T.gem})";
-        GameCanvas.start_Left_Dialog(T.asked($"{T.kenhthegioi.TrimEnd()}{price}{T.noidungnhusau}\n{text}"), new iCommand(T.chat, () =>
+        var question = T.ask(T.kenhthegioi, "(", T.phi, $"{TabShopNew.PriceChatWorld}", T.gem, ")", T.noidungnhusau);
+        GameCanvas.start_Left_Dialog($"{question}\n{text}", new iCommand(T.chat, () =>
         {
             GlobalService.gI().Chat_World(text);
             GameCanvas.end_Dialog();

@@ -296,12 +296,12 @@ public class TabSkillsNew : MainTabNew
         }
         else if (Player.diemKyNang == 1)
         {
-            GameCanvas.start_Left_Dialog(T.cong1kynang + skill.name, new iCommand(T.cong, () => send(skill, 1)));
+            GameCanvas.start_Left_Dialog(T.ask(T.cong1kynang, skill.name), new iCommand(T.cong, () => send(skill, 1)));
         }
         else if (Player.diemKyNang > 1)
         {
             var most = Math.Min(Player.diemKyNang, MostLevels - Player.mCurentLvSkill[skill.Id]);
-            TypedPoints.ask($"{T.nhapsodiem}{skill.name}{T.nhohonhoacbang}{most})", T.tabkynang, typed => send(skill, typed));
+            TypedPoints.ask(skill.name, most, T.tabkynang, typed => send(skill, typed));
         }
     }
 

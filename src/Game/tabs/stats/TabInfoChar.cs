@@ -165,11 +165,11 @@ public class TabInfoChar : MainTabNew
         var name = T.mKyNang[ability];
         if (Player.diemTiemNang == 1)
         {
-            confirm(TypedPoints.thenWhat(T.cong1diem + name, T.nhandc), ability, 1);
+            confirm(T.say(T.ask(T.cong1diem, name), T.nhandc), ability, 1);
             return;
         }
 
-        TypedPoints.ask($"{T.nhapsodiem}{name}{T.nhohonhoacbang}{Player.diemTiemNang}) ", T.kynang, typed =>
+        TypedPoints.ask(name, Player.diemTiemNang, T.kynang, typed =>
         {
             if (typed > Player.diemTiemNang)
             {
@@ -177,7 +177,7 @@ public class TabInfoChar : MainTabNew
             }
             else
             {
-                confirm(typed + T.diemcongvao + name + T.nhandc, ability, typed);
+                confirm(T.say($"{typed}", T.diemcongvao, name, T.nhandc), ability, typed);
             }
         });
     }

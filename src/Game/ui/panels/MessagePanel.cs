@@ -83,7 +83,7 @@ public sealed class MessagePanel(MsgDialog dialog) : ScrolledPanel(dialog)
     {
         text = info;
         var width = widthFor(widthOfButtons);
-        wrap(T.asked(info), width - 20);
+        wrap(info, width - 20);
         var (full, bottom) = (LineHeight * lines.Length, GameCanvas.h - 2 * GameCanvas.hCommand - 5 + lower);
         textHeight = Math.Min(full, Math.Max(LineHeight, bottom - hPlus - hMore));
         centre(width, hPlus + hMore + textHeight);

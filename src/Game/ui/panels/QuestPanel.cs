@@ -32,7 +32,7 @@ public sealed class QuestPanel(MsgDialog dialog) : DialogPanel(dialog)
         rowsOfButtons = 2;
         dialog.addButton(new iCommand(T.viewMap, viewMap));
         dialog.addButton(new iCommand(T.cancel, () =>
-            GameCanvas.start_Left_Dialog(T.hoihuyQuest + quest.name, new iCommand(T.cancel, () => giveUp(quest)))));
+            GameCanvas.start_Left_Dialog(T.ask(T.hoihuyQuest, quest.name), new iCommand(T.cancel, () => giveUp(quest)))));
         dialog.addClose();
         layOut(quest.strShowDialog, GameCanvas.h, 4);
     }
