@@ -25,6 +25,9 @@ internal sealed record Lesson(int step, int next, int tab, Func<Lesson.Spot>? pl
     /// <summary>Where the short tutorial goes on instead.</summary>
     public (int step, int next)? shortcut { get; init; }
 
+    /// <summary>Whose words the short tutorial takes: it stands at another tab here.</summary>
+    public (int step, int next)? shortWords { get; init; }
+
     /// <summary>It leads from the map into the character window, which opens on its tab.</summary>
     public bool isWayIn => exercise is Exercise.OpenBag or Exercise.OpenAttributes;
 

@@ -119,7 +119,8 @@ internal sealed partial class Lessons(MainHelp help, iCommand cmdNext)
             return;
         }
 
-        var text = textOf(lesson.step, lesson.next);
+        var (step, next) = isEnglish && lesson.shortWords is { } words ? words : (lesson.step, lesson.next);
+        var text = textOf(step, next);
         if (text == "")
         {
             GameCanvas.end_Dialog_Help();

@@ -117,9 +117,9 @@ public partial class TabScreenNew : MainScreen
         }
 
         paintCmd(g);
-        if (GameScreen.help.Step >= 0 && tab != null && tab.typeTab != MainTabNew.INVENTORY)
+        if (GameScreen.help.Step >= 0 && tab != null)
         {
-            GameScreen.help.itemTabHelp(g, null, tab.typeTab);
+            GameScreen.help.itemTabHelp(g, (tab as TabShopNew)?.selected, tab.typeTab);
         }
     }
 }

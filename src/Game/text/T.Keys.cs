@@ -363,6 +363,7 @@ public partial class T
     public static string roiclan = "";
     public static string tabThuLinh = "";
     public static string tabBangHoi = "";
+    public static string hanhtrangbang = "";
     public static string chattoanbang = "";
     public static string doithongbao = "";
     public static string bankhongconclan = "";

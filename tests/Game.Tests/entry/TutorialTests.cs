@@ -129,6 +129,23 @@ public sealed class TutorialTests : EntryTests, IDisposable
         Assert.Equal(words, GameCanvas.currentDialog?.strinfo);
     }
 
+    /// <summary>Neither what is told next, nor the question whether there shall be lessons.</summary>
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(0, -1)]
+    public void ALessonWaitsUntilTheMenuIsClosed(int step, int next)
+    {
+        own();
+        GameCanvas.menu2.startAt_NPC(null, "Chào", 0, 0, false, 0);
+        (help.Step, help.Next) = (step, next);
+        help.setNext();
+        pass();
+        Assert.Null(GameCanvas.currentDialog);
+        GameCanvas.menu2.doCloseMenu();
+        pass();
+        Assert.NotNull(GameCanvas.currentDialog);
+    }
+
     /// <summary>A click on the fingertip does what the bubble asks for.</summary>
     [Theory]
     [InlineData(512, 300)]

@@ -55,7 +55,7 @@ public sealed class GoodsTests : HandlerTests
         sword.canSell = 1;
         Assert.Equal($"{T.sell} {T.sellmore} {More}", captions(bag, sword));
         GameScreen.player.setNameStore("Mua đi!");
-        Assert.Equal($"{T.NghiBan} {T.text2kenhthegioi}", captions(bag, sword));
+        Assert.Equal($"{T.NghiBan} Kênh TG", captions(bag, sword));
     }
 
     [Fact]

@@ -18,7 +18,7 @@ public sealed class TextTableTests : IDisposable
     {
         install(language);
 
-        Assert.Equal(461, keys.Length);
+        Assert.Equal(462, keys.Length);
         Assert.All(keys, key => Assert.NotNull(key.GetValue(null)));
         Assert.Equal(["HotLine", "numberHotLine"], emptyTexts().Except(["kieutoc", "oso", "texthelpRegister"]));
         Assert.Equal(
@@ -47,12 +47,20 @@ public sealed class TextTableTests : IDisposable
         Assert.All(vietnamese.Where(text => text.Value.EndsWith(": ") || text.Value.EndsWith("muốn ")), text => Assert.EndsWith(" ", read(text.Key)));
     }
 
-    /// <summary>Names are put behind a question; what a player has written stands below it.</summary>
+    /// <summary>Texts, names and prices come together with one blank between them, and a question ends in its mark.</summary>
     [Theory]
-    [InlineData("¿Quieres comprar Áo vải", "¿Quieres comprar Áo vải?")]
-    [InlineData("¿Quieres escribir?\n¿Dónde estáis", "¿Quieres escribir?\n¿Dónde estáis")]
-    [InlineData("Do you want to buy Áo vải", "Do you want to buy Áo vải")]
-    public void OnlySpanishQuestionsAreClosed(string text, string asked) => Assert.Equal(asked, T.asked(text));
+    [InlineData("vi", "Bạn có muốn hủy nhiệm vụ Trà?", "Bạn có muốn chat kênh thế giới (Phí 5 ngọc) với nội dung như sau?", "Bạn muốn công 1 điểm vào Sức Mạnh? Bạn sẽ nhận được:", "Tắt Hiển thị thông tin")]
+    [InlineData("en", "Do you want to cancel the quest Trà?", "Do you want to chat on the world channel (Cost 5 gem) with this message?", "Do you want to add 1 point to Strength? You will receive:", "Disable Information display")]
+    [InlineData("id", "Apakah kamu mau membatalkan misi Trà?", "Apakah kamu mau chat di kanal dunia (Biaya 5 permata) dengan isi berikut?", "Apakah kamu mau menambah 1 poin ke Kekuatan? Kamu akan mendapat:", "Nonaktifkan Tampilan informasi")]
+    [InlineData("es", "¿Quieres cancelar la misión Trà?", "¿Quieres chatear en el canal mundial (Coste 5 gemas) con este mensaje?", "¿Quieres añadir 1 punto a Fuerza? Obtendrás:", "Desactivar Panel de información")]
+    public void PartsMakeWholeSentences(string language, string quest, string call, string points, string display)
+    {
+        install(language);
+        Assert.Equal(quest, T.ask(T.hoihuyQuest, "Trà"));
+        Assert.Equal(call, T.ask(T.kenhthegioi, "(", T.phi, "5", T.gem, ")", T.noidungnhusau));
+        Assert.Equal(points, T.say(T.ask(T.cong1diem, T.mKyNang[0]), T.nhandc));
+        Assert.Equal(display, T.switchOf(T.showAuto, isOn: true));
+    }
 
     [Fact]
     public void AnInstalledLanguageReplacesAllTextsButLeavesListsHandedOutBefore()

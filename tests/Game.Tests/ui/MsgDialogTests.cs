@@ -19,16 +19,6 @@ public sealed class MsgDialogTests : Hands
         Assert.Null(GameCanvas.currentDialog);
     }
 
-    [Theory]
-    [InlineData("¿Quieres vender Espada", "¿Quieres vender Espada?")]
-    [InlineData("¿Quieres vender tus objetos azules?", "¿Quieres vender tus objetos azules?")]
-    [InlineData("Bán Kiếm", "Bán Kiếm")]
-    public void AQuestionEndsBehindTheName(string text, string shown)
-    {
-        GameCanvas.start_Left_Dialog(text, new iCommand("Ok", 50, target));
-        Assert.Equal(shown, string.Join(' ', top.strinfo!));
-    }
-
     /// <summary>Every button stands below the text and on the screen.</summary>
     [Theory]
     [InlineData(2)]

@@ -183,7 +183,7 @@ public sealed class Clan_Screen : MainScreen
         if (clan.getChucNang())
         {
             rows.addElement(new iCommand(T.chucnang, openFunctions));
-            rows.addElement(new iCommand($"{T.tabhanhtrang} {T.clan}", static () =>
+            rows.addElement(new iCommand(T.hanhtrangbang, static () =>
             {
                 GlobalService.gI().InvenClan(MainClan.INVENTORY_CLAN);
                 GameCanvas.startWaitFor(Cmd_Message.CLAN);

@@ -62,7 +62,7 @@ public sealed class TabShopNew : MainTabNew
     private mVector<iCommand> vecListCmd = new("TabShopNew buttons");
 
     /// <summary>The selected item. The selection follows it when the list changes.</summary>
-    private Item? selected;
+    internal Item? selected;
     private int lastSelect;
 
     /// <summary>What the player asks for the selected item of the stall.</summary>
@@ -330,11 +330,6 @@ public sealed class TabShopNew : MainTabNew
             {
                 button.paint(g, 0, 0);
             }
-        }
-
-        if (GameScreen.help.Step >= 0)
-        {
-            GameScreen.help.itemTabHelp(g, selected, typeTab);
         }
     }
 
