@@ -202,6 +202,10 @@ internal static class ForgeMessages
         {
             TabRebuildItem.itemRe = ForgeMode.copyOf(item);
         }
+        else if (TabRebuildItem.itemRe?.Id != id)
+        {
+            TabRebuildItem.itemNext = ForgeMode.copyOf(ownedPiece(id));
+        }
     }
 
     private static void takeOut(sbyte category)

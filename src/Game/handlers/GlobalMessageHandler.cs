@@ -26,6 +26,7 @@ public sealed class GlobalMessageHandler : IMessageHandler
         {
             var (dialog, form, screen) = (GameCanvas.currentDialog, GameCanvas.unfinishedForm, GameCanvas.currentScreen);
             handler(message);
+            GlobalService.gI().hear(message);
             if (GameCanvas.currentDialog != dialog && GameCanvas.currentDialog is MsgDialog opened)
             {
                 opened.isFromServer = true;

@@ -47,20 +47,20 @@ public sealed partial class GlobalService
 
     public void useShip(int index) => sendByte(USE_SHIP, index);
 
-    public void estateAction(int action, int target) => sendBytes(ESTATE, action, target);
+    public bool estateAction(int action, int target) => sendBytes(ESTATE, action, target);
 
-    public void Rebuild_Item(int type, int id, int tem) => sendItem(REBUILD_ITEM, type, id, tem);
+    public bool Rebuild_Item(int type, int id, int tem) => sendItem(REBUILD_ITEM, type, id, tem);
 
-    public void Replace_Item(int type, int id) => sendItem(REPLACE_PLUS_ITEM, type, id);
+    public bool Replace_Item(int type, int id) => sendItem(REPLACE_PLUS_ITEM, type, id);
 
-    public void Rebuild_Wing(int type, int wing, int id) => send(REBUILD_WING, w =>
+    public bool Rebuild_Wing(int type, int wing, int id) => send(REBUILD_WING, w =>
     {
         w.writeByte(type);
         w.writeInt(wing);
         w.writeShort(id);
     });
 
-    public void KhamNgoc(int type, int idItem, int idG1, int idG2, int idG3) => send(KHAM_NGOC, w =>
+    public bool KhamNgoc(int type, int idItem, int idG1, int idG2, int idG3) => send(KHAM_NGOC, w =>
     {
         if (type is < 0 or > 2)
         {
@@ -81,9 +81,9 @@ public sealed partial class GlobalService
         }
     });
 
-    public void Hop_rac(int type, int id, int tem) => sendItem(HOP_RAC, type, id, tem);
+    public bool Hop_rac(int type, int id, int tem) => sendItem(HOP_RAC, type, id, tem);
 
-    public void Hop_rac(int type) => sendByte(HOP_RAC, type);
+    public bool Hop_rac(int type) => sendByte(HOP_RAC, type);
 
     public void doUseMaterial(int id) => sendShort(USE_MATERIAL, id);
 
@@ -94,7 +94,7 @@ public sealed partial class GlobalService
         w.writeShort(iditem);
     });
 
-    public void request_LotteryItems(int step, int idSelectedItem) => send(MINI_GAME, w =>
+    public bool request_LotteryItems(int step, int idSelectedItem) => send(MINI_GAME, w =>
     {
         w.writeByte(step);
         if (step is 1 or 2)
@@ -195,20 +195,20 @@ public sealed partial class GlobalService
         }
     });
 
-    private void sendItem(int id, int type, int item) => send(id, w =>
+    private bool sendItem(int id, int type, int item) => send(id, w =>
     {
         w.writeByte(type);
         w.writeShort(item);
     });
 
-    private void sendItem(int id, int type, int item, int category) => send(id, w =>
+    private bool sendItem(int id, int type, int item, int category) => send(id, w =>
     {
         w.writeByte(type);
         w.writeShort(item);
         w.writeByte(category);
     });
 
-    private void sendMove(int id, int type, int item, int category, int count) => send(id, w =>
+    private bool sendMove(int id, int type, int item, int category, int count) => send(id, w =>
     {
         w.writeByte(type);
         w.writeShort(item);
@@ -216,7 +216,7 @@ public sealed partial class GlobalService
         w.writeShort(count);
     });
 
-    private void sendAction(int id, int action, bool hasTarget, long target) => send(id, w =>
+    private bool sendAction(int id, int action, bool hasTarget, long target) => send(id, w =>
     {
         w.writeByte(action);
         if (hasTarget)

@@ -7,6 +7,11 @@ public sealed partial class GlobalService(ISession session)
 {
     internal static GlobalService instance = new(Session_ME.gI());
 
+    private readonly Orders orders = new();
+
+    /// <summary>The player has ordered something, and the answer takes its time.</summary>
+    public bool isAwaited => orders.areAwaited;
+
     public static GlobalService gI() => instance;
 
     public static void initStatics() => instance = new GlobalService(Session_ME.gI());
@@ -64,6 +69,12 @@ public sealed partial class GlobalService(ISession session)
         w.writeByte(bythead);
     });
 
+    /// <summary>Every message that has come and been applied: it may answer an order.</summary>
+    public void hear(Message message) => orders.hear(message);
+
+    /// <summary>What the last login has ordered isn't answered any more.</summary>
+    public void forgetOrders() => orders.forget();
+
     /// <summary>Sends a bare command.</summary>
     public void send_cmd_server(int cmd) => send(cmd);
 
@@ -85,31 +96,32 @@ public sealed partial class GlobalService(ISession session)
 
     public void Change_Area(int area) => sendByte(CHANGE_AREA, area);
 
-    private void sendByte(int id, int value) => send(id, w => w.writeByte(value));
+    private bool sendByte(int id, int value) => send(id, w => w.writeByte(value));
 
-    private void sendShort(int id, int value) => send(id, w => w.writeShort(value));
+    private bool sendShort(int id, int value) => send(id, w => w.writeShort(value));
 
-    private void sendBytes(int id, int first, int second) => send(id, w =>
+    private bool sendBytes(int id, int first, int second) => send(id, w =>
     {
         w.writeByte(first);
         w.writeByte(second);
     });
 
-    private void sendText(int id, string text) => send(id, w => w.writeUTF(text));
+    private bool sendText(int id, string text) => send(id, w => w.writeUTF(text));
 
-    private void sendTexts(int id, string first, string second) => send(id, w =>
+    private bool sendTexts(int id, string first, string second) => send(id, w =>
     {
         w.writeUTF(first);
         w.writeUTF(second);
     });
 
-    private void sendTyped(int id, int type, string text) => send(id, w =>
+    private bool sendTyped(int id, int type, string text) => send(id, w =>
     {
         w.writeByte(type);
         w.writeUTF(text);
     });
 
-    private void send(int id, Action<myWriter>? write = null)
+    /// <summary>Tells whether it was sent: an order that is under way already isn't.</summary>
+    private bool send(int id, Action<myWriter>? write = null)
     {
         var message = new Message(id);
         try
@@ -122,7 +134,13 @@ public sealed partial class GlobalService(ISession session)
             Machine.log.error($"Request {message.command} was cut short: {error.Message}");
         }
 
-        session.sendMessage(message);
+        var isNew = orders.place(message);
+        if (isNew)
+        {
+            session.sendMessage(message);
+        }
+
+        return isNew;
     }
 
     private static void writeTexts(myWriter w, IReadOnlyList<string> texts)

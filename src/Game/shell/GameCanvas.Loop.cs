@@ -4,7 +4,7 @@ public partial class GameCanvas
 {
     private const int LastTick = 10000;
     private const int AutoReconnectMillis = 5000;
-    private const int TipMillis = 600000;
+    private const int TipMillis = 600000, WaitingRoom = 14;
 
     private bool isDeathSeen;
 
@@ -80,9 +80,20 @@ public partial class GameCanvas
         }
 
         resetTrans(g);
+        paintWaiting(g);
         if (hLoad > 0)
         {
             AvMain.fill(0, 0, w, h, 0, g);
+        }
+    }
+
+    /// <summary>A click that ordered something was heard, though its answer takes time: a wheel turns beside the pointer, or where keys are used in the middle.</summary>
+    private static void paintWaiting(mGraphics g)
+    {
+        if (GlobalService.gI().isAwaited && currentDialog is not MsgDialog && MsgDialog.fraWaiting is { nFrame: > 0 } wheel)
+        {
+            var (x, y) = isPlayedByKeys ? (hw, hh) : (Math.Min(xHover + WaitingRoom, w - WaitingRoom), Math.Min(yHover + WaitingRoom, h - WaitingRoom));
+            wheel.drawFrame(gameTick % wheel.nFrame, x, y, mGraphics.TRANS_NONE, mGraphics.HCENTER | mGraphics.VCENTER, g);
         }
     }
 

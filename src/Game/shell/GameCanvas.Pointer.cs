@@ -17,6 +17,9 @@ public partial class GameCanvas
     // Where the pointer is, pressed or not.
     private static int xHover, yHover;
 
+    /// <summary>The last press was that of a key.</summary>
+    private static bool isPlayedByKeys;
+
     private static bool isPointerFresh;
     private static (int x, int y)? lateRelease;
 
@@ -41,6 +44,7 @@ public partial class GameCanvas
             release(xLate, yLate);
         }
 
+        isPlayedByKeys = false;
         wakeHud();
         isPressDropped = isViewNew || wakeWorld();
         if (isPressDropped)

@@ -9,6 +9,7 @@ public static class Lifetimes
     /// <summary>Called at each logout, and before each login, so that the server's first words of it find everything empty.</summary>
     public static void endLogin()
     {
+        GlobalService.gI().forgetOrders();
         GlobalLogicHandler.ac_admin = 0;
         Player.endGrant();
         GameCanvas.timenextLogin = 0;

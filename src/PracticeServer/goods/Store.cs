@@ -15,6 +15,7 @@ public abstract class Store
 
     private readonly List<Thing> order = [];
     private readonly Dictionary<Thing, short> counts = [];
+    private int lastSerial = -1;
 
     public abstract int places { get; }
 
@@ -114,7 +115,17 @@ public abstract class Store
 
     protected abstract void send(PlayerSession player, int action, int category, Action<myWriter> write);
 
-    private short freeSerial() => (short)Enumerable.Range(0, MostPieces).First(serial => find(ActorKind.Equipment, serial) == null);
+    /// <summary>The number that was free for longest: what a client asks late still means the piece that has gone, and no other.</summary>
+    private short freeSerial()
+    {
+        do
+        {
+            lastSerial = (lastSerial + 1) % MostPieces;
+        }
+        while (find(ActorKind.Equipment, lastSerial) != null);
+
+        return (short)lastSerial;
+    }
 
     private void write(myWriter w, ItemTables tables, Thing thing)
     {

@@ -57,8 +57,11 @@ internal static class ManorFeature
             case Tend when target is >= 0 and < Manor.Plots:
                 tend(visitor, manor, target);
                 break;
+            case Cast when now(visitor) < manor.biteAt + SecondsOfBite:
+                visitor.notify("Bạn đang câu rồi.");
+                break;
             case Cast when manor.bait == 0:
-                visitor.notify("Bạn đã hết mồi câu. Thu hoạch mùa màng để có thêm.");
+                visitor.player.notice("Bạn đã hết mồi câu. Thu hoạch mùa màng để có thêm.");
                 break;
             case Cast:
                 manor.bait--;

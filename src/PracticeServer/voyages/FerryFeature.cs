@@ -31,14 +31,19 @@ internal static class FerryFeature
     private static void hurry(Visitor visitor)
     {
         var bag = visitor.character.bag;
-        if (bag.gems < Price)
+        if (!visitor.isHurried)
         {
-            visitor.player.notice("Bạn không đủ ngọc.");
-            return;
+            if (bag.gems < Price)
+            {
+                visitor.player.notice("Bạn không đủ ngọc.");
+                return;
+            }
+
+            visitor.isHurried = true;
+            bag.gems -= Price;
+            bag.showHead(visitor.player);
         }
 
-        bag.gems -= Price;
-        bag.showHead(visitor.player);
         visitor.send(USE_SHIP, w =>
         {
             w.writeByte(Faster);

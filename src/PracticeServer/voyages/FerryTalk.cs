@@ -8,7 +8,7 @@ public sealed record FerryTalk(short seconds) : Talk
 {
     protected override void send(Visitor visitor, int villager)
     {
-        visitor.isSailing = true;
+        (visitor.isSailing, visitor.isHurried) = (true, false);
         visitor.send(USE_SHIP, w =>
         {
             w.writeByte(0);

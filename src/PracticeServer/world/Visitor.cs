@@ -24,6 +24,9 @@ public sealed record Visitor(PlayerSession player, Character character, Zone zon
     /// <summary>On the ferry, whatever is said meanwhile.</summary>
     public bool isSailing { get; set; }
 
+    /// <summary>The ferry has been paid to hurry.</summary>
+    public bool isHurried { get; set; }
+
     /// <summary>The list that the player looks at.</summary>
     public Listing? listing { get; set; }
 

@@ -21,8 +21,7 @@ public sealed class SmithTests : PracticeTests
         var pieces = character.bag.things.Where(static thing => thing.category == Equipment).ToList();
         var (piece, other) = (pieces[0].serial, pieces[1].serial);
         var service = GlobalService.gI();
-        service.Rebuild_Item(0, piece, Equipment);
-        service.Rebuild_Item(2, 0, 0);
+        upgrade(piece);
         play(() => owned(piece)?.tier == 1);
 
         var rubies = character.bag.count(Thing.material(Ruby));
@@ -33,6 +32,7 @@ public sealed class SmithTests : PracticeTests
 
         service.Replace_Item(0, piece);
         service.Replace_Item(0, other);
+        play(() => TabRebuildItem.itemFree != null && TabRebuildItem.itemPlus != null);
         service.Replace_Item(2, 0);
         play(() => owned(other)?.tier == 1 && owned(piece)?.tier == 0);
 
@@ -55,8 +55,7 @@ public sealed class SmithTests : PracticeTests
         service.Rebuild_Item(0, LuckCharm, MainObject.CAT_MATERIAL);
         play(() => server.online[0].visitor!.anvil.charm != null);
         server.inTurn(() => new ForgeTalk("Cường hóa", ReadMessenge.REBUILD).begin(server.online[0].visitor!, 0));
-        service.Rebuild_Item(0, piece, Equipment);
-        service.Rebuild_Item(2, 0, 0);
+        upgrade(piece);
         play(() => owned(piece)?.tier == 1);
         Assert.Equal(charms, character.bag.count(Thing.material(LuckCharm)));
     }
@@ -105,6 +104,14 @@ public sealed class SmithTests : PracticeTests
             server.words["ren"](visitor, []);
             visitor.anvil.fate = Anvil.Success;
         });
+    }
+
+    /// <summary>Puts a piece in, and pays once it is shown.</summary>
+    private void upgrade(short piece)
+    {
+        GlobalService.gI().Rebuild_Item(0, piece, Equipment);
+        play(() => TabRebuildItem.itemRe?.Id == piece);
+        GlobalService.gI().Rebuild_Item(2, 0, 0);
     }
 
     private static Item? owned(int piece) => Item.getItemInventory(Equipment, (short)piece);

@@ -122,7 +122,7 @@ public sealed class ForgeTests : HandlerTests
     }
 
     [Fact]
-    public void ThePieceChangesWhenTheResultIsSeenAndLeavesAtTheLastTier()
+    public void ThePieceChangesWhenTheResultIsSeenAndGivesWayToTheNext()
     {
         open(ReadMessenge.REBUILD);
         receive(Cmd_Message.REBUILD_ITEM, (sbyte)0, Sword, Equipment, "40%");
@@ -135,7 +135,7 @@ public sealed class ForgeTests : HandlerTests
         Assert.Equal((15, "5%"), (TabRebuildItem.itemRe!.tier, TabRebuildItem.tilemayman));
         key(Key.Escape);
         step(2);
-        Assert.Null(TabRebuildItem.itemRe);
+        Assert.Equal(Shield, TabRebuildItem.itemRe?.Id);
     }
 
     [Fact]

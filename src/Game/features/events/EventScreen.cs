@@ -5,7 +5,7 @@ public sealed class EventScreen : MainScreen
 {
     private const int rowHeight = GameCanvas.hCommand + 5;
     private const int DeleteWidth = 30, BlinkSteps = 10;
-    private const int BannerRoom = 76;
+    private const int BannerRoom = 76, ClosingMillis = 600;
     private const int SelectionColor = 0xB5A48D;
     private const int Centred = mGraphics.HCENTER | mGraphics.VCENTER;
 
@@ -14,6 +14,9 @@ public sealed class EventScreen : MainScreen
 
     private readonly iCommand cmdClose;
     private int wDia, hDia, xDia, yDia;
+
+    /// <summary>When an event was deleted last. Its place stays empty for a while, so that an impatient second click doesn't delete the next one.</summary>
+    private long deletedAt;
 
     private MainEvent? selected;
     private ListNew list = new(0, 0, 0, 0, 0, 0, 0);
@@ -74,11 +77,7 @@ public sealed class EventScreen : MainScreen
     }
 
     /// <summary>What still waits under this name, if anything does.</summary>
-    public static MainEvent? setEvent(string name, int kind)
-    {
-        dropAnswered();
-        return find(vecListEvent, name, kind);
-    }
+    public static MainEvent? setEvent(string name, int kind) => find(vecListEvent, name, kind);
 
     /// <summary>Opens the list over the current screen, with an event selected.</summary>
     public void open(MainEvent? announced)
@@ -90,6 +89,7 @@ public sealed class EventScreen : MainScreen
 
     public void init()
     {
+        deletedAt = 0;
         dropAnswered();
         var rows = (GameCanvas.h / 4 * 3 - GameCanvas.hCommand - 10) / rowHeight;
         wDia = width;
@@ -116,6 +116,7 @@ public sealed class EventScreen : MainScreen
         if (isRemove)
         {
             pending.isRemove = true;
+            deletedAt = mSystem.currentTimeMillis();
             return;
         }
 
@@ -129,7 +130,17 @@ public sealed class EventScreen : MainScreen
     public override void update()
     {
         lastScreen?.update();
-        dropAnswered();
+        if (deletedAt != 0 && mSystem.currentTimeMillis() - deletedAt >= ClosingMillis)
+        {
+            deletedAt = 0;
+            GameCanvas.dropInput();
+        }
+
+        if (deletedAt == 0)
+        {
+            dropAnswered();
+        }
+
         updateList();
         list.moveCamera();
     }
@@ -137,6 +148,12 @@ public sealed class EventScreen : MainScreen
     public override void updatekey()
     {
         var by = ListKeys.up() ? -1 : ListKeys.down() ? 1 : 0;
+        if (by != 0)
+        {
+            deletedAt = 0;
+            dropAnswered();
+        }
+
         if (by != 0 && vecListEvent.size() > 0)
         {
             var row = selected == null && by < 0 ? -1 : vecListEvent.indexOf(selected) + by;
@@ -161,7 +178,7 @@ public sealed class EventScreen : MainScreen
         }
 
         var row = (GameCanvas.py + list.cmx - yRows) / rowHeight;
-        if (vecListEvent.elementAt(row) is { } pending)
+        if (vecListEvent.elementAt(row) is { isRemove: false } pending)
         {
             selected = pending;
             doEvent(row > 0 && GameCanvas.px >= xDia + wDia - DeleteWidth, pending);
@@ -183,7 +200,10 @@ public sealed class EventScreen : MainScreen
         var last = Math.Min(vecListEvent.size(), (list.cmx + list.maxH) / rowHeight + 1);
         for (var i = Math.Max(0, list.cmx / rowHeight); i < last; i++)
         {
-            paintRow(g, i, vecListEvent.elementAt(i)!);
+            if (vecListEvent.elementAt(i) is { isRemove: false } pending)
+            {
+                paintRow(g, i, pending);
+            }
         }
 
         GameCanvas.resetTrans(g);
@@ -194,7 +214,7 @@ public sealed class EventScreen : MainScreen
     {
         foreach (var pending in events)
         {
-            if (pending.isOf(name, kind))
+            if (!pending.isRemove && pending.isOf(name, kind))
             {
                 return pending;
             }

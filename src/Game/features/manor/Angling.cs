@@ -85,8 +85,11 @@ internal sealed class Angling
             return false;
         }
 
-        (angler, bobber) = (place, (x, y));
-        GlobalService.gI().estateAction(Cast, 0);
+        if (GlobalService.gI().estateAction(Cast, 0))
+        {
+            (angler, bobber) = (place, (x, y));
+        }
+
         return true;
     }
 

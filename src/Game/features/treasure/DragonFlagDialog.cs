@@ -6,7 +6,6 @@ namespace Vardeen.Features.Treasure;
 public sealed class DragonFlagDialog : FeatureDialog
 {
     private const int CmdUpgrade = 1;
-    private const sbyte Request = 119;
     private const string LevelRecord = "phap_bao_level";
     private const int StatWidth = 105, StatHeight = 14, StatStep = 17, Frames = 4, StoryLines = 2;
     private const int Centred = mGraphics.HCENTER | mGraphics.VCENTER;
@@ -61,7 +60,7 @@ public sealed class DragonFlagDialog : FeatureDialog
         }
         else
         {
-            GlobalService.gI().send_cmd_server(Request);
+            GlobalService.gI().send_cmd_server(OrderKind.RaiseTreasure);
         }
     }
 

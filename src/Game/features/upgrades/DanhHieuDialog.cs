@@ -3,10 +3,10 @@ namespace Vardeen.Features.Upgrades;
 /// <summary>Raises the honour title.</summary>
 public sealed class DanhHieuDialog : UpgradeDialog
 {
-    private const sbyte Request = 117;
+    private const sbyte Config = 12;
     private const double Each = 0.5, HealthEach = 5;
 
-    public DanhHieuDialog() : base("DANH HIỆU", 300, 300, Request) => placeButton(xDia + wDia - 60, yDia + 238);
+    public DanhHieuDialog() : base("DANH HIỆU", 300, 300, OrderKind.RaiseTitle, Config) => placeButton(xDia + wDia - 60, yDia + 238);
 
     protected override int level => honours.danhHieu;
 

@@ -5,10 +5,10 @@ namespace Vardeen.Features.Upgrades;
 /// <summary>Raises the soul ring.</summary>
 public sealed class HonHoanDialog : UpgradeDialog
 {
-    private const sbyte Request = 116;
+    private const sbyte Config = 11;
     private const int LevelsOfTier = 20, Tiers = 5;
 
-    public HonHoanDialog() : base("HỒN HOÀN", 320, 250, Request) => placeButton(xDia + wDia - 65, yDia + hDia - 25);
+    public HonHoanDialog() : base("HỒN HOÀN", 320, 250, OrderKind.RaiseSoulRing, Config) => placeButton(xDia + wDia - 65, yDia + hDia - 25);
 
     protected override int level => honours.honHoan;
 

@@ -56,8 +56,6 @@ public sealed class ShipScr : MainScreen
     {
         if (index == SpeedUp)
         {
-            // It costs something each time: a double click asks once.
-            GameCanvas.dropInput();
             GlobalService.gI().useShip(AskForSpeed);
         }
     }

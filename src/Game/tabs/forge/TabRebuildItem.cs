@@ -42,6 +42,9 @@ public class TabRebuildItem : MainTabNew
     /// <summary>What is being upgraded, what a transfer takes from and gives to, and a wing.</summary>
     public static Item? itemRe, itemFree, itemPlus, itemWing;
 
+    /// <summary>What was put in while a result is shown: it takes the place of the piece there.</summary>
+    public static Item? itemNext;
+
     /// <summary>The charm that was offered last, and whether one is placed.</summary>
     public static Item? itemDaMayMan;
     public static bool isLucky;
@@ -138,7 +141,7 @@ public class TabRebuildItem : MainTabNew
     /// <summary>Takes everything out of the upgrades.</summary>
     public static void clearPlaced()
     {
-        itemRe = itemFree = itemPlus = itemWing = null;
+        itemRe = itemNext = itemFree = itemPlus = itemWing = null;
         vecGem.removeAllElements();
     }
 
@@ -203,11 +206,17 @@ public class TabRebuildItem : MainTabNew
         GameCanvas.menu2.startAt_NPC(choices, text, Menu2.IdNPCLast, MainObject.CAT_NPC, false, 0);
     }
 
-    /// <summary>Runs a request that is paid for, once: until its answer there is nothing else to press, unless it takes too long.</summary>
-    public static void order(Action request)
+    /// <summary>Sends an order, and waits for its answer: until then there is nothing else to press, unless it takes too long.</summary>
+    public static void order(Func<bool> request)
     {
         GameCanvas.menu2.doCloseMenu();
-        request();
+        if (!request())
+        {
+            // Something is still to be answered before.
+            GameCanvas.addInfoChar(T.pleaseWait);
+            return;
+        }
+
         GameCanvas.start_Wait_Dialog(T.pleaseWait, new iCommand(T.close, MsgDialog.CmdClose), StepsToClose);
     }
 

@@ -13,13 +13,13 @@ internal sealed class UpgradeMode : ForgeMode
 
     public override void confirm()
     {
-        if (row is not { } price)
+        if (TabRebuildItem.itemRe is not { } item || row is not { } price)
         {
             return;
         }
 
         var (coins, gems) = ($"{MainItem.getDotNumber(price.priceCoin)} {T.coin}", $"{price.priceGold} {T.gem}");
-        iCommand byCoins = new(T.coin, () => pay(Coins)), byGems = new(T.gem, () => pay(GemsPaid));
+        iCommand byCoins = new(T.coin, () => pay(item, Coins)), byGems = new(T.gem, () => pay(item, GemsPaid));
         switch (price.priceCoin != 0, price.priceGold != 0)
         {
             case (true, true):
@@ -99,13 +99,25 @@ internal sealed class UpgradeMode : ForgeMode
     public override void finish()
     {
         base.finish();
+        (TabRebuildItem.itemRe, TabRebuildItem.itemNext) = (TabRebuildItem.itemNext ?? TabRebuildItem.itemRe, null);
         if (TabRebuildItem.isLucky)
         {
             checkAddIsLucky();
         }
     }
 
-    private static void pay(int money) => TabRebuildItem.order(() => GlobalService.gI().Rebuild_Item(Pay, 0, money));
+    /// <summary>The price was that of one piece. When another has come into its place meanwhile, its own is asked.</summary>
+    private void pay(Item asked, int money)
+    {
+        if (TabRebuildItem.itemRe is { } item && (item.Id, item.tier) == (asked.Id, asked.tier))
+        {
+            TabRebuildItem.order(() => GlobalService.gI().Rebuild_Item(Pay, 0, money));
+        }
+        else
+        {
+            confirm();
+        }
+    }
 
     /// <summary>Puts the next charm of the same kind in.</summary>
     private static void checkAddIsLucky()

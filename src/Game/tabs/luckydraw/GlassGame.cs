@@ -9,6 +9,9 @@ internal enum GlassPhase
 
     /// <summary>The player lifts a glass.</summary>
     Choice,
+
+    /// <summary>The server has still to say what was under it, and the player to see it.</summary>
+    Lifted,
     Over,
 }
 
@@ -20,7 +23,7 @@ internal sealed class GlassGame
 {
     public const int Glasses = 5;
 
-    private const int Near = 20, Moves = 30, TopSpeed = 16;
+    private const int Near = 20, Moves = 30, TopSpeed = 16, StepsToSee = 30, StepsOfPatience = 150;
     private const int Centred = mGraphics.HCENTER | mGraphics.VCENTER;
 
     private static readonly (int x, int y)[] pentagon = [(-52, -16), (-32, 45), (32, 45), (52, -16), (0, -52)];
@@ -36,7 +39,7 @@ internal sealed class GlassGame
     private readonly (float x, float y) middle;
     private (float x, float y) reward;
     private float speed, flightSpeed;
-    private int lucky, picked, movesDone;
+    private int lucky, picked, movesDone, stepsToEnd;
 
     public GlassGame(int x, int y)
     {
@@ -90,6 +93,10 @@ internal sealed class GlassGame
         {
             shuffle();
         }
+        else if (phase == GlassPhase.Lifted && --stepsToEnd <= 0)
+        {
+            phase = GlassPhase.Over;
+        }
     }
 
     public void moveCursor(int by) => cursor = (cursor + by + Glasses) % Glasses;
@@ -105,12 +112,12 @@ internal sealed class GlassGame
     public (int x, int y) pick(int glass)
     {
         picked = glass;
-        phase = GlassPhase.Over;
+        (phase, stepsToEnd) = (GlassPhase.Lifted, StepsOfPatience);
         return home[glass];
     }
 
     /// <summary>The server tells where the reward was.</summary>
-    public void reveal(int glass) => lucky = glass;
+    public void reveal(int glass) => (lucky, stepsToEnd) = (glass, StepsToSee);
 
     public void paint(mGraphics g, Action<mGraphics, int, int> paintReward)
     {
@@ -122,7 +129,7 @@ internal sealed class GlassGame
         for (var i = 0; i < Glasses; i++)
         {
             var (x, y) = phase >= GlassPhase.Choice ? home[i] : ((int)drawn[i].x, (int)drawn[i].y);
-            if (phase == GlassPhase.Over && i == lucky)
+            if (phase >= GlassPhase.Lifted && i == lucky)
             {
                 paintReward(g, x, y);
             }
