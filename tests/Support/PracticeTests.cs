@@ -5,6 +5,11 @@ public abstract class PracticeTests : ServerTests
 {
     private const int StepMillis = 33;
 
+    /// <summary>On the way from the server to the game.</summary>
+    protected readonly LateAnswers answers;
+
+    protected PracticeTests() => answers = new LateAnswers(machine.clock);
+
     /// <summary>Logs in and enters the world with one of the account's characters.</summary>
     protected void enterWorld(string account, int place = 0)
     {
@@ -19,7 +24,7 @@ public abstract class PracticeTests : ServerTests
         MainThread.claim();
         Package.install(machine);
         AppCanvas.create();
-        session.setHandler(GlobalMessageHandler.gI());
+        session.setHandler(answers);
         GameCanvas.listServer = [["Vardeen", server.address]];
         GameCanvas.login.Show();
     }
@@ -66,6 +71,7 @@ public abstract class PracticeTests : ServerTests
     private void step()
     {
         machine.clock.utcMillis += StepMillis;
+        answers.deliver();
         AppCanvas.update();
         SaveImageRMS.run();
     }

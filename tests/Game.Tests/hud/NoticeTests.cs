@@ -134,5 +134,14 @@ public sealed class NoticeTests : HandlerTests
         click(Middle + 80, 80);
         Assert.Null(EventScreen.setEvent("Bạn 1", MainEvent.KET_BAN));
         Assert.Null(GameCanvas.currentDialog);
+
+        // A second click finds the place empty; then the list closes up.
+        machine.clock.utcMillis += 100;
+        click(Middle + 80, 80);
+        Assert.NotNull(EventScreen.setEvent("Bạn 2", MainEvent.KET_BAN));
+        machine.clock.utcMillis += 600;
+        step();
+        click(Middle + 80, 80);
+        Assert.Null(EventScreen.setEvent("Bạn 2", MainEvent.KET_BAN));
     }
 }

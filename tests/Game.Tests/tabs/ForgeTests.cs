@@ -266,6 +266,42 @@ public sealed class ForgeTests : HandlerTests
         Assert.Equal((GlassPhase.Flight, null), (lottery.game.phase, GameCanvas.currentDialog));
     }
 
+    [Fact]
+    public void TheNextDrawWaitsUntilTheResultIsSeen()
+    {
+        receive(Cmd_Message.MINI_GAME, (sbyte)0, (sbyte)1, Material, Ore, (short)2);
+        var game = ((TabLottery)GameCanvas.shopNpc!.VecTabScreen.elementAt(0)!).game;
+        key(Key.Right);
+        receive(Cmd_Message.MINI_GAME, (sbyte)1, (sbyte)0, (sbyte)3);
+        game.hide(-1);
+        game.start();
+        while (game.phase != GlassPhase.Choice)
+        {
+            step();
+        }
+
+        key(Key.Return);
+        key(Key.Return);
+        receive(Cmd_Message.MINI_GAME, (sbyte)2, (sbyte)1, (sbyte)0, (sbyte)0);
+        key(Key.Return);
+        Assert.Equal([2], sent(Cmd_Message.MINI_GAME).Select(static request => request.getData()![0]));
+        step(40);
+        key(Key.Return);
+        Assert.Equal([2, 1], sent(Cmd_Message.MINI_GAME).Select(static request => request.getData()![0]));
+    }
+
+    [Fact]
+    public void AMedalIsUpgradedOnceItsRecipeIsSeen()
+    {
+        open(ReadMessenge.SHOP_NANG_CAP_MEDAL);
+        TabRebuildItem.itemRe = Item.getItemInventory(Equipment, Sword);
+        key(Key.Return);
+        Assert.Equal([0], sent(Cmd_Message.HOP_RAC).Select(static request => request.getData()![0]));
+        receive(Cmd_Message.HOP_RAC, (sbyte)4, (sbyte)1, Ore, (short)1);
+        key(Key.Return);
+        Assert.Equal([0, 4], sent(Cmd_Message.HOP_RAC).Select(static request => request.getData()![0]));
+    }
+
     /// <summary>The place stands third after a prize, and second after none.</summary>
     [Theory]
     [InlineData(1, 9, 4)]
