@@ -10,7 +10,7 @@ public sealed class PlayerSession(GameServer server, WebSocket socket)
 {
     private const int MaxRequestSize = 1 << 20;
 
-    private readonly Channel<byte[]> outgoing = Channel.CreateUnbounded<byte[]>();
+    private readonly Channel<(byte[] frame, long due)> outgoing = Channel.CreateUnbounded<(byte[], long)>();
     private readonly CancellationTokenSource ended = new();
     private bool isSilent;
 
@@ -36,6 +36,9 @@ public sealed class PlayerSession(GameServer server, WebSocket socket)
 
     public bool isOnMap => visitor != null;
 
+    /// <summary>Milliseconds that everything the player is told takes on its way, for whoever tries a slow line.</summary>
+    public int lateness { get; set; }
+
     public void send(sbyte command, Action<myWriter>? write = null)
     {
         var payload = new myWriter();
@@ -48,7 +51,7 @@ public sealed class PlayerSession(GameServer server, WebSocket socket)
         var frame = new byte[1 + payload.size];
         frame[0] = (byte)command;
         MemoryMarshal.AsBytes(payload.getData().AsSpan()).CopyTo(frame.AsSpan(1));
-        outgoing.Writer.TryWrite(frame);
+        outgoing.Writer.TryWrite((frame, Environment.TickCount64 + lateness));
     }
 
     /// <summary>The client stands on the map that it was sent to, and can see who else is there.</summary>
@@ -167,8 +170,9 @@ public sealed class PlayerSession(GameServer server, WebSocket socket)
     {
         try
         {
-            await foreach (var frame in outgoing.Reader.ReadAllAsync())
+            await foreach (var (frame, due) in outgoing.Reader.ReadAllAsync())
             {
+                await Task.Delay((int)Math.Max(0, due - Environment.TickCount64));
                 await socket.SendAsync(frame.AsMemory(), WebSocketMessageType.Binary, true, CancellationToken.None);
             }
 

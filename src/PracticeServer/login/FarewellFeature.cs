@@ -2,7 +2,7 @@ using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.PracticeServer.Login;
 
-/// <summary>The ways in which a server ends a visit, or lets nobody in: at a word, or as the answer to the next login.</summary>
+/// <summary>The ways in which a server is slow, ends a visit, or lets nobody in: at a word, or as the answer to the next login.</summary>
 public static class FarewellFeature
 {
     public static void register(GameServer server)
@@ -11,6 +11,7 @@ public static class FarewellFeature
             say(visitor, numbers.Skip(1), player => postpone(player, Math.Clamp(numbers.FirstOrDefault(), (short)0, (short)sbyte.MaxValue))));
         server.onWord("duoi", static (visitor, numbers) => say(visitor, numbers, dismiss));
         server.onWord("tuchoi", static (visitor, numbers) => say(visitor, numbers, refuse));
+        server.onWord("cham", static (visitor, numbers) => visitor.player.lateness = 100 * Math.Max((short)0, numbers.FirstOrDefault()));
         server.onWord("im", static (visitor, numbers) => say(visitor, numbers, static player => player.fallSilent()));
     }
 

@@ -70,6 +70,14 @@ internal static class RewardsStage
         raise("Hồn Hoàn", "soul-ring");
         ground.say("nap", 2000);
         raise("Pháp Bảo", "treasure");
+        functions.choose("Pháp Bảo");
+        ground.say("cham", 20);
+        hands.press("Nâng cấp");
+        hands.press("Nâng cấp");
+        tourist.capture("treasure-ordered");
+        ground.say("cham");
+        tourist.see("treasure-ordered-once", "Cấp độ: 11 / 16");
+        hands.keys("Escape");
 
         functions.choose("Đổi Class");
         tourist.photograph("class-change");
