@@ -43,9 +43,9 @@ internal sealed class Orders
             return;
         }
 
-        if (OrderKind.isRefusal(message))
+        if (OrderKind.isObjection(message))
         {
-            // Nothing has changed, and whoever has read why may try again.
+            // Whoever has read it may try again.
             placed.RemoveAll(static order => order.isOpen);
             return;
         }

@@ -98,6 +98,18 @@ public sealed class ImpatientTests : PracticeTests
     }
 
     [Fact]
+    public void AHuntThatIsSwitchedOnStaysOn()
+    {
+        enterWorld(Account);
+        play(() => server.online[0].isOnMap);
+        server.inTurn(() => server.words["treomay"](server.online[0].visitor!, []));
+        play(() => AutoConfigDialog.isGranted);
+        GameCanvas.currentDialog = new AutoConfigDialog();
+        hurry(static () => GameCanvas.currentDialog!.commandPointer(19, -1));
+        Assert.True(character.autoModes.huntsMonsters && Player.isAutoTSQuai);
+    }
+
+    [Fact]
     public void ThePriceThatIsBeingTypedStays()
     {
         enterWorld(Account);

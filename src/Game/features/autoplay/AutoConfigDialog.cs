@@ -8,10 +8,13 @@ public sealed class AutoConfigDialog : ButtonSheet
     private const int NearestRange = 50, FarthestRange = 300, RangeStep = 50;
     private const int LowestShare = 10, HighestShare = 90, ShareStep = 10;
     private const int Orange = MainTabNew.COLOR_ORANGE, Green = MainTabNew.COLOR_GREEN, Nothing = -1;
-    private const int ServerHunts = -9999, ServerCart = -9998, ServerMenu = 1, Monsters = 0, Bosses = 1, Tower = 3, Off = 4;
+    private const int ServerCart = -9998, ServerMenu = 1, Monsters = 0, Bosses = 1, Tower = 3, Off = 4;
     private const long DayMillis = 86_400_000;
     private const int OnColour = 0x34CD2B, OffColour = 0xDC2E10, TintInset = 5;
     private const float TintAlpha = 0.5f;
+
+    /// <summary>The server's menu that switches the hunts.</summary>
+    internal const int ServerHunts = -9999;
 
     internal const string NotGranted = "Vui lòng kích hoạt Auto Pro để sử dụng tính năng này!";
 
