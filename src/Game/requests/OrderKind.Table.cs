@@ -39,7 +39,7 @@ internal sealed partial class OrderKind
         new(REPLACE_PLUS_ITEM, 1) { follows = 0, answers = [(REPLACE_PLUS_ITEM, 1)] },
         new(REPLACE_PLUS_ITEM, 2) { follows = 0, answers = [(REPLACE_PLUS_ITEM, 2)] },
         new(REBUILD_WING, 1) { answers = [(REBUILD_WING, 5)] },
-        new(REBUILD_WING, 2) { isFree = true, answers = [(REBUILD_WING, 0)] },
+        new(REBUILD_WING, 2) { isFree = true, answers = [(REBUILD_WING, 2)] },
         new(REBUILD_WING, 3) { follows = 2, answers = [(REBUILD_WING, 5)] },
         new(KHAM_NGOC, Any) { answers = [(KHAM_NGOC, Any)] },
         new(HOP_RAC, 0) { isFree = true, answers = [(HOP_RAC, 0), (HOP_RAC, 4)] },
