@@ -10,9 +10,7 @@ internal sealed partial class OrderKind
         new(RaiseTitle, Any) { changes = static _ => GameScreen.player?.honours.danhHieu },
         new(RaiseTreasure, Any) { changes = static _ => DragonFlagDialog.GetPhapBaoLevel() },
 
-        // Points for an ability, then for a skill, as many as are typed or one.
-        new(ADD_BASE_SKILL_POINT, 0) { changes = static order => Player.mTiemnang[0].ElementAtOrDefault(order[1]) },
-        new(ADD_BASE_SKILL_POINT, 1) { changes = static order => Player.mCurentLvSkill.ElementAtOrDefault(order[1]) },
+        // A skill rises at one press; points that are typed have been asked for before.
         new(ADD_BASE_SKILL_POINT, 2) { changes = static order => Player.mCurentLvSkill.ElementAtOrDefault(order[1]) },
 
         // A piece is put on, sold or thrown away. What lies in stacks is used and sold one by one.
