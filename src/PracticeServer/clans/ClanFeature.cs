@@ -170,6 +170,9 @@ public static class ClanFeature
             case Announce or Slogan or Rules when rank == Clan.Leader:
                 rewrite(server, visitor, own, type, r.readUTF());
                 break;
+            case Store or Announce or Slogan or Rules:
+                visitor.player.notice("Chức vụ của bạn chưa được làm việc này.");
+                break;
         }
     }
 
@@ -244,7 +247,7 @@ public static class ClanFeature
         var own = visitor.character.clan!.rank;
         if (member == visitor.character ? own == Clan.Leader : own < Clan.Deputy || member.clan!.rank >= own)
         {
-            visitor.player.notice("Không được.");
+            visitor.player.notice(member == visitor.character ? "Thủ Lĩnh không thể rời bang của mình." : "Bạn không thể cho người này rời bang.");
             return;
         }
 

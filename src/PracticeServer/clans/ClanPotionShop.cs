@@ -13,17 +13,19 @@ public sealed record ClanPotionShop(string title, short[] potions) : ShopTalk(ti
 
     public override IReadOnlyList<Thing> goodsFor(ItemTables tables, Character customer) => [.. potions.Select(Thing.potion)];
 
-    public override bool pay(Visitor visitor, long price)
+    public override string? refuse(Visitor visitor, Thing thing, int count, long price) =>
+        visitor.player.server.world.society.clanOf(visitor.character) is not { } clan ? "Bạn không ở trong bang nào."
+        : visitor.character.clan is not { rank: >= Clan.Captain } ? "Từ Đại Hiệp Sĩ trở lên mới được mua thuốc cho bang."
+        : clan.store.GetValueOrDefault(thing.id) + count > short.MaxValue ? "Kho bang không chứa được nhiều như vậy."
+        : clan.gold < price ? "Quỹ bang không đủ vàng."
+        : null;
+
+    public override void pay(Visitor visitor, long price)
     {
         var server = visitor.player.server;
-        if (visitor.character.clan is not { rank: >= Clan.Captain } || server.world.society.clanOf(visitor.character) is not { } clan || clan.gold < price)
-        {
-            return false;
-        }
-
+        var clan = server.world.society.clanOf(visitor.character)!;
         clan.gold -= price;
         ClanFeature.tellFunds(server, clan);
-        return true;
     }
 
     public override void deliver(Visitor visitor, Thing thing, int count)

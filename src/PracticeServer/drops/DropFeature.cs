@@ -13,13 +13,7 @@ internal static class DropFeature
     public static void register(GameServer server)
     {
         server.onMap(GET_ITEM_MAP, pickUp);
-        server.onWord("roi", (visitor, numbers) =>
-        {
-            if (numbers is [var category, var id, .. var kind])
-            {
-                drop(visitor, new Thing((sbyte)category, id, (sbyte)kind.ElementAtOrDefault(0), (sbyte)kind.ElementAtOrDefault(1)));
-            }
-        });
+        server.onWord("roi", (visitor, numbers) => conjure(visitor, numbers));
         server.every(step, () =>
         {
             foreach (var zone in server.world.zones)
@@ -45,6 +39,23 @@ internal static class DropFeature
         });
     }
 
+    /// <summary>Lets fall what somebody names by its category, number, look and colour, if there is such a thing.</summary>
+    private static void conjure(Visitor visitor, short[] numbers)
+    {
+        // Whatever is too large for a part stands for nothing either.
+        sbyte part(int place) => numbers.ElementAtOrDefault(place) is >= 0 and <= sbyte.MaxValue and var number ? (sbyte)number : (sbyte)-1;
+        var (category, id) = (part(0), numbers.ElementAtOrDefault(1));
+        var thing = category == ActorKind.Equipment ? new Thing(category, id, part(2), part(3)) : new Thing(category, id);
+        if (visitor.player.server.world.items.has(thing))
+        {
+            drop(visitor, thing);
+        }
+        else
+        {
+            visitor.notify("Không có vật phẩm này.");
+        }
+    }
+
     /// <summary>Whoever comes finds what lies there.</summary>
     private static void show(Visitor visitor)
     {
@@ -68,7 +79,7 @@ internal static class DropFeature
         w.writeUTF(world.items.nameOf(drop.thing));
         if (drop.thing.category != ActorKind.QuestItem)
         {
-            w.writeByte(drop.thing.colour);
+            w.writeByte(world.items.markOf(drop.thing));
         }
     }
 

@@ -73,8 +73,9 @@ internal static class FightFeature
     /// <summary>What a killed monster is good for: experience, and something to pick up.</summary>
     public static void reward(Visitor killer, Monster prey)
     {
-        var loot = killer.player.server.world.creatures.loot;
-        DropFeature.drop(killer, loot[Random.Shared.Next(loot.Length)], prey);
+        var world = killer.player.server.world;
+        var loot = Random.Shared.GetItems(world.creatures.loot, 1)[0];
+        DropFeature.drop(killer, world.items.pieces.counterpartOf(loot, killer.character.clazz), prey);
         if (prey.kind.trophy is { } trophy)
         {
             DropFeature.drop(killer, Thing.questItem(trophy), prey);

@@ -64,7 +64,7 @@ internal static class BagFeature
                 w.writeInt(2);
                 w.writeByte(thing.category);
                 w.writeByte(0);
-                w.writeByte(thing.colour);
+                w.writeByte(world.items.colourOf(thing));
             }
 
             w.writeUTF("");
@@ -152,7 +152,7 @@ internal static class BagFeature
     /// <summary>Tells what the character would be with a piece from the bag.</summary>
     private static void preview(Visitor visitor, myReader r)
     {
-        r.readByte();
+        var wanted = r.readByte();
         var character = visitor.character;
         var world = visitor.player.server.world;
         if (character.bag.find(ActorKind.Equipment, r.readByte()) is not { } piece)
@@ -160,7 +160,7 @@ internal static class BagFeature
             return;
         }
 
-        var place = Wardrobe.placeOf(world.items, piece, 0);
+        var place = Wardrobe.placeOf(world.items, piece, wanted);
         var worn = character.wardrobe.worn.Where(other => other.Key != place).Select(other => other.Value).Append(piece);
         visitor.send(ITEM_MORE_INFO, w => SheetFeature.writeAttributes(w, Sheet.of(character, worn, isBuffed: false)));
     }

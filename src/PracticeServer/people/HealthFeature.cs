@@ -41,6 +41,17 @@ internal static class HealthFeature
         tellHealth(zone, character, NoPotion, character.life.most);
     }
 
+    /// <summary>All health and mana come back to somebody who lives.</summary>
+    public static void rest(Visitor visitor)
+    {
+        var (zone, character, life) = (visitor.zone, visitor.character, visitor.character.life);
+        var healed = life.most - life.health;
+        life.heal(life.most);
+        life.regain(life.mostMana);
+        tellHealth(zone, character, NoPotion, healed);
+        tellMana(zone, character);
+    }
+
     /// <summary>The dead can't drink.</summary>
     public static void drink(Visitor visitor, PotionEntry potion)
     {

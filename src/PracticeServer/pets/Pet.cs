@@ -20,6 +20,8 @@ public sealed class Pet(short id, string name, sbyte icon)
     /// <summary>What it adds to whoever it goes with.</summary>
     public IEnumerable<(byte id, long value)> blessings => [(Dodge, 50 + growth)];
 
+    public bool isFull => growth == MostGrowth;
+
     public void eat(int worth) => growth = (short)Math.Min(MostGrowth, growth + worth);
 
     /// <summary>As one of the keeper's.</summary>

@@ -8,7 +8,7 @@ namespace Vardeen.PracticeServer.Pets;
 /// <summary>Lets pets go with their owners, and be fed.</summary>
 internal static class PetFeature
 {
-    private const int Fetch = 0, Look = 2;
+    private const int Fetch = 0, Look = 2, Worn = 1;
     private const int WholeList = 0, AddOrReplace = 1;
     private const sbyte Category = 9;
     private const int Meal = 10;
@@ -59,13 +59,13 @@ internal static class PetFeature
         }
     }
 
-    /// <summary>Whatever heals people feeds pets.</summary>
+    /// <summary>Whatever heals people feeds pets, at their keeper's and on the way.</summary>
     private static void feed(Visitor visitor, myReader r)
     {
         var (id, food, category) = (r.readShort(), r.readShort(), r.readByte());
-        r.readByte();
+        var isWorn = r.readByte() == Worn;
         var (player, character) = (visitor.player, visitor.character);
-        if (character.pets.Find(pet => pet.id == id) is not { } hungry)
+        if ((isWorn ? character.pet : character.pets.Find(pet => pet.id == id)) is not { } hungry)
         {
             return;
         }
@@ -77,9 +77,22 @@ internal static class PetFeature
             return;
         }
 
+        if (hungry.isFull)
+        {
+            player.notice("Thú nuôi đã no.");
+            return;
+        }
+
         character.bag.put(player, meal, -1);
         hungry.eat(Meal);
-        tell(player, AddOrReplace, hungry.write);
+        if (isWorn)
+        {
+            SheetFeature.clothes(player, character);
+        }
+        else
+        {
+            tell(player, AddOrReplace, hungry.write);
+        }
     }
 
     private static void tell(PlayerSession player, int action, Action<myWriter> write) => player.send(UPDATE_PET_CONTAINER, w =>

@@ -1,5 +1,3 @@
-using Vardeen.PracticeServer.Clans;
-using Vardeen.PracticeServer.Goods;
 using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.PracticeServer.Shops;
@@ -12,8 +10,7 @@ internal static class ShopFeature
     private static void buy(Visitor visitor, myReader r)
     {
         var (sort, id, count) = (r.readByte(), r.readShort(), r.readShort());
-        var (player, bag) = (visitor.player, visitor.character.bag);
-        var tables = player.server.world.items;
+        var tables = visitor.player.server.world.items;
         if (visitor.talk is not ShopTalk shop || shop.sort != sort || count < 1
             || shop.goodsFor(tables, visitor.character).FirstOrDefault(thing => shop.idOf(tables, thing) == id) is not { } thing)
         {
@@ -22,20 +19,13 @@ internal static class ShopFeature
 
         var pieces = thing.category is ActorKind.Potion or ActorKind.Material ? count : (short)1;
         var price = shop.priceOf(tables, thing) * pieces;
-        var isCarried = thing.category is not (ActorKind.Hair or ActorKind.Emblem) && shop is not ClanPotionShop;
-        if (isCarried && bag.count(thing) + pieces > short.MaxValue)
+        if (shop.refuse(visitor, thing, pieces, price) is { } refusal)
         {
-            player.notice("Bạn không mang được nhiều như vậy.");
+            visitor.player.notice(refusal);
+            return;
         }
-        else if (!isCarried || BagFeature.hasRoom(visitor, thing))
-        {
-            if (shop.pay(visitor, price))
-            {
-                shop.deliver(visitor, thing, pieces);
-                return;
-            }
 
-            player.notice("Không đủ vàng.");
-        }
+        shop.pay(visitor, price);
+        shop.deliver(visitor, thing, pieces);
     }
 }

@@ -19,14 +19,19 @@ public abstract record ShopTalk(string title) : Talk
 
     public virtual long priceOf(ItemTables tables, Thing thing) => tables.priceOf(thing);
 
-    /// <summary>Takes the price from whoever pays; false when that is too much.</summary>
-    public virtual bool pay(Visitor visitor, long price)
+    /// <summary>Why a customer can't have so many of a thing, or null.</summary>
+    public virtual string? refuse(Visitor visitor, Thing thing, int count, long price)
     {
         var bag = visitor.character.bag;
-        var canPay = price <= bag.gold;
-        bag.gold -= canPay ? price : 0;
-        return canPay;
+        var isCarried = thing.category is not (ActorKind.Hair or ActorKind.Emblem);
+        return isCarried && bag.count(thing) + count > short.MaxValue ? "Bạn không mang được nhiều như vậy."
+            : isCarried && !bag.hasRoomFor(thing) ? "Hành trang đã đầy."
+            : price > bag.gold ? "Không đủ vàng."
+            : null;
     }
+
+    /// <summary>Takes the price from whoever pays.</summary>
+    public virtual void pay(Visitor visitor, long price) => visitor.character.bag.gold -= price;
 
     /// <summary>Gives a customer what has been paid.</summary>
     public virtual void deliver(Visitor visitor, Thing thing, int count)

@@ -29,15 +29,28 @@ public sealed class Duel
     /// <summary>Somebody who fights, and where to return to.</summary>
     private sealed record Side(Character who, sbyte colour, short map, sbyte zone, short x, short y);
 
-    /// <summary>Takes both to a free ring; false when somebody can't come.</summary>
-    public static bool begin(GameServer server, Character one, Character other)
+    /// <summary>Why two can't fight each other now, or null.</summary>
+    public static string? refuse(Character one, Character other) =>
+        new[] { one, other }.Select(static who =>
+            who.bag.gold < Stake ? $"{who.name} không có đủ {Stake} vàng để đặt cược."
+            : who.isDead ? $"{who.name} đang bị hạ gục."
+            : who.duel != null ? $"{who.name} đang đấu với người khác."
+            : who.trade != null ? $"{who.name} đang bận giao dịch."
+            : null).FirstOrDefault(static refusal => refusal != null);
+
+    /// <summary>Takes both to a free ring, or tells why not.</summary>
+    public static string? begin(GameServer server, Character one, Character other)
     {
-        var isFree = new[] { one, other }.All(who => who is { duel: null, trade: null, isDead: false });
+        if (refuse(one, other) is { } refusal)
+        {
+            return refusal;
+        }
+
         var ring = server.world.zones.FirstOrDefault(zone =>
             zone.map.id == GameWorld.DuelRing && zone.bots.Count == 0 && !server.online.Any(player => player.character is { } who && who.map == GameWorld.DuelRing && who.zone == zone.number));
-        if (!isFree || ring == null)
+        if (ring == null)
         {
-            return false;
+            return "Các võ đài đều đang có người đấu.";
         }
 
         var duel = new Duel(server, ring, one, other);
@@ -46,7 +59,7 @@ public sealed class Duel
             side.who.duel = duel;
         }
 
-        return true;
+        return null;
     }
 
     /// <summary>Looks whether both have come, and then whether one has lost.</summary>

@@ -40,13 +40,18 @@ internal static class DuelFeature
         {
             begin(server, visitor, other);
         }
+        else if (Duel.refuse(visitor.character, other) is { } refusal)
+        {
+            visitor.player.notice(refusal);
+        }
         else if (server.visitorNamed(name) is { } rival)
         {
+            visitor.notify($"Đã thách đấu {name}, cược {Duel.Stake} vàng.");
             challenge(rival, visitor.character.name);
         }
         else
         {
-            visitor.notify($"{name} nhận lời thách đấu.");
+            visitor.notify($"{name} nhận lời thách đấu, cược {Duel.Stake} vàng.");
             server.after(answer, () => begin(server, visitor, other));
         }
     }
@@ -54,18 +59,10 @@ internal static class DuelFeature
     private static void begin(GameServer server, Visitor visitor, Character other)
     {
         // They may have gone elsewhere since.
-        if (!server.visitors.Contains(visitor))
+        if (server.visitors.Contains(visitor) && Duel.begin(server, visitor.character, other) is { } refusal)
         {
-            return;
-        }
-
-        if (Array.Find([visitor.character, other], static who => who.bag.gold < Duel.Stake) is { } poor)
-        {
-            visitor.player.notice($"{poor.name} không có đủ {Duel.Stake} vàng để đặt cược.");
-        }
-        else if (!Duel.begin(server, visitor.character, other))
-        {
-            visitor.player.notice($"Chưa thể đấu với {other.name} lúc này.");
+            visitor.player.notice(refusal);
+            server.visitorNamed(other.name)?.notify(refusal);
         }
     }
 

@@ -33,10 +33,15 @@ public sealed class Trade
         public int money;
         public bool isLocked, hasAgreed;
 
-        public bool canPay => money <= who.coins && offer.All(offered => who.bag.count(offered.Key) >= offered.Value);
+        /// <summary>Why the exchange with another can't be, or null.</summary>
+        public string? refuse(Side other) =>
+            money > who.coins ? $"{who.name} không còn đủ Coin."
+            : offer.Any(offered => who.bag.count(offered.Key) < offered.Value) ? $"{who.name} không còn đủ vật phẩm."
+            : !hasRoomFor(other) ? $"Hành trang của {who.name} đã đầy."
+            : null;
 
         /// <summary>Whether there is a place for everything that would come, once its own offer is gone.</summary>
-        public bool hasRoomFor(Side other) =>
+        private bool hasRoomFor(Side other) =>
             who.bag.things.Count(thing => !offer.TryGetValue(thing, out var count) || who.bag.count(thing) > count)
             + other.offer.Keys.Count(thing => thing.category == ActorKind.Equipment || who.bag.count(thing) == 0) <= who.bag.places;
     }
@@ -133,12 +138,12 @@ public sealed class Trade
 
     private void finish()
     {
-        if (!sides.All(side => side.canPay && side.hasRoomFor(partnerOf(side))))
+        if (sides.Select(side => side.refuse(partnerOf(side))).FirstOrDefault(static refusal => refusal != null) is { } refusal)
         {
             callOff();
             foreach (var side in sides)
             {
-                playerOf(side.who)?.notice("Giao dịch không thành: hành trang đã đầy hoặc vật phẩm không còn đủ.");
+                playerOf(side.who)?.notice($"Giao dịch không thành. {refusal}");
             }
 
             return;

@@ -31,7 +31,7 @@ public sealed record ItemTables(
 {
     public const int FirstWeapon = 8, Classes = 6;
 
-    private const int Looks = 20, Everyone = 4;
+    private const int Looks = 20, Everyone = 4, MostColour = 5;
 
     public bool fits(int clazz, Thing thing) => classOf(thing) is var wearer && (wearer < 0 || wearer == clazz);
 
@@ -79,6 +79,22 @@ public sealed record ItemTables(
         _ => thing.look * Looks + thing.id,
     };
 
+    /// <summary>Whether there is such a thing at all.</summary>
+    public bool has(Thing thing) => thing.category switch
+    {
+        ActorKind.Potion => Array.Exists(potions, potion => potion.id == thing.id),
+        ActorKind.Material => Array.Exists(materials, material => material.id == thing.id),
+        ActorKind.QuestItem => thing.id >= 0 && thing.id < questItems.Length,
+        ActorKind.Equipment => pieces.find(thing) != null && thing.colour is >= 0 and <= MostColour,
+        _ => false,
+    };
+
+    /// <summary>The colour of a thing's name.</summary>
+    public sbyte colourOf(Thing thing) => thing.category == ActorKind.Material ? materialOf(thing.id).colour : thing.colour;
+
+    /// <summary>By what auto-play tells things on the ground apart: the sort of a potion, and the colour of the others.</summary>
+    public sbyte markOf(Thing thing) => thing.category == ActorKind.Potion ? Array.Find(potions, potion => potion.id == thing.id)!.type : colourOf(thing);
+
     /// <summary>Who may wear a piece of equipment, in a client's numbers: they go on after the one for everyone.</summary>
     public int wearerOf(Thing thing)
     {
@@ -123,7 +139,7 @@ public sealed record MonsterEntry(
 public sealed record MountTables(
     sbyte[] speeds, sbyte[] before, sbyte[] liftStanding, sbyte[] liftMoving, sbyte[] dx, sbyte[] dy, sbyte[] side, sbyte[] down, sbyte[] up);
 
-/// <summary>`loot` is what monsters leave, each thing as likely as the others.</summary>
+/// <summary>`loot` is what monsters leave, each thing as likely as the others, and equipment for the class of who fells them.</summary>
 public sealed record CreatureTables(MonsterEntry[] monsters, Thing[] loot, MountTables mounts);
 
 /// <summary>A skill of a class at its first level; `buff` is how long it lasts in milliseconds, 0 for an attack.</summary>

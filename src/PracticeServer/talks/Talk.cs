@@ -16,6 +16,7 @@ namespace Vardeen.PracticeServer.Talks;
 [JsonDerivedType(typeof(FormTalk), "form")]
 [JsonDerivedType(typeof(PagesTalk), "pages")]
 [JsonDerivedType(typeof(NoticeTalk), "notice")]
+[JsonDerivedType(typeof(RestTalk), "rest")]
 [JsonDerivedType(typeof(SpeechTalk), "speech")]
 [JsonDerivedType(typeof(BossTalk), "bosses")]
 [JsonDerivedType(typeof(StackShop), "shop")]
