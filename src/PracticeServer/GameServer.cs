@@ -83,8 +83,20 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>What players can make happen by saying a word after a slash, and numbers after it.</summary>
     public Dictionary<string, Action<Visitor, short[]>> words { get; } = [];
 
-    /// <summary>Answers a word, for whoever tries the game.</summary>
-    public void onWord(string word, Action<Visitor, short[]> action) => words[word] = action;
+    /// <summary>Answers a word, for whoever tries the game, if the numbers after it lie within those that are given.</summary>
+    public void onWord(string word, Action<Visitor, short[]> action, params (int least, int most)[] ranges) => words[word] = (visitor, numbers) =>
+    {
+        foreach (var (number, (least, most)) in numbers.Zip(ranges))
+        {
+            if (number < least || number > most)
+            {
+                visitor.notify($"/{word}: {number} không nằm trong khoảng từ {least} đến {most}.");
+                return;
+            }
+        }
+
+        action(visitor, numbers);
+    };
 
     /// <summary>What the client's menus ask for by a word of its own, in place of something said.</summary>
     public Dictionary<string, Action<Visitor>> services { get; } = [];

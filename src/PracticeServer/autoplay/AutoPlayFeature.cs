@@ -22,7 +22,7 @@ internal static class AutoPlayFeature
             visitor.character.autoModes.leadsCart = isOn == 1;
             tell(visitor);
         });
-        server.onWord("treomay", (visitor, numbers) => grant(visitor, TimeSpan.FromMinutes(numbers.FirstOrDefault(Hour))));
+        server.onWord("treomay", (visitor, numbers) => grant(visitor, TimeSpan.FromMinutes(numbers.FirstOrDefault(Hour))), (0, short.MaxValue));
         server.onWord("sanboss", (visitor, numbers) =>
         {
             visitor.character.autoModes.huntsBosses = numbers is not [0];

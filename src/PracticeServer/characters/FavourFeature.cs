@@ -24,7 +24,7 @@ internal static class FavourFeature
         {
             w.writeByte(numbers.FirstOrDefault());
             w.writeInt(Second * numbers.ElementAtOrDefault(1));
-        }));
+        }), (0, Points.Skills - 1), (0, short.MaxValue));
         server.onWord("quantri", (visitor, _) => visitor.send(ADMIN_LEVEL, w => w.writeByte(1)));
     }
 }

@@ -34,9 +34,14 @@ internal static class ChatFeature
         if (text.StartsWith(Command))
         {
             var parts = text[1..].Split(' ', StringSplitOptions.RemoveEmptyEntries);
-            if (server.words.TryGetValue(parts.FirstOrDefault(""), out var action))
+            var numbers = parts.Skip(1).Select(static part => short.TryParse(part, CultureInfo.InvariantCulture, out var number) ? number : (short?)null).ToArray();
+            if (numbers.Contains(null))
             {
-                action(visitor, [.. parts.Skip(1).Select(part => short.TryParse(part, CultureInfo.InvariantCulture, out var number) ? number : (short)0)]);
+                visitor.notify($"Sau {Command}{parts[0]} chỉ có số, từ {short.MinValue} đến {short.MaxValue}.");
+            }
+            else if (server.words.TryGetValue(parts.FirstOrDefault(""), out var action))
+            {
+                action(visitor, [.. numbers.Select(static number => number!.Value)]);
             }
             else
             {

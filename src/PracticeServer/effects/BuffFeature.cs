@@ -28,7 +28,7 @@ internal static class BuffFeature
             {
                 give(visitor, visitor.character, buff);
             }
-        });
+        }, (0, 2));
     }
 
     private static IEnumerable<SkillEntry> buffsOf(Visitor visitor) =>

@@ -8,15 +8,16 @@ namespace Vardeen.PracticeServer.Effects;
 internal static class SplendourFeature
 {
     private const int InLayers = 2, EndLayers = 3, StrongBlows = 0, Form = 1, NoWeather = -1;
-    private const int WeatherSeconds = 120, Dense = -3;
+    private const int WeatherSeconds = 120, Dense = -3, LastWeather = 4, Densest = -4, MostDrops = 200;
+    private const int FirstAura = 163, LastAura = 164, FirstForm = 219, LastForm = 221;
 
     /// <summary>An aura stays until it is taken off.</summary>
     public const int AuraMillis = 86_400_000;
 
     public static void register(GameServer server)
     {
-        server.onWord("haoquang", (visitor, numbers) => glow(visitor, numbers.FirstOrDefault()));
-        server.onWord("bienhinh", (visitor, numbers) => transform(visitor, numbers.FirstOrDefault((short)-1)));
+        server.onWord("haoquang", (visitor, numbers) => glow(visitor, numbers.FirstOrDefault()), (FirstAura, LastAura));
+        server.onWord("bienhinh", (visitor, numbers) => transform(visitor, numbers.FirstOrDefault((short)-1)), (FirstForm, LastForm));
         server.onWord("anhsao", (visitor, numbers) =>
         {
             visitor.character.isGlinting = numbers.FirstOrDefault() == 0;
@@ -26,7 +27,7 @@ internal static class SplendourFeature
         {
             visitor.zone.weather = numbers.Length == 0 ? null : ((sbyte)numbers[0], numbers.Length > 1 ? numbers[1] : (short)Dense);
             visitor.zone.tell(EFF_WEATHER, w => writeWeather(w, visitor.zone));
-        });
+        }, (0, LastWeather), (Densest, MostDrops));
         server.onWord("suctran", (visitor, numbers) => visitor.zone.tell(USE_ITEM_ARENA, w =>
         {
             w.writeByte(StrongBlows);

@@ -5,7 +5,7 @@ namespace Vardeen.PracticeServer.Effects;
 /// <summary>What befalls a player by itself: statuses, blessings, sparkles and words over the head.</summary>
 internal static class StatusFeature
 {
-    private const int UsualSeconds = 8, Shake = 5;
+    private const int UsualSeconds = 8, Shake = 5, LastStatus = 13;
 
     public static void register(GameServer server)
     {
@@ -17,13 +17,13 @@ internal static class StatusFeature
             w.writeShort(numbers.ElementAtOrDefault(1, UsualSeconds));
             w.writeByte(Shake);
             w.writeShort(visitor.zone.monsters.FirstOrDefault()?.id ?? -1);
-        }));
+        }), (1, LastStatus), (0, short.MaxValue));
         server.onWord("laplanh", (visitor, numbers) => tell(visitor, EFF_PLUS_TIME, w =>
         {
             writeTarget(w, visitor);
             w.writeByte(numbers.FirstOrDefault());
             w.writeByte(numbers.ElementAtOrDefault(1, UsualSeconds));
-        }));
+        }), (0, sbyte.MaxValue), (0, sbyte.MaxValue));
         server.onWord("chubay", (visitor, _) => tell(visitor, SHOW_NUM_EFF, w =>
         {
             writeTarget(w, visitor);

@@ -14,7 +14,7 @@ namespace Vardeen.PracticeServer.Fights;
 /// <summary>Attacks of characters on monsters and on each other, and what a killed monster leaves.</summary>
 internal static class FightFeature
 {
-    private const int MostTargets = 12, Reach = 400;
+    private const int MostTargets = 12, Reach = 400, LastSide = 10;
     private static readonly TimeSpan answer = TimeSpan.FromSeconds(1.3), recovery = TimeSpan.FromSeconds(10);
 
     public static void register(GameServer server)
@@ -22,8 +22,8 @@ internal static class FightFeature
         server.onMap(FIRE_MONSTER, (visitor, r) => strikeMonsters(visitor, r.readByte(), readTargets(r)));
         server.onMap(FIRE_PK, (visitor, r) => strikePeople(visitor, r.readByte(), readTargets(r)));
         server.onMap(PK, (visitor, r) => take(visitor, r.readByte()));
-        server.onWord("may", (visitor, numbers) => visitor.character.luck = (sbyte)Math.Clamp(numbers.FirstOrDefault(), (short)0, (short)Blow.Reflection));
-        server.onWord("phe", (visitor, numbers) => take(visitor, (sbyte)numbers.FirstOrDefault()));
+        server.onWord("may", (visitor, numbers) => visitor.character.luck = (sbyte)numbers.FirstOrDefault(), (0, Blow.Reflection));
+        server.onWord("phe", (visitor, numbers) => take(visitor, (sbyte)numbers.FirstOrDefault()), (-1, LastSide));
         server.onWord("truyna", (visitor, _) => hunt(server, visitor));
         server.onWord("lencap", (visitor, _) => Growth.learn(visitor, visitor.character.level, isEnough: true));
     }

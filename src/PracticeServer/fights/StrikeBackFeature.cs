@@ -25,7 +25,7 @@ internal static class StrikeBackFeature
                 }
             }
         });
-        server.onWord("quai", (visitor, numbers) => rouse(server, visitor, (sbyte)numbers.FirstOrDefault()));
+        server.onWord("quai", (visitor, numbers) => rouse(server, visitor, (sbyte)numbers.FirstOrDefault()), (0, AllSkills - 1));
     }
 
     /// <summary>Lets the nearest monster use any skill on the player.</summary>

@@ -27,7 +27,7 @@ internal static class FormFeature
             {
                 visitor.character.forms.fragments[i] += numbers.FirstOrDefault();
             }
-        });
+        }, (0, short.MaxValue));
     }
 
     /// <summary>Now and then a boss leaves fragments of a form.</summary>

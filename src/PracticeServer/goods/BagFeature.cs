@@ -24,7 +24,7 @@ internal static class BagFeature
         {
             visitor.character.bag.gold += 1000 * numbers.FirstOrDefault();
             visitor.character.bag.showHead(visitor.player);
-        });
+        }, (0, short.MaxValue));
     }
 
     /// <summary>Whether there is a place for something; the player is told when there is none.</summary>

@@ -8,7 +8,7 @@ public static class FarewellFeature
     public static void register(GameServer server)
     {
         server.onWord("hen", (visitor, numbers) =>
-            say(visitor, numbers.Skip(1), player => postpone(player, Math.Clamp(numbers.FirstOrDefault(), (short)0, (short)sbyte.MaxValue))));
+            say(visitor, numbers.Skip(1), player => postpone(player, numbers.FirstOrDefault())), (0, sbyte.MaxValue));
         server.onWord("duoi", static (visitor, numbers) => say(visitor, numbers, dismiss));
         server.onWord("tuchoi", static (visitor, numbers) => say(visitor, numbers, refuse));
         server.onWord("cham", static (visitor, numbers) => visitor.player.lateness = 100 * Math.Max((short)0, numbers.FirstOrDefault()));

@@ -21,7 +21,7 @@ internal sealed class MarketFeature
     {
         stock = new MarketStock(server.world);
         server.onMap(BLACK_MARKET, handle);
-        server.onWord("coin", static (visitor, numbers) => visitor.character.coins += numbers.FirstOrDefault());
+        server.onWord("coin", static (visitor, numbers) => visitor.character.coins += numbers.FirstOrDefault(), (0, short.MaxValue));
         server.onWord("muatranh", (visitor, _) => snatch(visitor));
     }
 

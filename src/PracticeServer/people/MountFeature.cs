@@ -10,7 +10,7 @@ internal static class MountFeature
     public static void register(GameServer server)
     {
         server.onMap(USE_MOUNT, static (visitor, _) => ride(visitor, -1));
-        server.onWord("ngua", (visitor, numbers) => ride(visitor, (sbyte)numbers.FirstOrDefault((short)-1)));
+        server.onWord("ngua", (visitor, numbers) => ride(visitor, (sbyte)numbers.FirstOrDefault((short)-1)), (-1, server.world.creatures.mounts.speeds.Length - 1));
         server.arrived += greet;
     }
 

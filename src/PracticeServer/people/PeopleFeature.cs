@@ -14,7 +14,7 @@ internal static class PeopleFeature
     public static void register(GameServer server)
     {
         server.onMap(CHAR_INFO, describe);
-        server.onWord("ao", (visitor, numbers) => dress(server.world, visitor, (sbyte)numbers.FirstOrDefault()));
+        server.onWord("ao", (visitor, numbers) => dress(server.world, visitor, (sbyte)numbers.FirstOrDefault()), (0, Looks - 1));
         server.arrived += appear;
         server.left += vanish;
     }
@@ -36,11 +36,6 @@ internal static class PeopleFeature
     /// <summary>Puts someone into other clothes, before everyone's eyes.</summary>
     private static void dress(GameWorld world, Visitor visitor, sbyte look)
     {
-        if (look is < 0 or >= Looks)
-        {
-            return;
-        }
-
         foreach (var kind in (short[])[Clothes, Trousers])
         {
             var piece = new Thing(ActorKind.Equipment, kind, look);

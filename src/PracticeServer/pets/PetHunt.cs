@@ -8,7 +8,7 @@ namespace Vardeen.PracticeServer.Pets;
 /// <summary>Pets: they go with their owners, and help them hunt.</summary>
 internal static class PetHunt
 {
-    private const int Frames = 3, HelpChance = 2;
+    private const int Frames = 3, HelpChance = 2, LastBlow = 12;
 
     /// <summary>How each pet strikes, as clients know it: by owl, bat, teeth, poison, ice, fire, eagle and machines.</summary>
     private static readonly sbyte[] blows = [0, 1, 2, 10, 2, 5, 11, 2];
@@ -16,8 +16,8 @@ internal static class PetHunt
 
     public static void register(GameServer server)
     {
-        server.onWord("thucung", (visitor, numbers) => give(server.world, visitor, numbers.FirstOrDefault((short)-1)));
-        server.onWord("thudanh", (visitor, numbers) => strikeNearest(visitor, (sbyte)numbers.FirstOrDefault()));
+        server.onWord("thucung", (visitor, numbers) => give(server.world, visitor, numbers.FirstOrDefault((short)-1)), (0, server.world.pets.Length - 1));
+        server.onWord("thudanh", (visitor, numbers) => strikeNearest(visitor, (sbyte)numbers.FirstOrDefault()), (0, LastBlow));
     }
 
     /// <summary>Now and then a pet strikes what its owner has struck.</summary>

@@ -9,7 +9,7 @@ internal static class RankingFeature
     {
         server.onMap(LIST_SERVER, (visitor, r) => visitor.listing?.show(visitor, r.readByte()));
         server.services["bxh"] = static visitor => rank(visitor, Listing.Top);
-        server.onWord("bxh", static (visitor, numbers) => rank(visitor, (sbyte)numbers.FirstOrDefault(Listing.Top)));
+        server.onWord("bxh", static (visitor, numbers) => rank(visitor, (sbyte)numbers.FirstOrDefault(Listing.Top)), (Listing.Top, Listing.Rivals));
     }
 
     private static void rank(Visitor visitor, sbyte sort) => new RankingTalk("Cao thủ võ lâm", sort).begin(visitor, 0);

@@ -28,7 +28,7 @@ internal static class TopUpFeature
                     break;
             }
         });
-        server.onWord("nap", (visitor, numbers) => topUp(visitor, Thousand * numbers.FirstOrDefault()));
+        server.onWord("nap", (visitor, numbers) => topUp(visitor, Thousand * numbers.FirstOrDefault()), (0, short.MaxValue));
     }
 
     private static void topUp(Visitor visitor, long amount)

@@ -15,7 +15,8 @@ public sealed class EquipmentTable(PieceEntry[] pieces, MaterialEntry[] material
     /// <summary>Resistances, dodging, critical hits and health, in hundredths of a percent.</summary>
     private static readonly byte[] extras = [16, 33, 17, 31, 18, 29, 19];
 
-    public PieceEntry? find(Thing thing) => Array.Find(pieces, piece => piece.kind == thing.id && piece.look == thing.look);
+    public PieceEntry? find(Thing thing) =>
+        thing.category == ActorKind.Equipment ? Array.Find(pieces, piece => piece.kind == thing.id && piece.look == thing.look) : null;
 
     /// <summary>What a smith has for a class, by kinds of equipment.</summary>
     public IEnumerable<Thing> offered(sbyte clazz, sbyte[] kinds, int tiers) =>

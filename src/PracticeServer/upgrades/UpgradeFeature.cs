@@ -37,7 +37,7 @@ internal static class UpgradeFeature
         {
             visitor.character.honours = visitor.character.honours with { kills = visitor.character.honours.kills + numbers.FirstOrDefault() };
             SheetFeature.values(visitor.player, visitor.character);
-        });
+        }, (0, short.MaxValue));
     }
 
     private static Price priceOf(int level) => new(100 * (level + 1), level / 5 + 1, level / 10 + 1, level / 2 + 1);

@@ -95,13 +95,18 @@ internal static class TravelFeature
         {
             go(visitor.player, visitor.character, map, map.start[0], map.start[1], isTeleport: true);
         }
+        else
+        {
+            visitor.notify("Không có bản đồ này.");
+        }
     }
 
     /// <summary>Puts a player a little to the right of where they think that they are.</summary>
     private static void pull(Visitor visitor, short[] numbers)
     {
-        visitor.character.x += numbers.FirstOrDefault();
-        PeopleFeature.placeOf(visitor.character).show(visitor.zone);
+        var (character, map) = (visitor.character, visitor.zone.map);
+        character.x = (short)Math.Clamp(character.x + numbers.FirstOrDefault(), 0, map.width * GameMap.TileSize - 1);
+        PeopleFeature.placeOf(character).show(visitor.zone);
     }
 
     private static void move(Visitor visitor, myReader r)
