@@ -1,17 +1,8 @@
 namespace Vardeen.Actors;
 
 /// <summary>Takes an actor to where the server has it, one axis after the other, and round what stands in the way.</summary>
-public sealed class RemoteWalk(MainObject actor)
+public sealed class RemoteWalk(MainObject actor) : Steering
 {
-    /// <summary>Blocked steps after which it walks through, and what the counter restarts from.</summary>
-    private const int Tries = 9, Stubborn = 11, FreeSteps = 25;
-
-    /// <summary>How often it met an obstacle lately.</summary>
-    public int timeFreeMove;
-
-    /// <summary>It goes along x first.</summary>
-    public bool isDirMove;
-
     /// <summary>Walks a character, and lets it stand once it has come.</summary>
     public void follow()
     {
@@ -47,14 +38,14 @@ public sealed class RemoteWalk(MainObject actor)
             return;
         }
 
-        bool isFarX = distance(actor.x, actor.toX) >= step(), isFarY = distance(actor.y, actor.toY) >= step();
-        if (isFarX && (isDirMove || !isFarY))
+        var (vx, vy) = stepTo(actor.toX - actor.x, actor.toY - actor.y, step());
+        if (vx != 0)
         {
-            actor.stepX(actor.x < actor.toX ? step() : -step());
+            actor.stepX(vx);
         }
-        else if (isFarY)
+        else if (vy != 0)
         {
-            actor.stepY(actor.y < actor.toY ? step() : -step());
+            actor.stepY(vy);
         }
         else
         {
@@ -62,7 +53,7 @@ public sealed class RemoteWalk(MainObject actor)
         }
     }
 
-    /// <summary>Reacts to the tile ahead. At an obstacle it tries the other axis a few times, then walks through.</summary>
+    /// <summary>Reacts to the tile ahead.</summary>
     public void meet(int tile, int waterLoss)
     {
         if (actor.isMoveOut || actor.statuses.isBinded || actor.statuses.isDongBang)
@@ -72,28 +63,11 @@ public sealed class RemoteWalk(MainObject actor)
 
         actor.isWater = false;
         actor.dyWater = 0;
-        if (tile is LoadMap.T_MAP_STAND or LoadMap.T_MAP_NULL)
+        if (isHeldUp(tile is LoadMap.T_MAP_STAND or LoadMap.T_MAP_NULL))
         {
-            if (timeFreeMove > Stubborn)
-            {
-                timeFreeMove--;
-            }
-            else
-            {
-                actor.vx = actor.vy = 0;
-                isDirMove = !isDirMove;
-                countObstacle();
-            }
-
-            return;
+            actor.vx = actor.vy = 0;
         }
-
-        if (timeFreeMove > 0)
-        {
-            timeFreeMove--;
-        }
-
-        if (tile == LoadMap.T_MAP_SLOW && !actor.isMountFly())
+        else if (tile == LoadMap.T_MAP_SLOW && !actor.isMountFly())
         {
             actor.sink();
             actor.slowDown(waterLoss);
@@ -113,6 +87,4 @@ public sealed class RemoteWalk(MainObject actor)
     private int step() => actor.vMax + actor.getVmount();
 
     private static int distance(int from, int to) => Math.Abs(from - to);
-
-    private void countObstacle() => timeFreeMove = timeFreeMove < Tries ? timeFreeMove + 1 : FreeSteps;
 }

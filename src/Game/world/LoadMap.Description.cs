@@ -28,25 +28,14 @@ public partial class LoadMap
 
     private static void readTable(myReader table)
     {
-        int count = table.readShort();
-        for (var i = 0; i < count; i++)
+        foreach (var template in DecorationRecord.readAll(table))
         {
-            var image = table.readShort();
-            table.readByte();
-            short dx = table.readShort(), dy = table.readShort();
-            var blocked = new int[Math.Max((int)table.readByte(), 0)][];
-            for (var j = 0; j < blocked.Length; j++)
-            {
-                blocked[j] = [table.readByte(), table.readByte()];
-            }
+            vecMapItem.addElement(new MainItemMap(vecMapItem.size(), template.image, template.dx, template.dy, template.blocked));
+        }
 
-            if (table.hasError)
-            {
-                Machine.log.error($"The table of decorations ends at {i} of {count}");
-                return;
-            }
-
-            vecMapItem.addElement(new MainItemMap(i, image, dx, dy, blocked));
+        if (table.hasError)
+        {
+            Machine.log.error($"The table of decorations ends after {vecMapItem.size()}");
         }
     }
 
@@ -74,7 +63,7 @@ public partial class LoadMap
         {
             int value = description.readByte();
             mapPaint[i] = value;
-            mapType[i] = typeOf(value);
+            mapType[i] = kinds.typeOf(value);
             if (waterfallOf(value) is var picture and >= 0)
             {
                 Thacnuoc.addElement(new ThacNuoc(picture, i % mapW * wTile, i / mapW * wTile));
@@ -141,21 +130,6 @@ public partial class LoadMap
         var decoration = new ItemMap(template.IDItem, template.IDImage, template.dx, template.dy, template.Block);
         decoration.setInfoItem(column * wTile, row * wTile);
         mItemMap.addElement(decoration);
-    }
-
-    private static int typeOf(int value)
-    {
-        if (isTileMoi())
-        {
-            return value == 0 || value >= fStand ? T_MAP_STAND : T_MAP_NORMAL;
-        }
-
-        if (value == 0 || value >= fStand)
-        {
-            return T_MAP_STAND;
-        }
-
-        return value < fWater ? T_MAP_NORMAL : T_MAP_SLOW;
     }
 
     /// <summary>The waterfall picture that a tile shows, or -1.</summary>

@@ -10,23 +10,19 @@ public partial class LoadMap
     private static readonly int[] tileCounts = [72, 60, 57, 64, 47, 43, 66, 61, 52, 51, 61, 80, 80, 80, 80, 100, 100, 48, 48];
     private const int UsualTiles = 80;
 
-    /// <summary>First blocked tile, first water tile of older sets, first and last of newer ones; from set 9 on.</summary>
-    private static readonly (int stand, int water, int startWater, int endWater)[] newerSets =
-    [
-        (19, 127, 19, 26), (5, 127, 4, 25), (21, 127, 20, 37), (34, 127, 35, 44), (47, 0, 0, 0),
-        (26, 0, 0, 0), (9, 0, 0, 0), (42, 0, 0, 0), (41, 127, 0, 0), (41, 127, 0, 0),
-    ];
+    private static TileKinds kinds;
 
-    private const int FirstNewerSet = 9;
-
-    public static int fStand, fWater, fStartWater, fEndWater;
+    public static int fStand => kinds.stand;
+    public static int fWater => kinds.water;
+    public static int fStartWater => kinds.startWater;
+    public static int fEndWater => kinds.endWater;
 
     private static TileSheet? tiles;
 
     private static void resetTiles()
     {
         tiles = null;
-        fStand = fWater = fStartWater = fEndWater = 0;
+        kinds = default;
     }
 
     private static void useTileSet(int set)
@@ -38,14 +34,7 @@ public partial class LoadMap
 
         idTile = set;
         tiles = TileSheet.load(set, set < tileCounts.Length ? tileCounts[set] : UsualTiles);
-        var info = mImage.openFile("/tile_map_info_" + set);
-        fWater = info?.readUnsignedByte() ?? 0;
-        fStand = info?.readUnsignedByte() ?? 0;
-        var newer = set - FirstNewerSet;
-        if ((uint)newer < (uint)newerSets.Length)
-        {
-            (fStand, fWater, fStartWater, fEndWater) = newerSets[newer];
-        }
+        kinds = TileKinds.of(set, mImage.openFile("/tile_map_info_" + set));
     }
 
     /// <summary>Whether the water of a tile moves, as a player sees it.</summary>

@@ -3,7 +3,7 @@ namespace Vardeen.World;
 /// <summary>The current map: its tiles, where one may walk, and what stands on it. Rebuilt in place for every map.</summary>
 public partial class LoadMap
 {
-    public const int T_MAP_NULL = -1, T_MAP_NORMAL = 0, T_MAP_STAND = 1, T_MAP_SLOW = 2;
+    public const int T_MAP_NULL = TileKinds.Nowhere, T_MAP_NORMAL = TileKinds.Open, T_MAP_STAND = TileKinds.Blocked, T_MAP_SLOW = TileKinds.Wet;
     public const sbyte MAP_NORMAL = 0, MAP_THACH_DAU = 1, MAP_PHO_BANG = 2, MAP_PET_CONTAINER = 3;
     public const sbyte EFF_NORMAL = 0, EFF_PHOBANG_END = 1;
 

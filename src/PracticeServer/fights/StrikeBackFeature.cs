@@ -10,6 +10,10 @@ internal static class StrikeBackFeature
 {
     private const int NewAttack = 1, Finish = 0, StrongSkills = 32, AllSkills = 67;
     private const short NearRange = 40, FarRange = 110, BossRange = 160;
+
+    /// <summary>How much further than its skill reaches a monster gets while it strikes.</summary>
+    private const int Lunge = 20;
+
     private static readonly TimeSpan step = TimeSpan.FromSeconds(1.8), aim = TimeSpan.FromSeconds(0.7);
 
     public static void register(GameServer server)
@@ -19,7 +23,7 @@ internal static class StrikeBackFeature
         {
             foreach (var zone in server.world.zones.Where(zone => zone.visitors.Count > 0))
             {
-                foreach (var monster in zone.monsters.Where(monster => monster is { isDown: false, enemy: not null, spawn.isDummy: false }))
+                foreach (var monster in zone.monsters.Where(static monster => monster is { isDown: false, enemy: not null, spawn.isDummy: false } && isInReach(monster)))
                 {
                     strike(server, zone, monster, monster.kind.skill);
                 }
@@ -27,6 +31,10 @@ internal static class StrikeBackFeature
         });
         server.onWord("quai", (visitor, numbers) => rouse(server, visitor, (sbyte)numbers.FirstOrDefault()), (0, AllSkills - 1));
     }
+
+    /// <summary>Whether a monster can strike its enemy from where it is. At its first blow clients let it run up.</summary>
+    private static bool isInReach(Monster monster) =>
+        monster.distanceTo(monster.enemy!) <= (monster is { isRoaming: true, isChasing: false } ? Monster.Charge : rangeOf(monster.kind.skill) + Lunge);
 
     /// <summary>Lets the nearest monster use any skill on the player.</summary>
     private static void rouse(GameServer server, Visitor visitor, sbyte skill)
@@ -56,6 +64,7 @@ internal static class StrikeBackFeature
             return;
         }
 
+        monster.isChasing = true;
         var blow = Blow.on(enemy, monster);
         zone.tell(MONSTER_FIRE, w =>
         {
@@ -88,6 +97,8 @@ internal static class StrikeBackFeature
         }
     }
 
+    private static short rangeOf(int skill) => skill >= StrongSkills ? BossRange : skill >= MonsterEntry.FirstShot ? FarRange : NearRange;
+
     private static void writeRanges(myWriter w)
     {
         w.writeByte(AllSkills);
@@ -95,7 +106,7 @@ internal static class StrikeBackFeature
         {
             w.writeByte(skill);
             w.writeByte(0);
-            w.writeShort(skill >= StrongSkills ? BossRange : skill >= MonsterEntry.FirstShot ? FarRange : NearRange);
+            w.writeShort(rangeOf(skill));
         }
     }
 }

@@ -1,19 +1,29 @@
+using Vardeen.Actors;
 using Vardeen.PracticeServer.Characters;
 using Vardeen.PracticeServer.Tables;
+using Vardeen.World;
 
 namespace Vardeen.PracticeServer.Monsters;
 
 /// <summary>
-/// One monster of a zone. Clients lead most of them: after whom they fight, and home again. Its place here goes the same way,
-/// and is put right by whoever hits it.
+/// One monster of a zone. Clients lead most of them: after whom they fight, and home again. Its place here goes the same way
+/// by the same steps, and is put right by whoever hits it.
 /// </summary>
 public sealed class Monster(int id, MonsterEntry kind, Spawn spawn, Walk walk)
 {
     private const int Boss = -2, Challenge = -3;
-    private const int Sight = 260, Reach = 150, Near = 40;
+    private const int Sight = 260, Near = 40;
+
+    /// <summary>From how far it is hit, and runs up to strike back.</summary>
+    public const int Charge = 150;
 
     /// <summary>Steps of a client in one of the world's.</summary>
     private const double ClientSteps = 7.5;
+
+    private readonly Steering steering = new();
+
+    /// <summary>Steps of a client that it hasn't taken yet.</summary>
+    private double steps;
 
     /// <summary>How long it still stays away.</summary>
     private TimeSpan absence;
@@ -48,7 +58,18 @@ public sealed class Monster(int id, MonsterEntry kind, Spawn spawn, Walk walk)
     public bool isReplaced => spawn.isBoss || spawn.isChallenge || spawn.route != null || kind.isBuilding;
 
     /// <summary>Whom it strikes back at.</summary>
-    public Character? enemy { get; set; }
+    public Character? enemy
+    {
+        get;
+        set
+        {
+            isChasing &= value == field;
+            field = value;
+        }
+    }
+
+    /// <summary>Whether it runs after its enemy: from its first blow on, by which clients hear of it.</summary>
+    public bool isChasing { get; set; }
 
     public int distanceTo(Character character) => Math.Max(Math.Abs(x - character.x), Math.Abs(y - character.y));
 
@@ -60,23 +81,23 @@ public sealed class Monster(int id, MonsterEntry kind, Spawn spawn, Walk walk)
     public void turnOn(Character attacker)
     {
         enemy = attacker;
-        x = (short)Math.Clamp(x, attacker.x - Reach, attacker.x + Reach);
-        y = (short)Math.Clamp(y, attacker.y - Reach, attacker.y + Reach);
+        x = (short)Math.Clamp(x, attacker.x - Charge, attacker.x + Charge);
+        y = (short)Math.Clamp(y, attacker.y - Charge, attacker.y + Charge);
     }
 
     /// <summary>Lets a step of the world pass. Who can't roam fights where it stands.</summary>
-    public void goOn()
+    public void goOn(Ground ground)
     {
-        var left = (int)(kind.speed * ClientSteps);
-        if (enemy == null)
+        for (steps += ClientSteps; steps >= 1; steps--)
         {
-            x = approach(x, walk.x, 0, ref left);
-            y = approach(y, walk.y, 0, ref left);
-        }
-        else if (isRoaming)
-        {
-            x = approach(x, enemy.x, Near, ref left);
-            y = approach(y, enemy.y, Near, ref left);
+            if (enemy == null)
+            {
+                goHome(ground);
+            }
+            else if (isRoaming && isChasing && distanceTo(enemy) > Near)
+            {
+                goTo(enemy.x, enemy.y, ground);
+            }
         }
     }
 
@@ -109,11 +130,29 @@ public sealed class Monster(int id, MonsterEntry kind, Spawn spawn, Walk walk)
         return true;
     }
 
-    /// <summary>Goes along one axis until it is near, with what is left of the step.</summary>
-    private static short approach(int from, int to, int gap, ref int left)
+    /// <summary>Along x first.</summary>
+    private void goHome(Ground ground)
     {
-        var way = Math.Clamp(Math.Abs(to - from) - gap, 0, left);
-        left -= way;
-        return (short)(from + Math.Sign(to - from) * way);
+        steering.isDirMove = true;
+        if (!goTo(walk.x, walk.y, ground))
+        {
+            (x, y) = (walk.x, walk.y);
+        }
+    }
+
+    /// <summary>Takes a step, if the ground lets it; false once it has come. Nothing stops whom the server leads.</summary>
+    private bool goTo(int toX, int toY, Ground ground)
+    {
+        var (vx, vy) = steering.stepTo(toX - x, toY - y, kind.speed);
+        var tile = isRoaming ? ground.typeAt(x + vx, y + vy) : TileKinds.Open;
+        if ((vx, vy) == (0, 0) || steering.isHeldUp(tile == TileKinds.Blocked))
+        {
+            return (vx, vy) != (0, 0);
+        }
+
+        var loss = tile == TileKinds.Wet ? kind.lossInWater : 0;
+        x += (short)(vx - loss * Math.Sign(vx));
+        y += (short)(vy - loss * Math.Sign(vy));
+        return true;
     }
 }

@@ -95,7 +95,7 @@ internal static class MonsterFeature
                     StrikeBackFeature.finish(zone, monster);
                 }
 
-                monster.goOn();
+                monster.goOn(zone.ground);
                 if (monster.enemy == null && (monster.walk.goOn() || (isLetGo && monster.spawn.route != null)))
                 {
                     homeOf(monster).show(zone);

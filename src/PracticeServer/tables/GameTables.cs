@@ -125,6 +125,9 @@ public sealed record MonsterEntry(
     /// <summary>Whether it strolls around its home, and goes after whom it fights.</summary>
     public bool isRoaming => move is < MonsterMoves.House and not MonsterMoves.Quest;
 
+    /// <summary>How much slower it wades. Who flies or swims doesn't mind.</summary>
+    public int lossInWater => move is MonsterMoves.Walk or MonsterMoves.Crawl or MonsterMoves.Trot or MonsterMoves.Lotus ? 1 : 0;
+
     /// <summary>Whether it collapses, and leaves nothing that could get up.</summary>
     public bool isBuilding => move is MonsterMoves.House or MonsterMoves.Box or MonsterMoves.Gate;
 

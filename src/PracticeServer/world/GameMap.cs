@@ -35,6 +35,16 @@ public sealed class GameMap
     public int width => rows[0].Length;
     public int height => rows.Length;
 
+    /// <summary>The tiles, row by row.</summary>
+    public IEnumerable<int> cellsInOrder => rows.SelectMany(static row => row);
+
+    /// <summary>Each decoration with its number and place.</summary>
+    public IEnumerable<(int template, int column, int row)> placed =>
+        from entry in decorations
+        let template = int.Parse(entry.Key.Split(' ')[0], CultureInfo.InvariantCulture)
+        from place in entry.Value
+        select (template, place[0], place[1]);
+
     private int[][] rows => field ??= Array.ConvertAll(cells, row =>
         Array.ConvertAll(row.Split(' ', StringSplitOptions.RemoveEmptyEntries), cell => int.Parse(cell, CultureInfo.InvariantCulture)));
 
@@ -57,7 +67,7 @@ public sealed class GameMap
         w.writeByte(width);
         w.writeByte(height);
         w.writeByte(tiles);
-        foreach (var cell in rows.SelectMany(row => row))
+        foreach (var cell in cellsInOrder)
         {
             w.writeByte(cell);
         }
@@ -68,16 +78,12 @@ public sealed class GameMap
     public sbyte[] describeDecorations()
     {
         var w = new myWriter();
-        w.writeShort(decorations.Values.Sum(places => places.Length));
-        foreach (var (name, places) in decorations)
+        w.writeShort(placed.Count());
+        foreach (var (template, column, row) in placed)
         {
-            var template = int.Parse(name.Split(' ')[0], CultureInfo.InvariantCulture);
-            foreach (var place in places)
-            {
-                w.writeShort(template);
-                w.writeShort(place[0]);
-                w.writeShort(place[1]);
-            }
+            w.writeShort(template);
+            w.writeShort(column);
+            w.writeShort(row);
         }
 
         return w.getData()!;

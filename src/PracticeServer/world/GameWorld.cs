@@ -9,6 +9,7 @@ using Vardeen.PracticeServer.Quests;
 using Vardeen.PracticeServer.Rewards;
 using Vardeen.PracticeServer.Tables;
 using Vardeen.PracticeServer.Villagers;
+using Vardeen.World;
 
 namespace Vardeen.PracticeServer.World;
 
@@ -56,8 +57,15 @@ public sealed class GameWorld
             maps[id] = maps[ground].emptyAs(id, name);
         }
 
-        zones = [.. from map in maps.Values from number in Enumerable.Range(0, ZonesOfMap) select new Zone(map, (sbyte)number)];
         decorations = ArrayCast.cast(File.ReadAllBytes(file("table_item")));
+        var templates = DecorationRecord.readAll(new myReader(decorations));
+        zones =
+        [
+            .. from map in maps.Values
+               let ground = new Ground(map, TileKinds.of(map.tiles, new myReader(ArrayCast.cast(File.ReadAllBytes(file($"tile_map_info_{map.tiles}"))))), templates)
+               from number in Enumerable.Range(0, ZonesOfMap)
+               select new Zone(map, ground, (sbyte)number),
+        ];
     }
 
     public Dictionary<string, Account> accounts { get; }

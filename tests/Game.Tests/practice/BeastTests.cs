@@ -12,6 +12,9 @@ public sealed class BeastTests : LivedTests
     private const short Meadow = 0, Fields = 8, Forest = 7, Mine = 2;
     private const short Rat = 5, Boar = 8;
 
+    /// <summary>How far a game may show a monster from where the server has it: each strikes, strolls and rests a little.</summary>
+    private const int Apart = 150;
+
     private static readonly int[] road = [42, 18];
 
     private static Player player => GameScreen.player;
@@ -22,8 +25,8 @@ public sealed class BeastTests : LivedTests
         var boar = meetOnRoad();
         lead(boar, 30);
         Assert.True(distance(boar.walk.x, boar.walk.y, boar.x, boar.y) > 450);
-        Assert.InRange(distance(seen(boar)!, boar), 0, 80);
-        Assert.InRange(distance(seen(boar)!, player), 0, 80);
+        Assert.InRange(distance(seen(boar)!, boar), 0, Apart);
+        Assert.InRange(distance(seen(boar)!, player), 0, Apart);
         var before = boar.health;
         strike(boar);
         Assert.True(boar.health < before);
@@ -39,6 +42,53 @@ public sealed class BeastTests : LivedTests
         Assert.InRange(distance(seen(boar)!, boar), 0, 100);
     }
 
+    /// <summary>A chest stays where it is, and a boar comes running.</summary>
+    [Theory]
+    [InlineData(Fields, 87, false)]
+    [InlineData(Meadow, Boar, true)]
+    public void OnlyWhoIsInReachIsWounded(short map, short kind, bool comes)
+    {
+        const int reach = 60, seconds = 8;
+        var monster = kind == Boar ? meetOnRoad() : meet(map, kind);
+        monster.suffer(-100_000);
+        strike(monster);
+        live(2);
+        Assert.True(monster.isChasing);
+        walk(-200, 0);
+        server.inTurn(character.life.revive);
+        for (var second = 0; second < seconds; second++)
+        {
+            var (before, distance) = (character.life.health, monster.distanceTo(character));
+            live(1);
+            Assert.True(character.life.health == before || Math.Min(distance, monster.distanceTo(character)) <= reach, $"Wounded from {distance}");
+        }
+
+        Assert.Equal(comes, character.life.health < character.life.most);
+    }
+
+    /// <summary>Monsters are held up here by what holds them up there.</summary>
+    [Theory]
+    [InlineData(Meadow)]
+    [InlineData(Mine)]
+    [InlineData(Forest)]
+    [InlineData(Fields)]
+    public void TheServerKnowsTheGround(short map)
+    {
+        character.map = map;
+        (character.x, character.y) = ((short)(20 * LoadMap.wTile), (short)(20 * LoadMap.wTile));
+        enterWorld(Account, 1);
+        live(2);
+        var loadmap = GameCanvas.loadmap;
+        Assert.Equal((map, zone.map.width, zone.map.height), (loadmap.idMap, loadmap.mapW, loadmap.mapH));
+        for (var y = 0; y < loadmap.maxHMap; y += LoadMap.wTile)
+        {
+            for (var x = 0; x < loadmap.maxWMap; x += LoadMap.wTile)
+            {
+                Assert.Equal((x, y, loadmap.getTile(x, y)), (x, y, zone.ground.typeAt(x, y)));
+            }
+        }
+    }
+
     [Fact]
     public void WhoeverComesSeesAMonsterWhereItFights()
     {
@@ -52,7 +102,7 @@ public sealed class BeastTests : LivedTests
         comeBack();
         live(3);
         Assert.True(distance(boar.walk.x, boar.walk.y, boar.x, boar.y) > 200);
-        Assert.InRange(distance(seen(boar)!, boar), 0, 80);
+        Assert.InRange(distance(seen(boar)!, boar), 0, Apart);
     }
 
     [Fact]

@@ -33,7 +33,7 @@ public sealed class LifetimeTests
             "GlobalLogicHandler.isDisconnect", "GlobalLogicHandler.isDisConect", "GlobalLogicHandler.isMelogin", "GlobalLogicHandler.timeReconnect"]),
         ("What the server tells everybody", ["GameScreen.VecInfoServer", "GameScreen.VecInfoChar", "GameScreen.idmap18", "PaintInfoGameScreen.nameclan"]),
         ("Each map and its description say these anew", [
-            "AmbientMapEffects", "LoadMap.me", "LoadMap.MaxArea", "LoadMap.mStatusArea", "LoadMap.fStartWater", "LoadMap.fEndWater",
+            "AmbientMapEffects", "LoadMap.me", "LoadMap.MaxArea", "LoadMap.mStatusArea", "LoadMap.kinds",
             "GameScreen.isReArea", "GameScreen.nameSpecialRegion", "GameScreen.timeSpRegion"]),
         ("They pass by themselves, or nobody asks for them", ["GameScreen.demNumSoundEff", "MainObject.countmp", "MainObject.StepHelpServer", "ListSkill.lastTimeAttack"]),
     ];
