@@ -110,6 +110,42 @@ public sealed class ExchangeTests : PracticeTests
         Assert.Equal((GameCanvas.game, before), (GameCanvas.currentScreen, (wealth(), own.bag.things.Count)));
     }
 
+    /// <summary>A place that is given away is free for what comes.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task AFullBagTakesNoMoreThanItGives(bool givesOne)
+    {
+        await meet();
+        server.inTurn(() =>
+        {
+            while (other.bag.things.Count < other.bag.places)
+            {
+                other.bag.put(new Thing(MainObject.CAT_ITEM, 4));
+            }
+        });
+        var before = (wealth(), own.bag.things.Count, other.bag.things.Count);
+        offer(Item.getItemInventory(MainObject.CAT_ITEM, own.bag.things.First(static thing => thing.category == MainObject.CAT_ITEM).serial)!);
+        if (givesOne)
+        {
+            tell(Put, w =>
+            {
+                w.writeByte(MainObject.CAT_ITEM);
+                w.writeShort(other.bag.things[^1].serial);
+            });
+        }
+
+        lockOwn();
+        tell(Lock);
+        play(() => trade!.typeLock == 2);
+        tell(Agree);
+        play(() => trade!.typeActionBuySell == 1);
+        GlobalService.gI().Buy_Sell(Agree, "", 0, 0, 0);
+        play(() => trade == null && GameCanvas.currentDialog != null);
+        Assert.Equal(before, (wealth(), own.bag.things.Count, other.bag.things.Count));
+        Assert.Equal(!givesOne, string.Join(' ', GameCanvas.currentDialog!.strinfo!).Contains($"Hành trang của {other.name} đã đầy", StringComparison.Ordinal));
+    }
+
     private async Task meet()
     {
         partner = await WirePlayer.enter(server, "luyentap");

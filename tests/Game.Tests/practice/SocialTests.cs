@@ -102,6 +102,47 @@ public sealed class SocialTests : WireTests
     }
 
     [Fact]
+    public async Task ADuelIsForAStakeThatBothHave()
+    {
+        var (own, rival) = (server.visitorNamed(Knight)!.character, server.visitorNamed(Guest)!.character);
+        duel(knight, 0, Guest);
+        Assert.Contains("500 vàng", await told(knight, INFO_EASY_SERVER));
+        Assert.Equal((0, Knight, 500), await guest.answer(THACH_DAU) is var r ? (r.readByte(), r.readUTF(), r.readShort()) : default);
+
+        // It is gone before the other accepts; and nobody can challenge without it.
+        foreach (var poor in new[] { own, rival })
+        {
+            server.inTurn(() => (own.bag.gold, rival.bag.gold, poor.bag.gold) = (1000, 1000, 499));
+            duel(guest, 1, Knight);
+            Assert.StartsWith(poor.name, await told(guest, INFO_FROM_SERVER));
+            Assert.StartsWith(poor.name, await told(knight, INFO_EASY_SERVER));
+            duel(knight, 0, Guest);
+            Assert.StartsWith(poor.name, await told(knight, INFO_FROM_SERVER));
+            Assert.Null(own.duel);
+        }
+
+        // A purse that gets empty in the middle of it can't lose more than it holds.
+        server.inTurn(() => (own.bag.gold, rival.bag.gold) = (1000, 1000));
+        duel(guest, 1, Knight);
+        await knight.answer(CHANGE_MAP);
+        server.inTurn(() =>
+        {
+            own.bag.gold = 0;
+            own.life.die();
+        });
+        Assert.Contains(Guest, await told(knight, INFO_EASY_SERVER));
+        Assert.Equal((0, 1000), (own.bag.gold, rival.bag.gold));
+
+        static void duel(WirePlayer player, sbyte type, string name) => player.send(THACH_DAU, w =>
+        {
+            w.writeByte(type);
+            w.writeUTF(name);
+        });
+
+        static async Task<string> told(WirePlayer player, sbyte command) => (await player.answer(command)).readUTF();
+    }
+
+    [Fact]
     public async Task ATicketCannotBeDrunk()
     {
         const short ticket = 67;
