@@ -12,8 +12,11 @@ namespace Vardeen.Game.Tests.Practice;
 /// <summary>Whatever game and practice server both keep: about the player, and about who and what is around.</summary>
 internal sealed class Agreement(GameServer server)
 {
-    /// <summary>How far somebody may be from where the server thinks: the way of a moment, and as far as a fight reaches, in which clients lead them.</summary>
-    private const int Near = 60, Far = 400;
+    /// <summary>
+    /// How far somebody may be from where the server thinks: the way of a moment, a monster's strolls and rests, and as far as a fight
+    /// reaches, in which clients lead the others.
+    /// </summary>
+    private const int Near = 60, Astray = 180, Far = 400;
 
     private readonly PracticeServer.Tables.ItemTables tables = server.world.items;
     private readonly Dictionary<string, string> found = [];
@@ -93,6 +96,7 @@ internal sealed class Agreement(GameServer server)
                 .Where(static worn => worn.Item2 != null).Select(static worn => $"{worn.slot} {describe(worn.Item2!)}")),
             lines(character.wardrobe.worn.Select(worn => $"{worn.Key} {describe(worn.Value)}")));
         compare("pet", (player.figure.pet, GameScreen.pet != null), ((int)(character.pet?.icon ?? -1), character.pet != null));
+        compare("pet's growth", (Item.VecEquipPlayer.get(MainTemplateItem.I_PET) as PetItem)?.growpoint ?? 0, character.pet?.growth ?? 0);
         compare("stall, trade", (player.isSelling(), GameCanvas.buy_sell != null), (character.stall != null, character.trade != null));
         compare("mails", MailboxDialog.unreadCount, character.rewards.mails.Count);
 
@@ -154,7 +158,7 @@ internal sealed class Agreement(GameServer server)
             compare(what, (isDown, seen.hp, seen.maxHp), (monster.isDown, monster.health, monster.kind.health));
             if (!isDown && monster.spawn.route == null)
             {
-                comparePlaces(what + "'s place", seen, monster.x, monster.y, Far);
+                comparePlaces(what + "'s place", seen, monster.x, monster.y, Astray);
             }
         }
 

@@ -18,7 +18,7 @@ internal sealed class RandomPlayer
     private static readonly string[] wishes =
     [
         "/lencap", "/ngua 1", "/tien 30", "/ren", "/nap 400", "/diet 20", "/manh 60", "/coin 500", "/nga", "/bua 0", "/bua 1", "/ao 3", "/anhsao", "/thoitrang 206", "/x2", "/quai 5", "/haoquang 163",
-        "/thuong 100", "/thuong 30000", "/thucung 1", "/thucung", "/roi 3 0 2 1", "/roi 3 9 1 0", "/roi 3 1 3", "/roi 4 12", "/roi 5 1", "/roi 7 3", "/roi 7 14",
+        "/thuong 100", "/thuong 30000", "/thucung 1", "/thucung", "/roi 3 0 2 1", "/roi 3 9 1 0", "/roi 3 1 3", "/roi 4 12", "/roi 5 1", "/roi 7 3", "/roi 7 14", "/roi 4 14", "/roi 7 99",
     ];
 
     private readonly GameServer server;
@@ -70,7 +70,8 @@ internal sealed class RandomPlayer
             (1, "becomes of class", () => ask.Dynamic_Menu(ClassMenu, 0, some(numbers(6)))),
             (3, "gets off", () => ask.useMount(-1)),
             (3, "takes form", () => ask.Dynamic_Menu(OwnMenu, 27, some(0, 1, 2, 3))),
-            (3, "feeds", () => with(Item.VecPetContainer, pet => with(Item.VecInvetoryPlayer, food => ask.Pet_Eat(pet.Id, food.Id, Potion, 0), Potion))),
+            (3, "feeds", () => with(Item.VecPetContainer, pet => with(Item.VecInvetoryPlayer, food => ask.Pet_Eat(pet.Id, food.Id, Potion, MsgDialog.INVEN), Potion))),
+            (2, "feeds on the way", () => with(Item.VecInvetoryPlayer, food => ask.Pet_Eat(MainTemplateItem.I_PET, food.Id, Potion, MsgDialog.EQUIP), Potion)),
             (3, "fetches", () => with(Item.VecPetContainer, pet => ask.Update_Pet_Container(0, pet.Id, Pet, 1))),
 
             (1, "challenges", () => with(visitor?.zone.bots, rival => ask.Thach_Dau(0, rival.name))),
