@@ -86,17 +86,17 @@ public sealed class Monster(int id, MonsterEntry kind, Spawn spawn, Walk walk)
     }
 
     /// <summary>Lets a step of the world pass. Who can't roam fights where it stands.</summary>
-    public void goOn(Ground ground)
+    public void goOn(Terrain terrain)
     {
         for (steps += ClientSteps; steps >= 1; steps--)
         {
             if (enemy == null)
             {
-                goHome(ground);
+                goHome(terrain);
             }
             else if (isRoaming && isChasing && distanceTo(enemy) > Near)
             {
-                goTo(enemy.x, enemy.y, ground);
+                goTo(enemy.x, enemy.y, terrain);
             }
         }
     }
@@ -131,20 +131,20 @@ public sealed class Monster(int id, MonsterEntry kind, Spawn spawn, Walk walk)
     }
 
     /// <summary>Along x first.</summary>
-    private void goHome(Ground ground)
+    private void goHome(Terrain terrain)
     {
         steering.isDirMove = true;
-        if (!goTo(walk.x, walk.y, ground))
+        if (!goTo(walk.x, walk.y, terrain))
         {
             (x, y) = (walk.x, walk.y);
         }
     }
 
     /// <summary>Takes a step, if the ground lets it; false once it has come. Nothing stops whom the server leads.</summary>
-    private bool goTo(int toX, int toY, Ground ground)
+    private bool goTo(int toX, int toY, Terrain terrain)
     {
         var (vx, vy) = steering.stepTo(toX - x, toY - y, kind.speed);
-        var tile = isRoaming ? ground.typeAt(x + vx, y + vy) : TileKinds.Open;
+        var tile = isRoaming ? terrain.typeAt(x + vx, y + vy) : TileKinds.Open;
         if ((vx, vy) == (0, 0) || steering.isHeldUp(tile == TileKinds.Blocked))
         {
             return (vx, vy) != (0, 0);

@@ -95,7 +95,7 @@ internal static class MonsterFeature
                     StrikeBackFeature.finish(zone, monster);
                 }
 
-                monster.goOn(zone.ground);
+                monster.goOn(zone.terrain);
                 if (monster.enemy == null && (monster.walk.goOn() || (isLetGo && monster.spawn.route != null)))
                 {
                     homeOf(monster).show(zone);

@@ -13,7 +13,7 @@ internal static class DuelFeature
         server.onMap(THACH_DAU, (visitor, r) => handle(server, visitor, r.readByte(), r.readUTF()));
         // The same from a ranking of rivals.
         server.onMap(COMPETITION, (visitor, r) => handle(server, visitor, r.readByte(), r.readUTF()));
-        server.onWord("thachdau", (visitor, _) => challenge(visitor, server.someBot(visitor).name));
+        server.onWord("thachdau", (visitor, _) => invite(visitor, server.someBot(visitor).name));
         server.retired += static character => character.duel?.quit(character);
         server.every(step, () =>
         {
@@ -44,14 +44,24 @@ internal static class DuelFeature
         {
             visitor.player.notice(refusal);
         }
-        else if (server.visitorNamed(name) is { } rival)
-        {
-            visitor.notify($"Đã thách đấu {name}, cược {Duel.Stake} vàng.");
-            challenge(rival, visitor.character.name);
-        }
         else
         {
-            visitor.notify($"{name} nhận lời thách đấu, cược {Duel.Stake} vàng.");
+            Wager.offer(visitor, name);
+        }
+    }
+
+    /// <summary>Another player is asked, too; one of the server's own accepts.</summary>
+    public static void challenge(Visitor visitor, string name)
+    {
+        var server = visitor.player.server;
+        if (server.visitorNamed(name) is { } rival)
+        {
+            invite(rival, visitor.character.name);
+            visitor.notify($"Đã thách đấu {name}.");
+        }
+        else if (server.partnerFor(visitor, name) is { } other)
+        {
+            visitor.notify($"{name} nhận lời thách đấu.");
             server.after(answer, () => begin(server, visitor, other));
         }
     }
@@ -66,7 +76,7 @@ internal static class DuelFeature
         }
     }
 
-    private static void challenge(Visitor visitor, string name) => visitor.send(THACH_DAU, w =>
+    private static void invite(Visitor visitor, string name) => visitor.send(THACH_DAU, w =>
     {
         w.writeByte(Ask);
         w.writeUTF(name);

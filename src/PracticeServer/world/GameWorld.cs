@@ -62,9 +62,9 @@ public sealed class GameWorld
         zones =
         [
             .. from map in maps.Values
-               let ground = new Ground(map, TileKinds.of(map.tiles, new myReader(ArrayCast.cast(File.ReadAllBytes(file($"tile_map_info_{map.tiles}"))))), templates)
+               let terrain = new Terrain(map, TileKinds.of(map.tiles, new myReader(ArrayCast.cast(File.ReadAllBytes(file($"tile_map_info_{map.tiles}"))))), templates)
                from number in Enumerable.Range(0, ZonesOfMap)
-               select new Zone(map, ground, (sbyte)number),
+               select new Zone(map, terrain, (sbyte)number),
         ];
     }
 

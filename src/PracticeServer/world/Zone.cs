@@ -5,10 +5,10 @@ using Vardeen.PracticeServer.People;
 namespace Vardeen.PracticeServer.World;
 
 /// <summary>One copy of a map with all who are in it. Features fill it when they register.</summary>
-public sealed class Zone(GameMap map, Ground ground, sbyte number)
+public sealed class Zone(GameMap map, Terrain terrain, sbyte number)
 {
     public GameMap map { get; } = map;
-    public Ground ground { get; } = ground;
+    public Terrain terrain { get; } = terrain;
     public sbyte number { get; } = number;
 
     public List<Visitor> visitors { get; } = [];

@@ -84,7 +84,7 @@ public sealed class BeastTests : LivedTests
         {
             for (var x = 0; x < loadmap.maxWMap; x += LoadMap.wTile)
             {
-                Assert.Equal((x, y, loadmap.getTile(x, y)), (x, y, zone.ground.typeAt(x, y)));
+                Assert.Equal((x, y, loadmap.getTile(x, y)), (x, y, zone.terrain.typeAt(x, y)));
             }
         }
     }

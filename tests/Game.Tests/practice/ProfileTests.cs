@@ -69,6 +69,9 @@ public sealed class ProfileTests : PracticeTests
         server.haste = 50;
         enter(1);
         GlobalService.gI().Thach_Dau(0, rival);
+        play(() => GameCanvas.currentDialog != null);
+        Assert.Contains("500 vàng", string.Join(' ', GameCanvas.currentDialog!.strinfo!));
+        press(Key.Return);
         play(() => LoadMap.typeMap == LoadMap.MAP_THACH_DAU && find(rival) is { typePk: 0 } met && FightRules.mayAttack(GameScreen.player, met));
         server.inTurn(() =>
         {
@@ -88,7 +91,6 @@ public sealed class ProfileTests : PracticeTests
         enter(1);
         var rival = server.visitors.Select(visitor => visitor.character).First(other => other != self);
         var (purse, home) = (self.bag.gold, (rival.map, rival.x, rival.y));
-        GlobalService.gI().Thach_Dau(0, rival.name);
         guest.send(Cmd_Message.THACH_DAU, w =>
         {
             w.writeByte(1);

@@ -74,7 +74,11 @@ internal sealed class RandomPlayer
             (2, "feeds on the way", () => with(Item.VecInvetoryPlayer, food => ask.Pet_Eat(MainTemplateItem.I_PET, food.Id, Potion, MsgDialog.EQUIP), Potion)),
             (3, "fetches", () => with(Item.VecPetContainer, pet => ask.Update_Pet_Container(0, pet.Id, Pet, 1))),
 
-            (1, "challenges", () => with(visitor?.zone.bots, rival => ask.Thach_Dau(0, rival.name))),
+            (1, "challenges", () => with(visitor?.zone.bots, rival =>
+            {
+                ask.Thach_Dau(0, rival.name);
+                ask.dialog_Server(0, 0, some(0, 1, 1));
+            })),
             (2, "asks for friendship, or all friends", () => with(visitor?.zone.bots, friend => ask.Friend(some(0, 4), friend.name))),
             (3, "minds the party", () => with(visitor?.zone.bots, mate => ask.Party(some(0, 1, 1, 2, 3, 4, 5), mate.name))),
             (1, "joins a clan", () => ask.Add_And_AnS_MemClan(MainClan.OK_INVITE_CLAN, "ngocdiep")),

@@ -36,6 +36,7 @@ public sealed class SecondLoginTests : PracticeTests
             w.writeByte(0);
             w.writeUTF("tihon");
         });
+        lost.agree();
         await lost.answer(CHANGE_MAP);
         enterWorld(Account);
         play(() => server.visitors.Any(visitor => visitor.character == character));

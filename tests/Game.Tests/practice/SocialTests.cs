@@ -106,7 +106,8 @@ public sealed class SocialTests : WireTests
     {
         var (own, rival) = (server.visitorNamed(Knight)!.character, server.visitorNamed(Guest)!.character);
         duel(knight, 0, Guest);
-        Assert.Contains("500 vàng", await told(knight, INFO_EASY_SERVER));
+        Assert.Contains("500 vàng", await knight.answer(DIALOG_SERVER) is var question ? (question.readShort(), question.readByte(), question.readUTF()).Item3 : "");
+        knight.agree();
         Assert.Equal((0, Knight, 500), await guest.answer(THACH_DAU) is var r ? (r.readByte(), r.readUTF(), r.readShort()) : default);
 
         // It is gone before the other accepts; and nobody can challenge without it.
@@ -115,7 +116,7 @@ public sealed class SocialTests : WireTests
             server.inTurn(() => (own.bag.gold, rival.bag.gold, poor.bag.gold) = (1000, 1000, 499));
             duel(guest, 1, Knight);
             Assert.StartsWith(poor.name, await told(guest, INFO_FROM_SERVER));
-            Assert.StartsWith(poor.name, await told(knight, INFO_EASY_SERVER));
+            await knight.answer(INFO_EASY_SERVER, r => r.readUTF().StartsWith(poor.name, StringComparison.Ordinal));
             duel(knight, 0, Guest);
             Assert.StartsWith(poor.name, await told(knight, INFO_FROM_SERVER));
             Assert.Null(own.duel);
@@ -130,7 +131,7 @@ public sealed class SocialTests : WireTests
             own.bag.gold = 0;
             own.life.die();
         });
-        Assert.Contains(Guest, await told(knight, INFO_EASY_SERVER));
+        await knight.answer(INFO_EASY_SERVER, static r => r.readUTF().Contains("mất 0 vàng", StringComparison.Ordinal));
         Assert.Equal((0, 1000), (own.bag.gold, rival.bag.gold));
 
         static void duel(WirePlayer player, sbyte type, string name) => player.send(THACH_DAU, w =>

@@ -64,6 +64,9 @@ internal sealed class WirePlayer : IDisposable
 
     public void say(string text) => send(CHAT_POPUP, w => w.writeUTF(text));
 
+    /// <summary>Says yes to whatever the server has asked.</summary>
+    public void agree() => send(DIALOG_SERVER, static w => w.write([0, 0, 0, 1]));
+
     /// <summary>The next message of a kind that passes, whatever came before it. Each is given once.</summary>
     public async Task<myReader> answer(sbyte command, Func<myReader, bool>? passes = null)
     {

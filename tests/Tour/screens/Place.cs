@@ -38,6 +38,8 @@ internal sealed record Place(short map, int column, int row)
         Smith = new(Village, 38, 18),
         BesideTheSmith = new(Village, 38, 20),
         Stable = new(Village, 40, 24),
+        Innkeeper = new(Village, 21, 26),
+        BesideTheInn = new(Village, 24, 27),
         BesideTheSilk = new(Village, 48, 24),
         Houses = new(Arena, 12, 17),
         PetGarden = new(Garden, 17, 16),

@@ -10,6 +10,8 @@ internal static class GoodsStage
     private const int Knight = 1;
     private const int BagTab = 0, SecondTab = 1;
 
+    private static readonly (int x, int y) PetSlot = (254, 223);
+
     // Numbers of potions, and kinds of equipment.
     private const sbyte Potion = 4, Equipment = 3;
     private const short HealthPotion = 11, ManaPotion = 14, Ticket = 67, Box = 68, Shirt = 0, Ring = 4;
@@ -71,6 +73,22 @@ internal static class GoodsStage
         goods.select(ground.self, Potion, HealthPotion);
         tourist.hands.press("Cho ăn");
         tourist.photograph("fed");
+        ground.leaveAll();
+
+        // The one that goes along eats, too.
+        ground.say("thucung", 2);
+        goods.open();
+        goods.turnTo(SecondTab);
+        tourist.hands.click(PetSlot.x, PetSlot.y);
+        tourist.photograph("own-pet");
+        tourist.hands.press("Cho ăn");
+        goods.select(ground.self, Potion, HealthPotion);
+        var growth = ground.self.pet!.growth;
+        tourist.hands.press("Cho ăn");
+        Display.waitFor("its meal", () => ground.self.pet.growth > growth);
+        tourist.hands.keys("Escape");
+        tourist.hands.click(PetSlot.x, PetSlot.y);
+        tourist.see("own-pet-fed", "Cho ăn: 30/100");
     }
 
     /// <summary>The first Enter asks and a later one answers. None of them may buy a second sword.</summary>

@@ -44,6 +44,14 @@ internal static class LifeStage
 
         ground.appear(Place.BesideTheSilk);
         tourist.photograph("stall");
+        ground.appear(Place.BesideTheInn);
+        ground.say("thuong", 3000);
+        ground.tap(Place.Innkeeper);
+        page.ask("Nghỉ một lát");
+        tourist.photograph("tired");
+        hands.keys("Return");
+        Display.waitFor("a good night", () => ground.self.life.health == ground.self.life.most);
+        tourist.photograph("rested");
 
         void askByKeys(int choice)
         {

@@ -136,8 +136,14 @@ internal static class PeopleStage
         show(tourist, ground, rival, ForDuel);
         tourist.hands.click(Middle - 60, 195);
         tourist.photograph("rival");
+        tourist.hands.keys("Escape");
         var (map, purse) = (ground.self.map, ground.self.bag.gold);
-        tourist.hands.press("Chấp nhận");
+        ground.self.bag.gold = 0;
+        challenge("no-stake", $"{ground.self.name} không có đủ 500 vàng để đặt");
+        tourist.hands.keys("Return");
+        ground.self.bag.gold = purse;
+        challenge("stake", $"Thách đấu {rival.name}? Ai thua");
+        tourist.hands.keys("Return");
         Display.waitFor("the ring", () => ground.self.map != map);
         ground.awaitMap();
         tourist.photograph("ring");
@@ -150,6 +156,14 @@ internal static class PeopleStage
         tourist.photograph("won");
         Display.waitFor("the way back", () => ground.self.map == map);
         ground.awaitMap();
+
+        void challenge(string what, string answer)
+        {
+            show(tourist, ground, rival, Plainly);
+            tourist.hands.keys("Return");
+            tourist.hands.press("Thách đấu");
+            tourist.see(what, answer);
+        }
     }
 
     private static void show(Tourist tourist, Ground ground, Character who, sbyte view)

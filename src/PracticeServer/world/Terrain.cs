@@ -4,12 +4,12 @@ using Vardeen.World;
 namespace Vardeen.PracticeServer.World;
 
 /// <summary>Where one may walk on a map: its tiles, less those that something or somebody stands on.</summary>
-public sealed class Ground
+public sealed class Terrain
 {
     private readonly GameMap map;
     private readonly int[] types;
 
-    public Ground(GameMap map, TileKinds kinds, List<DecorationRecord> templates)
+    public Terrain(GameMap map, TileKinds kinds, List<DecorationRecord> templates)
     {
         this.map = map;
         types = [.. map.cellsInOrder.Select(kinds.typeOf)];
