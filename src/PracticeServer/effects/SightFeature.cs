@@ -1,4 +1,5 @@
 using Vardeen.PracticeServer.Monsters;
+using Vardeen.PracticeServer.People;
 using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.PracticeServer.Effects;
@@ -84,17 +85,22 @@ internal static class SightFeature
     }
 
     /// <summary>Another player sends a turning lotus, which heals.</summary>
-    private static void shoot(GameServer server, Visitor visitor) => visitor.zone.tell(INFO_MI_NUONG, w =>
+    private static void shoot(GameServer server, Visitor visitor)
     {
-        w.writeByte(Beam);
-        w.writeShort(server.someBot(visitor).id);
-        w.writeShort(Lotus);
-        w.writeShort(NoSight);
-        w.writeShort(Lotus);
-        w.writeByte(1);
-        w.writeShort(visitor.character.id);
-        w.writeInt(120);
-    });
+        const int healed = 120;
+        visitor.zone.tell(INFO_MI_NUONG, w =>
+        {
+            w.writeByte(Beam);
+            w.writeShort(server.someBot(visitor).id);
+            w.writeShort(Lotus);
+            w.writeShort(NoSight);
+            w.writeShort(Lotus);
+            w.writeByte(1);
+            w.writeShort(visitor.character.id);
+            w.writeInt(healed);
+        });
+        HealthFeature.healQuietly(visitor.zone, visitor.character, healed);
+    }
 
     /// <summary>Puts on one of the fashions that effects.json names; any other number takes all of them off.</summary>
     private static void dress(Visitor visitor, short fashion)

@@ -45,7 +45,7 @@ internal static class BagFeature
         var (player, character) = (visitor.player, visitor.character);
         var world = player.server.world;
         var found = Random.Shared.GetItems([.. world.creatures.loot.Where(thing => thing.category != ActorKind.Equipment)], ThingsInBox).Distinct().ToList();
-        if (character.bag.things.Count + found.Count > character.bag.places)
+        if (!character.bag.hasRoomForAll(found))
         {
             player.notice("Hành trang đã đầy.");
             return;
@@ -181,13 +181,13 @@ internal static class BagFeature
             return;
         }
 
-        if (!to.hasRoomFor(thing))
+        count = (short)Math.Min(Math.Min(count, from.count(thing)), short.MaxValue - to.count(thing));
+        if (count == 0 || !to.hasRoomFor(thing))
         {
             player.notice(way == In ? "Rương đã đầy." : "Hành trang đã đầy.");
             return;
         }
 
-        count = (short)Math.Min(count, from.count(thing));
         from.put(player, thing, -count);
         to.put(player, thing, count);
     }

@@ -41,6 +41,13 @@ internal static class HealthFeature
         tellHealth(zone, character, NoPotion, character.life.most);
     }
 
+    /// <summary>Something else shows that somebody is healed.</summary>
+    public static void healQuietly(Zone zone, Character character, long health)
+    {
+        character.life.heal(health);
+        tellHealth(zone, character, NoPotion, 0);
+    }
+
     /// <summary>All health and mana come back to somebody who lives.</summary>
     public static void rest(Visitor visitor)
     {

@@ -7,7 +7,10 @@ public sealed record RestTalk(string text) : Talk
 {
     protected override void send(Visitor visitor, int villager)
     {
-        HealthFeature.rest(visitor);
-        visitor.notify(text);
+        if (!visitor.character.isDead)
+        {
+            HealthFeature.rest(visitor);
+            visitor.notify(text);
+        }
     }
 }
