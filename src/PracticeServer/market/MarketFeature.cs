@@ -161,7 +161,7 @@ internal sealed class MarketFeature
         w.writeUTF(tables.nameOf(thing));
         w.writeByte(thing.tier);
         w.writeByte(isPiece ? tables.wearerOf(thing) : 0);
-        w.writeByte(isPiece ? thing.category : 0);
+        w.writeByte(isPiece ? thing.category : thing.category == ActorKind.Material ? tables.materialOf(thing.id).type : 0);
         w.writeByte(isPiece ? thing.id : 0);
         w.writeShort(tables.iconOf(thing));
         if (isPiece)
