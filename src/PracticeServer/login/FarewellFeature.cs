@@ -11,7 +11,7 @@ public static class FarewellFeature
             say(visitor, numbers.Skip(1), player => postpone(player, numbers.FirstOrDefault())), (0, sbyte.MaxValue));
         server.onWord("duoi", static (visitor, numbers) => say(visitor, numbers, dismiss));
         server.onWord("tuchoi", static (visitor, numbers) => say(visitor, numbers, refuse));
-        server.onWord("cham", static (visitor, numbers) => visitor.player.lateness = 100 * Math.Max((short)0, numbers.FirstOrDefault()));
+        server.onWord("cham", static (visitor, numbers) => visitor.player.lateness = 100 * numbers.FirstOrDefault(), (0, sbyte.MaxValue));
         server.onWord("im", static (visitor, numbers) => say(visitor, numbers, static player => player.fallSilent()));
     }
 
