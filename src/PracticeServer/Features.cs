@@ -83,6 +83,7 @@ internal static class Features
         StatusFeature.register,
         SightFeature.register,
         AutoPlayFeature.register,
+        AutoHunt.register,
         DailyQuestFeature.register,
         TopUpFeature.register,
         GiftCodeFeature.register,

@@ -19,6 +19,8 @@ public sealed class PlayerSession(GameServer server, WebSocket socket)
     /// <summary>Null until the player has logged in.</summary>
     public Account? account { get; set; }
 
+    public bool isAdministrator { get; set; }
+
     /// <summary>Device pixels a logical unit on the player's screen.</summary>
     public int zoom { get; set; } = 2;
 

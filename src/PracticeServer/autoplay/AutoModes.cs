@@ -1,10 +1,10 @@
 namespace Vardeen.PracticeServer.AutoPlay;
 
-/// <summary>Modes of auto-play that the server switches.</summary>
+/// <summary>Hunts that a character has ordered from the server.</summary>
 public sealed class AutoModes
 {
     public bool huntsBosses { get; set; }
     public bool huntsMonsters { get; set; }
-    public bool climbsTower { get; set; }
-    public bool leadsCart { get; set; }
+
+    public bool isAny => huntsBosses || huntsMonsters;
 }

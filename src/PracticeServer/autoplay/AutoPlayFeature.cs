@@ -1,3 +1,5 @@
+using Vardeen.PracticeServer.Functions;
+using Vardeen.PracticeServer.Talks;
 using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.PracticeServer.AutoPlay;
@@ -17,17 +19,25 @@ internal static class AutoPlayFeature
             visitor.notify($"Auto Pro đã được kích hoạt {Days} ngày.");
         };
         server.onMenu(Hunts, (visitor, _, mode) => switchHunt(visitor, mode));
-        server.onMenu(Cart, (visitor, isOn, _) =>
+        server.onMenu(Cart, (visitor, _, _) =>
         {
-            visitor.character.autoModes.leadsCart = isOn == 1;
+            FunctionsFeature.refuse(visitor, "Kéo xe");
             tell(visitor);
         });
         server.onWord("treomay", (visitor, numbers) => grant(visitor, TimeSpan.FromMinutes(numbers.FirstOrDefault(Hour))), (0, short.MaxValue));
         server.onWord("sanboss", (visitor, numbers) =>
         {
-            visitor.character.autoModes.huntsBosses = numbers is not [0];
+            huntBosses(visitor, numbers is not [0]);
             tell(visitor);
         });
+        // A client begins without them.
+        server.arrived += static visitor =>
+        {
+            if (visitor.character.autoModes.isAny)
+            {
+                tell(visitor);
+            }
+        };
     }
 
     /// <summary>Told with the login: in a world where nothing is granted, the client switches off what belongs to it.</summary>
@@ -46,18 +56,42 @@ internal static class AutoPlayFeature
             return;
         }
 
-        account.autoUntil = DateTimeOffset.UtcNow.Add(time).ToUnixTimeMilliseconds();
+        account.autoUntil = visitor.player.server.millis + (long)time.TotalMilliseconds;
         tellGrant(visitor.player);
+    }
+
+    public static void endHunts(Visitor visitor)
+    {
+        var modes = visitor.character.autoModes;
+        modes.huntsMonsters = modes.huntsBosses = false;
+        tell(visitor);
     }
 
     private static void switchHunt(Visitor visitor, int mode)
     {
         var modes = visitor.character.autoModes;
-        modes.huntsMonsters = mode == Monsters ? !modes.huntsMonsters : mode != Off && modes.huntsMonsters;
-        modes.huntsBosses = mode == Bosses ? !modes.huntsBosses : mode != Off && modes.huntsBosses;
-        modes.climbsTower = mode == Tower ? !modes.climbsTower : modes.climbsTower;
+        switch (mode)
+        {
+            case Monsters:
+                modes.huntsMonsters = !modes.huntsMonsters;
+                break;
+            case Bosses:
+                huntBosses(visitor, !modes.huntsBosses);
+                break;
+            case Tower:
+                FunctionsFeature.refuse(visitor, "Vượt tháp");
+                break;
+            case Off:
+                modes.huntsMonsters = modes.huntsBosses = false;
+                break;
+        }
+
         tell(visitor);
     }
+
+    /// <summary>The client fights by itself, once it stands before a boss.</summary>
+    private static void huntBosses(Visitor visitor, bool isOn) =>
+        visitor.character.autoModes.huntsBosses = isOn && BossTalk.travelToPrey(visitor);
 
     private static void tell(Visitor visitor) => visitor.send(AUTO_PERMISSIONS, w =>
     {
@@ -65,9 +99,7 @@ internal static class AutoPlayFeature
         w.writeBoolean(modes.huntsBosses);
         w.writeBoolean(modes.huntsMonsters);
         w.writeByte(0);
-        w.writeBoolean(modes.climbsTower);
-        w.writeByte(0);
-        w.writeBoolean(modes.leadsCart);
-        w.writeByte(0);
+        // Neither the tower nor a cart.
+        w.write([0, 0, 0, 0]);
     });
 }

@@ -1,3 +1,5 @@
+using Vardeen.PracticeServer.Talks;
+using Vardeen.PracticeServer.Voyages;
 using static Vardeen.Net.Cmd_Message;
 
 namespace Vardeen.PracticeServer.Characters;
@@ -25,6 +27,28 @@ internal static class FavourFeature
             w.writeByte(numbers.FirstOrDefault());
             w.writeInt(Second * numbers.ElementAtOrDefault(1));
         }), (0, Points.Skills - 1), (0, short.MaxValue));
-        server.onWord("quantri", (visitor, _) => visitor.send(ADMIN_LEVEL, w => w.writeByte(1)));
+        server.onWord("quantri", (visitor, _) =>
+        {
+            visitor.player.isAdministrator = true;
+            visitor.send(ADMIN_LEVEL, w => w.writeByte(1));
+        });
+        server.services["admin"] = static visitor =>
+        {
+            if (visitor.player.isAdministrator)
+            {
+                menuOf(visitor.player.server.world).begin(visitor, 0);
+            }
+            else
+            {
+                visitor.notify("Bạn không phải là quản trị viên.");
+            }
+        };
     }
+
+    /// <summary>Administrators look after the bosses, and go wherever they want.</summary>
+    private static MenuTalk menuOf(GameWorld world) => new("Quản trị",
+    [
+        new Choice("Danh sách Boss", new BossTalk()),
+        .. world.maps.Values.Where(static map => map.exits.Length > 0).Select(static map => new Choice(map.name, new JourneyTalk(map.id))),
+    ]);
 }

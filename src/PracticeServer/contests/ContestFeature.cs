@@ -42,14 +42,18 @@ internal static class ContestFeature
         };
     }
 
-    private static void go(Visitor visitor, GameMap map, bool isDuel = false) =>
-        TravelFeature.go(visitor.player, visitor.character, map, map.start[0], map.start[1], isTeleport: true, isDuel);
+    private static bool go(Visitor visitor, GameMap map, bool isDuel = false) =>
+        TravelFeature.carry(visitor, map, map.start[0], map.start[1], isDuel);
 
     /// <summary>The player watches two others of the map, or fights where there are none.</summary>
     private static void duel(Visitor visitor)
     {
         var server = visitor.player.server;
-        go(visitor, server.world.maps[Fields], isDuel: true);
+        if (!go(visitor, server.world.maps[Fields], isDuel: true))
+        {
+            return;
+        }
+
         var fighters = server.world.zoneOf(visitor.character).bots.Take(2).ToArray();
         visitor.send(INFO_MI_NUONG, w =>
         {

@@ -97,8 +97,10 @@ internal static class DailyQuestFeature
             return;
         }
 
-        if (!BagFeature.hasRoom(visitor, Thing.potion(Reward)))
+        if (!visitor.character.bag.hasRoomFor(Thing.potion(Reward)))
         {
+            // Auto-play may ask by itself: a window each time would cover the game.
+            visitor.notify("Hành trang đã đầy.");
             return;
         }
 
@@ -109,11 +111,10 @@ internal static class DailyQuestFeature
 
     private static void teleport(Visitor visitor)
     {
-        var (player, character, _) = visitor;
-        if (character.dailyQuest.prey is { } prey && hunted(visitor).FirstOrDefault(monster => monster.kind == prey) is { } monster)
+        if (visitor.character.dailyQuest.prey is { } prey && hunted(visitor).FirstOrDefault(monster => monster.kind == prey) is { } monster)
         {
-            var map = player.server.world.zones.First(zone => zone.monsters.Contains(monster)).map;
-            TravelFeature.go(player, character, map, monster.walk.x / GameMap.TileSize, monster.walk.y / GameMap.TileSize, isTeleport: true);
+            var map = visitor.player.server.world.zones.First(zone => zone.monsters.Contains(monster)).map;
+            TravelFeature.carry(visitor, map, monster.walk.x / GameMap.TileSize, monster.walk.y / GameMap.TileSize);
         }
     }
 
@@ -122,14 +123,11 @@ internal static class DailyQuestFeature
         from zone in visitor.player.server.world.zones
         where !zone.map.isVillage && zone.number == visitor.character.zone
         from monster in zone.monsters
-        where isAnimal(monster) && monster.kind.level <= visitor.character.level + StrongerBy
+        where monster.isAnimal && monster.kind.level <= visitor.character.level + StrongerBy
             && !zone.monsters.Exists(other => other.spawn.isBoss && isNear(monster, other, BossReach))
         orderby Math.Min(DailyQuest.Wanted, zone.monsters.Count(other => other.kind == monster.kind && isNear(monster, other, PackReach))) descending,
             monster.kind.level descending
         select monster;
-
-    private static bool isAnimal(Monster monster) =>
-        monster is { isRoaming: true, kind.isPrey: true, spawn: { isBoss: false, isChallenge: false, isDummy: false } };
 
     private static bool isNear(Monster one, Monster other, int reach) =>
         Math.Max(Math.Abs(one.walk.x - other.walk.x), Math.Abs(one.walk.y - other.walk.y)) <= reach;

@@ -94,7 +94,7 @@ internal static class FightFeature
     private static short[] readTargets(myReader r) => r.readAll(Math.Min(r.readByte(), (sbyte)MostTargets), static r => r.readShort());
 
     // Whom a player can reach, the client knows: it leads the monsters, and shows others on their way.
-    private static void strikeMonsters(Visitor visitor, sbyte skill, short[] ids)
+    public static void strikeMonsters(Visitor visitor, sbyte skill, short[] ids)
     {
         var (zone, character) = (visitor.zone, visitor.character);
         var targets = zone.monsters.Where(monster => !monster.isDown && ids.Contains((short)monster.id)).ToArray();

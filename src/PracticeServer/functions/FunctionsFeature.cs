@@ -16,7 +16,9 @@ internal static class FunctionsFeature
         foreach (var (word, name) in words)
         {
             // A word that has a feature meanwhile has no place here.
-            server.services.Add(word, visitor => visitor.player.notice($"{name}: hôm nay chưa mở."));
+            server.services.Add(word, visitor => refuse(visitor, name));
         }
     }
+
+    public static void refuse(Visitor visitor, string name) => visitor.player.notice($"{name}: hôm nay chưa mở.");
 }

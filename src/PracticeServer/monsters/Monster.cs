@@ -57,6 +57,9 @@ public sealed class Monster(int id, MonsterEntry kind, Spawn spawn, Walk walk)
     /// <summary>Whether clients take it off the map once it has fallen, or don't know where it would get up.</summary>
     public bool isReplaced => spawn.isBoss || spawn.isChallenge || spawn.route != null || kind.isBuilding;
 
+    /// <summary>Whether it is one of the animals that anybody may hunt.</summary>
+    public bool isAnimal => isRoaming && kind.isPrey && spawn is { isBoss: false, isChallenge: false, isDummy: false };
+
     /// <summary>Whom it strikes back at.</summary>
     public Character? enemy
     {

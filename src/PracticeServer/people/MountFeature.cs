@@ -7,6 +7,9 @@ namespace Vardeen.PracticeServer.People;
 /// <summary>Horses. Each is good for one ride: whoever gets off loses it, as clients say.</summary>
 internal static class MountFeature
 {
+    /// <summary>The only one from which nobody can fight.</summary>
+    public const sbyte Brown = 0;
+
     public static void register(GameServer server)
     {
         server.onMap(USE_MOUNT, static (visitor, _) => ride(visitor, -1));

@@ -15,11 +15,28 @@ public sealed record BossTalk : Talk
     /// <summary>Puts the player beside the boss of a row.</summary>
     public static void travel(Visitor visitor, int row)
     {
-        if (bosses(visitor).ElementAtOrDefault(row) is { monster: { } boss, zone: var zone })
+        if (bosses(visitor).ElementAtOrDefault(row) is { monster: not null } boss)
         {
-            TravelFeature.go(visitor.player, visitor.character, zone.map, boss.x / GameMap.TileSize, boss.y / GameMap.TileSize, isTeleport: true);
+            travel(visitor, boss);
         }
     }
+
+    /// <summary>Puts the player beside a living boss: one of this map, or else the one nearest to their level. False if they can't get there.</summary>
+    public static bool travelToPrey(Visitor visitor)
+    {
+        var prey = bosses(visitor).Where(static boss => !boss.monster.isDown)
+            .OrderByDescending(boss => boss.zone == visitor.zone).ThenBy(boss => Math.Abs(boss.monster.kind.level - visitor.character.level)).FirstOrDefault();
+        if (prey.monster == null)
+        {
+            visitor.notify("Lúc này không có Boss nào còn sống.");
+            return false;
+        }
+
+        return travel(visitor, prey);
+    }
+
+    private static bool travel(Visitor visitor, (Zone zone, Monsters.Monster monster) boss) =>
+        TravelFeature.carry(visitor, boss.zone.map, boss.monster.x / GameMap.TileSize, boss.monster.y / GameMap.TileSize);
 
     private static IEnumerable<(Zone zone, Monsters.Monster monster)> bosses(Visitor visitor) =>
         from zone in visitor.player.server.world.zones

@@ -24,7 +24,9 @@ internal static class FerryFeature
         }
         else if (request == course.voyage)
         {
-            new JourneyTalk(course.goal).begin(visitor, 0);
+            // Whatever became of a passenger meanwhile, the ship arrives.
+            var shore = visitor.player.server.world.maps[course.goal];
+            TravelFeature.go(visitor.player, visitor.character, shore, shore.start[0], shore.start[1], isTeleport: true);
         }
     });
 

@@ -8,6 +8,11 @@ public sealed record FerryTalk(short seconds) : Talk
 {
     protected override void send(Visitor visitor, int villager)
     {
+        if (!TravelFeature.canLeave(visitor))
+        {
+            return;
+        }
+
         (visitor.isSailing, visitor.isHurried) = (true, false);
         visitor.send(USE_SHIP, w =>
         {

@@ -8,6 +8,6 @@ public sealed record JourneyTalk(short map) : Talk
     protected override void send(Visitor visitor, int villager)
     {
         var goal = visitor.player.server.world.maps[map];
-        TravelFeature.go(visitor.player, visitor.character, goal, goal.start[0], goal.start[1], isTeleport: true);
+        TravelFeature.carry(visitor, goal, goal.start[0], goal.start[1]);
     }
 }

@@ -18,7 +18,7 @@ internal static class TravelFeature
         server.on(GO_HOME, goHome);
         server.onMap(AUTO_RETURN, goBack);
         server.on(UPDATE_STATUS_AREA, zones);
-        server.on(CHANGE_AREA, changeZone);
+        server.onMap(CHANGE_AREA, changeZone);
         server.onWord("di", travel);
         server.onWord("keo", pull);
     }
@@ -47,6 +47,29 @@ internal static class TravelFeature
             var first = isPastLessons(character) ? village(player) : player.server.world.maps[NewcomersField];
             go(player, character, first, first.start[0], first.start[1]);
         }
+    }
+
+    /// <summary>Takes a player somewhere by a word or a menu. True if they could leave.</summary>
+    public static bool carry(Visitor visitor, GameMap map, int column, int row, bool isDuel = false)
+    {
+        if (!canLeave(visitor))
+        {
+            return false;
+        }
+
+        go(visitor.player, visitor.character, map, column, row, isTeleport: true, isDuel);
+        return true;
+    }
+
+    /// <summary>The dead stay where they fell until they are revived, and are told so.</summary>
+    public static bool canLeave(Visitor visitor)
+    {
+        if (visitor.character.isDead)
+        {
+            visitor.notify("Hãy hồi sinh trước khi đi nơi khác.");
+        }
+
+        return !visitor.character.isDead;
     }
 
     public static void go(PlayerSession player, Character character, GameMap map, int column, int row, bool isTeleport = false, bool isDuel = false)
@@ -93,7 +116,7 @@ internal static class TravelFeature
     {
         if (visitor.player.server.world.maps.GetValueOrDefault(numbers.FirstOrDefault()) is { } map)
         {
-            go(visitor.player, visitor.character, map, map.start[0], map.start[1], isTeleport: true);
+            carry(visitor, map, map.start[0], map.start[1]);
         }
         else
         {
@@ -148,7 +171,7 @@ internal static class TravelFeature
     {
         var (map, zone, x, y) = (r.readShort(), r.readByte(), r.readShort(), r.readShort());
         if (visitor.zone.map.isVillage && !r.hasError && zone is >= 0 and < GameWorld.ZonesOfMap
-            && visitor.player.server.world.maps.GetValueOrDefault(map) is { isVillage: false } field)
+            && visitor.player.server.world.maps.GetValueOrDefault(map) is { isVillage: false } field && canLeave(visitor))
         {
             visitor.player.leaveMap();
             visitor.character.zone = zone;
@@ -177,10 +200,11 @@ internal static class TravelFeature
         }
     });
 
-    private static void changeZone(PlayerSession player, myReader r)
+    private static void changeZone(Visitor visitor, myReader r)
     {
         var zone = r.readByte();
-        if (zone is < 0 or >= GameWorld.ZonesOfMap || player.character is not { } character)
+        var (player, character, _) = visitor;
+        if (zone is < 0 or >= GameWorld.ZonesOfMap || !canLeave(visitor))
         {
             return;
         }

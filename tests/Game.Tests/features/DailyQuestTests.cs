@@ -1,3 +1,5 @@
+using Vardeen.PracticeServer.Goods;
+
 namespace Vardeen.Game.Tests.Features;
 
 /// <summary>The runner of daily quests against the practice server.</summary>
@@ -21,6 +23,51 @@ public sealed class DailyQuestTests : PracticeTests
         play(() => quest.turns < Turns);
         AutoDailyQuestManager.StopAuto();
         Assert.Equal((-1, ""), (Player.isAutoFire, Player.questWords));
+    }
+
+    /// <summary>The client leaves the fight to the server, which has promised it.</summary>
+    [Fact]
+    public void TheServersHuntDoesTheQuest()
+    {
+        var character = server.world.accounts[Account].characters[0];
+        enterWorld(Account);
+        play(() => server.visitors.Any());
+        server.inTurn(() => server.words["treomay"](server.visitors.Single(), []));
+        play(() => AutoConfigDialog.isGranted);
+        new AutoConfigDialog().commandPointer(19, -1);
+        play(() => Player.isAutoTSQuai);
+        AutoDailyQuestManager.StartAuto();
+        GameCanvas.end_Dialog();
+        play(() => character.dailyQuest.turns < Turns);
+        Assert.Equal(-1, Player.isAutoFire);
+    }
+
+    [Fact]
+    public void AFullBagEndsTheRunOnce()
+    {
+        var character = server.world.accounts[Account].characters[0];
+        enterWorld(Account);
+        Player.autoExpire = mSystem.currentTimeMillis() + 86_400_000;
+        play(() => server.visitors.Any());
+        server.inTurn(() =>
+        {
+            character.dailyQuest.take(server.world.creatures.monsters[0]);
+            while (!character.dailyQuest.isReady)
+            {
+                character.dailyQuest.count();
+            }
+
+            for (short id = 100; character.bag.things.Count < Bag.Places; id++)
+            {
+                character.bag.put(Thing.questItem(id));
+            }
+        });
+        AutoDailyQuestManager.StartAuto();
+        GameCanvas.end_Dialog();
+        play(static () => GameCanvas.currentDialog != null);
+        Assert.Equal(AutoDailyQuestState.STOPPED, AutoDailyQuestManager.currentState);
+        Assert.Contains("hành trang", string.Join(' ', GameCanvas.currentDialog!.strinfo!), StringComparison.Ordinal);
+        Assert.Equal(Turns, character.dailyQuest.turns);
     }
 
     [Fact]

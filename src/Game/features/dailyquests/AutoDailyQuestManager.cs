@@ -18,10 +18,14 @@ public static class AutoDailyQuestManager
     public static AutoDailyQuestState currentState = AutoDailyQuestState.STOPPED;
     private static long lastActionTime;
 
+    /// <summary>The quest has been handed in. Whoever gets it back done has been refused.</summary>
+    private static bool isHandedIn;
+
     public static void initStatics()
     {
         currentState = AutoDailyQuestState.STOPPED;
         lastActionTime = 0;
+        isHandedIn = false;
     }
 
     public static void StartAuto()
@@ -33,6 +37,7 @@ public static class AutoDailyQuestManager
         }
 
         currentState = AutoDailyQuestState.IDLE;
+        isHandedIn = false;
         lastActionTime = mSystem.currentTimeMillis() - delayActionMs;
         GameScreen.gI().center = null;
         GameCanvas.start_Ok_Dialog("Bắt đầu Auto Nhiệm Vụ Hàng Ngày!");
@@ -54,7 +59,7 @@ public static class AutoDailyQuestManager
         }
 
         var now = mSystem.currentTimeMillis();
-        if (now - lastActionTime < delayActionMs)
+        if (now - lastActionTime < delayActionMs || GameScreen.player is { Action: MainObject.AC_DIE })
         {
             return;
         }
@@ -77,6 +82,7 @@ public static class AutoDailyQuestManager
                 break;
             case AutoDailyQuestState.RETURN_QUEST:
                 Player.questWords = "";
+                isHandedIn = true;
                 ask(HandIn, AutoDailyQuestState.IDLE);
                 break;
         }
@@ -96,6 +102,16 @@ public static class AutoDailyQuestManager
         }
         else if (countOf(text) is var (current, max))
         {
+            if (current < max)
+            {
+                isHandedIn = false;
+            }
+            else if (isHandedIn && currentState == AutoDailyQuestState.TELEPORT)
+            {
+                stop("Chưa trả được nhiệm vụ, đã dừng Auto NVHN! Hãy xem hành trang còn chỗ không.");
+                return;
+            }
+
             Player.questWords = text;
             if (current >= max)
             {
@@ -119,7 +135,7 @@ public static class AutoDailyQuestManager
     /// <summary>Begins to fight where the quest's monsters are, if the player hasn't. From the village, where death may have led, it goes back there.</summary>
     private static void fight()
     {
-        if (GameScreen.player is not { Action: not MainObject.AC_DIE } player)
+        if (GameScreen.player is not { } player)
         {
             return;
         }
