@@ -133,9 +133,10 @@ public sealed class GameServer : IAsyncDisposable
         return null;
     }
 
-    /// <summary>All characters, whoever plays them. Each copy of a map has the same bots.</summary>
+    /// <summary>All characters, whoever plays them, those of the highest level first. Each copy of a map has the same bots.</summary>
     public IEnumerable<Character> everyone =>
-        world.accounts.Values.SelectMany(static account => account.characters).Concat(world.bots).DistinctBy(static character => character.name);
+        world.accounts.Values.SelectMany(static account => account.characters).Concat(world.bots).Concat(world.society.all)
+            .DistinctBy(static character => character.name).OrderByDescending(static character => character.level);
 
     /// <summary>One of the server's own players, from the visitor's map if there is one.</summary>
     public Bot someBot(Visitor visitor) => visitor.zone.bots.FirstOrDefault() ?? world.bots.First();

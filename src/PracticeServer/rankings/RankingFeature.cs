@@ -12,5 +12,5 @@ internal static class RankingFeature
         server.onWord("bxh", static (visitor, numbers) => rank(visitor, (sbyte)numbers.FirstOrDefault(Listing.Top)), (Listing.Top, Listing.Rivals));
     }
 
-    private static void rank(Visitor visitor, sbyte sort) => new RankingTalk("Cao thủ võ lâm", sort).begin(visitor, 0);
+    private static void rank(Visitor visitor, sbyte sort) => new RankingTalk(sort).begin(visitor, 0);
 }

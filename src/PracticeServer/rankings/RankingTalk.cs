@@ -5,8 +5,15 @@ using Vardeen.PracticeServer.Talks;
 namespace Vardeen.PracticeServer.Rankings;
 
 /// <summary>A board that ranks players or clans.</summary>
-public sealed record RankingTalk(string title, sbyte sort) : Talk
+public sealed record RankingTalk(sbyte sort) : Talk
 {
+    private static readonly Dictionary<sbyte, string> titles = new()
+    {
+        [Listing.Top] = "Cao thủ võ lâm", [Listing.Veterans] = "Thợ săn Boss", [Listing.Clans] = "Bang hội mạnh nhất", [Listing.Rivals] = "Võ đài",
+    };
+
+    private string title => titles.GetValueOrDefault(sort, titles[Listing.Top]);
+
     protected override void send(Visitor visitor, int villager)
     {
         var server = visitor.player.server;
@@ -16,8 +23,7 @@ public sealed record RankingTalk(string title, sbyte sort) : Talk
     private Listing people(GameServer server, Character self)
     {
         var world = server.world;
-        var all = world.society.all.Concat(world.bots).Concat(server.visitors.Select(visitor => visitor.character))
-            .DistinctBy(person => person.name).OrderByDescending(person => person.level).ToList();
+        var all = server.everyone.ToList();
         return new Listing(sort, title, all.Count, (w, place) => PersonEntry.write(w, server, all[place], lineOf(world, all[place]))) { self = all.IndexOf(self) };
     }
 

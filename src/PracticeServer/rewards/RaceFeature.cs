@@ -13,7 +13,7 @@ internal static class RaceFeature
     {
         w.writeByte(Layout);
         w.writeByte(2);
-        write(w, visitor, "Đua cấp mùa sen", "Toàn server", Running, start.AddDays(-3), [.. server.everyone.OrderByDescending(other => other.level)], server.world.rewards.prizes);
+        write(w, visitor, "Đua cấp mùa sen", "Toàn server", Running, start.AddDays(-3), [.. server.everyone], server.world.rewards.prizes);
         write(w, visitor, "Cao thủ cùng nghề", "Cùng nghề", Upcoming, start.AddDays(2), [], server.world.rewards.prizes[..1]);
     });
 
