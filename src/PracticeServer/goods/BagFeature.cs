@@ -139,6 +139,12 @@ internal static class BagFeature
             return;
         }
 
+        if (how == Sold && !visitor.player.server.world.items.isSaleable(thing))
+        {
+            visitor.player.notice("Đồ này người ta nhờ bạn giao, không bán được.");
+            return;
+        }
+
         // Shops buy potions and materials one by one, as clients ask.
         var count = how == Sold && thing.category is ActorKind.Potion or ActorKind.Material ? 1 : bag.count(thing);
         if (how == Sold)

@@ -142,9 +142,8 @@ public abstract class Store
         }
 
         w.writeShort(count(thing));
-        // For sale, and for trade unless a quest needs it.
-        w.writeByte(1);
-        w.writeByte(thing.category == ActorKind.QuestItem ? 0 : 1);
+        w.writeBoolean(tables.isSaleable(thing));
+        w.writeBoolean(thing.isTradeable);
     }
 
     /// <summary>What every description of a piece of equipment begins with.</summary>

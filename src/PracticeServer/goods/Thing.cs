@@ -9,6 +9,9 @@ public sealed record Thing(sbyte category, short id, sbyte look = 0, sbyte colou
     /// <summary>By what clients know it among its owner's things of the same kind.</summary>
     public short ownedId => category == ActorKind.Equipment ? serial : id;
 
+    /// <summary>Whether others may have it. What quests are about stays with whom they are for.</summary>
+    public bool isTradeable => category != ActorKind.QuestItem;
+
     public static Thing potion(short id) => new(ActorKind.Potion, id);
 
     public static Thing material(short id) => new(ActorKind.Material, id);

@@ -99,7 +99,7 @@ internal sealed class MarketFeature
 
     private void askPrice(Visitor visitor, int category, int id, int count)
     {
-        if (visitor.character.bag.find(category, id) is { } thing && count >= 1)
+        if (visitor.character.bag.find(category, id) is { isTradeable: true } thing && count >= 1)
         {
             var name = visitor.player.server.world.items.nameOf(thing);
             new FormTalk($"Bán {name}", new() { ["Giá (Coin)"] = "20" }) { whenFilled = texts => offer(visitor, thing, count, texts.FirstOrDefault("")) }

@@ -79,13 +79,26 @@ internal static class QuestFeature
         visitor.notify($"Hoàn thành: {quest.name}. Nhận được {string.Join(", ", earned)}.");
     }
 
-    /// <summary>Gives the player the parcel of a quest, or takes it back unless it is lost.</summary>
+    /// <summary>Gives the player the parcel of a quest, or takes it back from wherever it lies, unless it is lost.</summary>
     private static void bear(Visitor visitor, Quest quest, bool isTaken)
     {
-        var bag = visitor.character.bag;
-        if (quest.parcel is { } parcel && bag.count(Thing.questItem(parcel)) > 0 != isTaken)
+        if (quest.parcel is not { } id)
         {
-            bag.put(visitor.player, Thing.questItem(parcel), isTaken ? 1 : -1);
+            return;
+        }
+
+        var parcel = Thing.questItem(id);
+        foreach (var store in (Store[])[visitor.character.bag, visitor.character.chest])
+        {
+            if (store.count(parcel) is > 0 and var count)
+            {
+                store.put(visitor.player, parcel, -count);
+            }
+        }
+
+        if (isTaken)
+        {
+            visitor.character.bag.put(visitor.player, parcel);
         }
     }
 

@@ -64,7 +64,7 @@ public sealed class Trade
     public void put(Character who, sbyte category, short id)
     {
         var side = sideOf(who);
-        if (!side.isLocked && side.offer.Count < MostThings && who.bag.find(category, id) is { } thing && thing.category != ActorKind.QuestItem
+        if (!side.isLocked && side.offer.Count < MostThings && who.bag.find(category, id) is { } thing && thing.isTradeable
             && side.offer.TryAdd(thing, (short)who.bag.count(thing)))
         {
             tell(partnerOf(side), Put, w => write(w, thing, side.offer[thing]));

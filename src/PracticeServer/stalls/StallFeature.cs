@@ -72,7 +72,7 @@ internal static class StallFeature
     {
         var (id, price, count, category) = (r.readShort(), r.readInt(), r.readShort(), r.readByte());
         var bag = visitor.character.bag;
-        return bag.find(category, id) is { } thing && price is > 0 and <= HighestPrice && count > 0 && count <= bag.count(thing)
+        return bag.find(category, id) is { isTradeable: true } thing && price is > 0 and <= HighestPrice && count > 0 && count <= bag.count(thing)
             ? new StallOffer(thing, price, count)
             : null;
     }

@@ -41,6 +41,11 @@ public sealed record ItemTables(
     /// <summary>The pieces that are drawn, each with its name.</summary>
     public EquipmentTable pieces { get; init; } = new([], []);
 
+    /// <summary>Quest items that somebody has lent the player to deliver.</summary>
+    public short[] parcels { get; init; } = [];
+
+    public bool isSaleable(Thing thing) => thing.category != ActorKind.QuestItem || !parcels.Contains(thing.id);
+
     public EquipmentEntry equipmentOf(int kind) => kind < equipment.Length ? equipment[kind] : weapon;
 
     public string nameOf(Thing thing) => thing.category switch

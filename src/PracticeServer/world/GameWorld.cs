@@ -45,6 +45,7 @@ public sealed class GameWorld
 
     private GameWorld()
     {
+        items = readItems(quests);
         accounts = read<List<Account>>(file("accounts.json")).ToDictionary(account => account.name);
         foreach (var account in accounts.Values)
         {
@@ -74,7 +75,7 @@ public sealed class GameWorld
 
     public IReadOnlyList<Zone> zones { get; }
 
-    public ItemTables items { get; } = readItems();
+    public ItemTables items { get; }
     public CreatureTables creatures { get; } = readCreatures();
     public RewardTables rewards { get; } = read<RewardTables>(file("rewards.json"));
     public SkillEntry[] skills { get; } = readSkills();
@@ -151,10 +152,14 @@ public sealed class GameWorld
 
     private static GoodsPictures readGoodsPictures() => File.Exists(picturesOf("goods")) ? read<GoodsPictures>(picturesOf("goods")) : new([], []);
 
-    private static ItemTables readItems()
+    private static ItemTables readItems(Quest[] quests)
     {
         var tables = read<ItemTables>(file("items.json"));
-        return tables with { pieces = new EquipmentTable(readGoodsPictures().equipment, tables.materials) };
+        return tables with
+        {
+            pieces = new EquipmentTable(readGoodsPictures().equipment, tables.materials),
+            parcels = [.. quests.Select(static quest => quest.parcel).OfType<short>()],
+        };
     }
 
     /// <summary>Each class has icons of its own.</summary>

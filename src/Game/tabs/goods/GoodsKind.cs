@@ -94,7 +94,7 @@ internal sealed record GoodsKind(params GoodsKind.Rule[] rules)
         [MainTabNew.SELLITEM] = new(new(static _ => true, StallCommands.open), new(static _ => true, StallCommands.clear)),
         [MainTabNew.INVEN_AND_STORE] = new GoodsKind(
             new(static item => isEquipment(item) && StallCommands.offerOf(item) == null, StallCommands.offerOne),
-            new(static item => !isEquipment(item) && StallCommands.offerOf(item) == null, StallCommands.offerSome)).framed(frameOfOffer),
+            new(static item => isStack(item) && StallCommands.offerOf(item) == null, StallCommands.offerSome)).framed(frameOfOffer),
     };
 
     /// <summary>The bag beside somebody's stall, which buys nothing.</summary>
