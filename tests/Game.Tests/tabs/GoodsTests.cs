@@ -29,6 +29,7 @@ public sealed class GoodsTests : HandlerTests
     [InlineData(MainTabNew.SHOP, TabShopNew.SHOP_VANTIEU, "sword", "")]
     [InlineData(MainTabNew.SHOP, TabShopNew.SHOP_STORE_OTHER_PLAYER, "potion", "Mua")]
     [InlineData(MainTabNew.INVEN_AND_STORE, TabShopNew.NORMAL, "potion", "Bày bán")]
+    [InlineData(MainTabNew.INVEN_AND_STORE, TabShopNew.NORMAL, "letter", "")]
     [InlineData(MainTabNew.SELLITEM, TabShopNew.NORMAL, "potion", "Hoàn thành Hủy")]
     [InlineData(MainTabNew.INVENTORY, TabShopNew.INVEN_AND_REBUILD, "sword", "Cường hóa Khác")]
     [InlineData(MainTabNew.INVENTORY, TabShopNew.INVEN_AND_REBUILD, "charm", "Cường hóa Khác")]
@@ -43,6 +44,26 @@ public sealed class GoodsTests : HandlerTests
         GameCanvas.currentScreen = GameCanvas.AllInfo;
         var tab = new TabShopNew(new mVector<Item>(), kind, "", 0, shop);
         Assert.Equal(expected, captions(tab, make(item)), ignoreCase: true);
+    }
+
+    [Fact]
+    public void AStackIsThrownAwayOnlyAsFarAsTheQuestionNamesIt()
+    {
+        GameCanvas.currentScreen = GameCanvas.AllInfo;
+        var potion = make("potion");
+        potion.numPotion = 20;
+        Item.VecInvetoryPlayer.addElement(potion);
+        var tab = new TabShopNew(Item.VecInvetoryPlayer, MainTabNew.INVENTORY, "", 0, TabShopNew.NORMAL);
+        BagCommands.discard.perform(tab, potion);
+        Assert.Contains("20 " + potion.itemName, dialogText, StringComparison.Ordinal);
+
+        // Auto-play picks up another one meanwhile.
+        potion.numPotion = 21;
+        key(Key.Return);
+        Assert.Empty(sent(Cmd_Message.DEL_ITEM));
+        Assert.Contains("21 " + potion.itemName, dialogText, StringComparison.Ordinal);
+        key(Key.Return);
+        Assert.Single(sent(Cmd_Message.DEL_ITEM));
     }
 
     [Fact]

@@ -20,8 +20,7 @@ internal static class BagCommands
         Menu2.isHelp = GameScreen.help.follow(Exercise.BindPotion, potion);
     });
 
-    public static readonly GoodsCommand discard = new(static () => T.vucbo, static (tab, item) =>
-        tab.ask($"{T.hoiDelItem}{item.itemName}?", T.vucbo, item, static found => remove(found, isSold: false)));
+    public static readonly GoodsCommand discard = new(static () => T.vucbo, Discard);
 
     public static readonly GoodsCommand more = new(static () => T.khac, static (_, item) =>
         GlobalService.gI().DoKhacItem(FurtherActions, item.ItemCatagory, item.Id));
@@ -35,6 +34,23 @@ internal static class BagCommands
     });
 
     public static void remove(Item item, bool isSold) => GlobalService.gI().delete_Item(item.ItemCatagory, item.Id, isSold ? 1 : 0);
+
+    /// <summary>A stack goes as a whole. One that has grown since the question is asked about again.</summary>
+    private static void Discard(TabShopNew tab, Item item)
+    {
+        var count = item.numPotion;
+        tab.ask($"{T.hoiDelItem}{(count > 1 ? count + " " : "")}{item.itemName}?", T.vucbo, item, found =>
+        {
+            if (found.numPotion > count)
+            {
+                Discard(tab, found);
+            }
+            else
+            {
+                remove(found, isSold: false);
+            }
+        });
+    }
 
     private static void Use(TabShopNew tab, Item item)
     {
