@@ -69,6 +69,30 @@ public sealed class MarketTests : PracticeTests
         play(() => Player.accountCoin == coins + 19);
     }
 
+    [Fact]
+    public void OnesOwnOfferIsTakenBackInItsOwnWords()
+    {
+        enterWorld("bahiepsi");
+        open();
+        var character = server.visitors.Single().character;
+        var (coins, things) = (character.coins, character.bag.count(Thing.potion(11)));
+        GlobalService.gI().Send_BlackMarket_Sell(MainObject.CAT_POTION, 11, 3);
+        play(() => GameCanvas.subDialog != null);
+        press(Key.Return);
+        // What is answered next comes after the offers.
+        Player.PointArena = -1;
+        GlobalService.gI().send_cmd_server(Cmd_Message.PLAYER_SUCKHOE);
+        play(() => Player.PointArena >= 0);
+        press(Key.Down);
+        play(() => GameCanvas.currentScreen!.center!.caption == "Lấy về");
+        press(Key.Return);
+        press(Key.Return);
+        Assert.Matches("lấy về .+ Không mất Coin", text);
+        press(Key.Return);
+        play(() => character.bag.count(Thing.potion(11)) == things);
+        Assert.Equal(coins, character.coins);
+    }
+
     private static string text => string.Join(' ', GameCanvas.currentDialog?.strinfo ?? []);
 
     private void open()

@@ -1,10 +1,12 @@
 namespace Vardeen.Features.Market;
 
-/// <summary>All that is known of one offer, with a button to buy it.</summary>
+/// <summary>All that is known of one offer, with a button to buy it, or to take back one's own.</summary>
 internal sealed class OfferPanel
 {
     private const int Buy = 2, Frame = 10, TextTop = 25, TextBottom = 45, HeadHeight = 36, ButtonWidth = 55, ButtonHeight = 16;
     private const int Paper = 0x4B3428, Edge = 0x706354, BuyColor = 0x55FF55, CloseColor = 0xA89982;
+
+    public const string TakeBack = "Lấy về";
 
     private readonly int x, y, w, h;
     private readonly MainItem item;
@@ -19,16 +21,22 @@ internal sealed class OfferPanel
         scroll = new ListNew(x + Frame, y + TextTop, w - 2 * Frame, textHeight, GameCanvas.hText, lines.Length, height - textHeight);
     }
 
+    private string verb => isOwn(item) ? TakeBack : "Mua";
+
     private int middle => x + w / 2;
 
     public int yButtons => y + h - 27;
 
     private int textHeight => h - TextTop - TextBottom;
 
+    /// <summary>Whoever takes back their own offer pays nothing.</summary>
+    public static bool isOwn(MainItem item) => item.nameSeller == GameScreen.player.name;
+
     public void ask(Action buyer)
     {
         var id = item.marketId;
-        GameCanvas.start_Left_Dialog($"Xác nhận mua\n{item.itemName}\nGiá: {MainItem.getDotNumber(item.priceItem)} Coin ?", new iCommand("Mua", () =>
+        var price = isOwn(item) ? "Không mất Coin" : $"Giá: {MainItem.getDotNumber(item.priceItem)} Coin";
+        GameCanvas.start_Left_Dialog($"Xác nhận {verb.ToLowerInvariant()}\n{item.itemName}\n{price} ?", new iCommand(verb, () =>
         {
             GameCanvas.end_Top_Dialog();
             buyer();
@@ -52,7 +60,7 @@ internal sealed class OfferPanel
         g.setClip(x + 18, y + TextTop, w - 36, textHeight);
         paintText(g, y + TextTop - scroll.cmx);
         GameCanvas.resetTrans(g);
-        paintButton(g, middle - 100, BuyColor, "Mua");
+        paintButton(g, middle - 100, BuyColor, verb);
         paintButton(g, middle + 45, CloseColor, "Đóng");
     }
 
