@@ -24,6 +24,9 @@ public partial class Skill
     /// <summary>Its column on the skills tab.</summary>
     public sbyte typePaint;
 
+    /// <summary>The character's level from which on it may rise above one of its own levels.</summary>
+    public int levelToRiseFrom(int learned) => mLvSkill.Length == 0 ? lvMin : mLvSkill[Math.Clamp(learned - 1, 0, mLvSkill.Length - 1)].LvRe;
+
     public void paint(mGraphics g, int x, int y, int achor)
     {
         if (ObjectData.getImageSkill(iconId).img is { image: not null } icon)

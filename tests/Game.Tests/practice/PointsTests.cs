@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 using Vardeen.PracticeServer.Characters;
 using Vardeen.PracticeServer.Tables;
 using Vardeen.Tabs.Skills;
@@ -22,6 +23,30 @@ public sealed class PointsTests : PracticeTests
         GlobalService.gI().Add_Base_Skill_Point(1, 2, 30);
         play(() => GameCanvas.currentDialog != null);
         Assert.Equal(level + 1, Player.mCurentLvSkill[2]);
+    }
+
+    /// <summary>A newcomer has more points than levels that may be learned yet.</summary>
+    [Fact]
+    public void TheNumberOfPointsThatIsNamedCanBeSpent()
+    {
+        var character = server.world.accounts["bahiepsi"].characters[0];
+        character.level = 1;
+        enterWorld("bahiepsi");
+        play(() => server.visitors.Any());
+        server.inTurn(() => server.words["lencap"](server.visitors.Single(), []));
+        play(() => TabSkillsNew.vecPaintSkill.size() > 0 && GameScreen.player.Lv == 2 && Player.diemKyNang > 2);
+        var skill = TabSkillsNew.vecPaintSkill.elementAt(1)!;
+        var learned = Player.mCurentLvSkill[skill.Id];
+        TabSkillsNew.doMenu(skill)[0].perform();
+        var form = Assert.IsType<InputDialog>(GameCanvas.currentDialog);
+        var most = int.Parse(Regex.Matches(string.Join(' ', form.strinfo!), @"\d+")[^1].Value, CultureInfo.InvariantCulture);
+        Assert.InRange(most, 1, Player.diemKyNang - 1);
+        GlobalService.gI().Add_Base_Skill_Point(1, skill.Id, most);
+        play(() => Player.mCurentLvSkill[skill.Id] == learned + most);
+
+        GameCanvas.end_Dialog();
+        TabSkillsNew.doMenu(skill)[0].perform();
+        Assert.Contains(T.nangcapyeucau, string.Join(' ', GameCanvas.currentDialog!.strinfo!), StringComparison.Ordinal);
     }
 
     /// <summary>Each class has a tab on which every skill has a place of its own, and says from which level on it may rise.</summary>

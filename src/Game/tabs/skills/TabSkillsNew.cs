@@ -284,8 +284,21 @@ public class TabSkillsNew : MainTabNew
 
     private static bool isJobSkill(Skill skill) => skill.Id >= Player.FirstJobSkillIndex;
 
+    /// <summary>By how many levels a skill can rise now.</summary>
+    private static int mostFor(Skill skill)
+    {
+        int learned = Player.mCurentLvSkill[skill.Id], most = Math.Min(Player.diemKyNang, MostLevels - learned), levels = 0;
+        while (levels < most && skill.levelToRiseFrom(learned + levels) <= GameScreen.player.Lv)
+        {
+            levels++;
+        }
+
+        return levels;
+    }
+
     private static void spend(Skill skill)
     {
+        var most = mostFor(skill);
         if (isJobSkill(skill))
         {
             GameCanvas.start_Ok_Dialog("Kỹ năng nghề tự mở khi đạt đúng bậc nghề.");
@@ -294,13 +307,16 @@ public class TabSkillsNew : MainTabNew
         {
             GameCanvas.start_Ok_Dialog(T.capdochuadu);
         }
-        else if (Player.diemKyNang == 1)
+        else if (most == 0)
+        {
+            GameCanvas.start_Ok_Dialog(T.nangcapyeucau + skill.levelToRiseFrom(Player.mCurentLvSkill[skill.Id]));
+        }
+        else if (most == 1)
         {
             GameCanvas.start_Left_Dialog(T.ask(T.cong1kynang, skill.name), new iCommand(T.cong, () => send(skill, 1)));
         }
-        else if (Player.diemKyNang > 1)
+        else
         {
-            var most = Math.Min(Player.diemKyNang, MostLevels - Player.mCurentLvSkill[skill.Id]);
             TypedPoints.ask(skill.name, most, T.tabkynang, typed => send(skill, typed));
         }
     }
