@@ -32,6 +32,21 @@ public sealed class MainQuest(int ID, bool isMain, string name, int idNPCChat)
     /// <summary>What has to be found or killed, how often, and how often it has been.</summary>
     public short[] mIdQuest = [], mtotalQuest = [], mQuestGot = [];
 
+    /// <summary>How much of it is done in all.</summary>
+    public int got
+    {
+        get
+        {
+            var amount = 0;
+            foreach (var part in mQuestGot)
+            {
+                amount += part;
+            }
+
+            return amount;
+        }
+    }
+
     /// <summary>The next line of the talk.</summary>
     private int step;
     private string[]? mstrTalk;
@@ -58,6 +73,8 @@ public sealed class MainQuest(int ID, bool isMain, string name, int idNPCChat)
 
         return null;
     }
+
+    public static MainQuest? findUnderway(int id) => find(vecQuestDoing_Main, id) ?? find(vecQuestDoing_Sub, id);
 
     /// <summary>The mark of a villager: a reward counts more than an offer, and that more than a quest under way.</summary>
     public static int markOf(int villager)

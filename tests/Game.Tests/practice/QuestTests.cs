@@ -53,6 +53,43 @@ public sealed class QuestTests : LivedTests
         Assert.Equal((true, 0), (isDone(Letter), character.bag.count(letter)));
     }
 
+    /// <summary>Neither the chest nor a shop makes two letters of one.</summary>
+    [Fact]
+    public void ThereIsOneLetterWhereverItLies()
+    {
+        begin(done: 1);
+        ask(Letter, Take);
+        GlobalService.gI().Update_Char_Chest(1, letter.id, letter.category, 1);
+        live(1);
+        Assert.Equal(1, character.chest.count(letter));
+        ask(Letter, GiveUp);
+        ask(Letter, Take);
+        Assert.Equal((1, 0), (character.bag.count(letter), character.chest.count(letter)));
+
+        var gold = character.bag.gold;
+        lose(letter, Sold);
+        Assert.Equal((1, gold), (character.bag.count(letter), character.bag.gold));
+        Assert.Equal(0, Item.getItemInventory(letter.category, letter.id)!.canSell);
+    }
+
+    /// <summary>A quest is open while its goods are found, and then handed in.</summary>
+    [Fact]
+    public void AnOpenQuestTellsHowItStandsNow()
+    {
+        begin(done: 2);
+        ask(Rats, Take);
+        GameCanvas.start_Quest_DialogRead(underway(Rats)!);
+        var reading = Assert.IsType<MsgDialog>(GameCanvas.subDialog);
+        var buttons = reading.buttons;
+        find(tail, 1);
+        Assert.Contains(reading.strinfo!, static line => line.Contains("1/2", StringComparison.Ordinal));
+        find(tail, 1);
+        // Nobody gives up what is done.
+        Assert.Equal(buttons - 1, reading.buttons);
+        ask(Rats, HandIn);
+        Assert.Null(GameCanvas.subDialog);
+    }
+
     /// <summary>What is handed over makes room for the reward.</summary>
     [Fact]
     public void AFullBagTakesTheRewardInPlaceOfTheGoods()

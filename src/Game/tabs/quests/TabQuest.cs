@@ -153,7 +153,7 @@ public class TabQuest : MainTabNew
 
     public override void paint(mGraphics g)
     {
-        if (questCurrent is { } told && amountOf(told) != got)
+        if (questCurrent is { } told && told.got != got)
         {
             write(told);
         }
@@ -230,7 +230,7 @@ public class TabQuest : MainTabNew
 
     private void write(MainQuest quest)
     {
-        got = amountOf(quest);
+        got = quest.got;
         quest.strShowDialog = QuestRows.describe(quest);
         if (longwidth > 0)
         {
@@ -239,20 +239,14 @@ public class TabQuest : MainTabNew
         }
     }
 
-    private static int amountOf(MainQuest quest)
+    /// <summary>Asks whether to give up a quest, which may be done until the answer comes.</summary>
+    internal static void askToGiveUp(MainQuest quest) => GameCanvas.start_Left_Dialog(T.ask(T.hoihuyQuest, quest.name), new iCommand(T.cancel, () =>
     {
-        var amount = 0;
-        foreach (var part in quest.mQuestGot)
+        if (MainQuest.findUnderway(quest.ID) != null)
         {
-            amount += part;
+            GlobalService.gI().quest(quest.ID, quest.isMain ? 0 : 1, GiveUp);
         }
 
-        return amount;
-    }
-
-    private static void askToGiveUp(MainQuest quest) => GameCanvas.start_Left_Dialog(T.ask(T.hoihuyQuest, quest.name), new iCommand(T.cancel, () =>
-    {
-        GlobalService.gI().quest(quest.ID, quest.isMain ? 0 : 1, GiveUp);
         GameCanvas.end_Dialog();
     }));
 

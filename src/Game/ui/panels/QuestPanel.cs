@@ -3,11 +3,15 @@ namespace Vardeen.Ui.Panels;
 /// <summary>A quest: offered, handed in, or read again.</summary>
 public sealed class QuestPanel(MsgDialog dialog) : DialogPanel(dialog)
 {
-    private const int HandIn = 1, SideQuest = 1, GiveUp = 2;
+    private const int HandIn = 1, SideQuest = 1;
     private const int Head = 43, RowOfButtons = iCommand.hButtonCmd + 5;
 
     private readonly Camera camera = new();
     private int rowsOfButtons = 1;
+
+    /// <summary>The quest that is read, and how much of it was done when it was written down.</summary>
+    private MainQuest? told;
+    private int got;
 
     public void offer(string info, string name, int id, int typeQuest, sbyte mainsub)
     {
@@ -28,13 +32,37 @@ public sealed class QuestPanel(MsgDialog dialog) : DialogPanel(dialog)
 
     public void read(MainQuest quest)
     {
+        (told, got) = (quest, quest.got);
         title = quest.name;
         rowsOfButtons = 2;
         dialog.addButton(new iCommand(T.viewMap, viewMap));
-        dialog.addButton(new iCommand(T.cancel, () =>
-            GameCanvas.start_Left_Dialog(T.ask(T.hoihuyQuest, quest.name), new iCommand(T.cancel, () => giveUp(quest)))));
+        if (!isFinished(quest))
+        {
+            quest.strShowDialog = QuestRows.describe(quest);
+            dialog.addButton(new iCommand(T.cancel, () => TabQuest.askToGiveUp(quest)));
+        }
+
         dialog.addClose();
-        layOut(quest.strShowDialog, GameCanvas.h, 4);
+        layOut(isFinished(quest) ? quest.strDetailHelp : quest.strShowDialog, GameCanvas.h, 4);
+    }
+
+    /// <summary>The quest goes on while it is read: it is counted, done, or over.</summary>
+    public override void update()
+    {
+        if (told == null || GameCanvas.subDialog != dialog)
+        {
+            return;
+        }
+
+        var now = MainQuest.findUnderway(told.ID) ?? MainQuest.find(MainQuest.vecQuestFinish, told.ID);
+        if (now == null)
+        {
+            MainDialog.closeDialog();
+        }
+        else if (now != told || now.got != got)
+        {
+            dialog.setinfoQuestRead(now);
+        }
     }
 
     public override void paint(mGraphics g)
@@ -84,12 +112,5 @@ public sealed class QuestPanel(MsgDialog dialog) : DialogPanel(dialog)
         GameCanvas.worldmap.Show(GameScreen.gI());
     }
 
-    // Closes the question, and the quest under it.
-    private static void giveUp(MainQuest quest)
-    {
-        GlobalService.gI().quest(quest.ID, quest.isMain ? 0 : SideQuest, GiveUp);
-        TabQuest.me?.resetTab(true);
-        MainDialog.closeDialog();
-        MainDialog.closeDialog();
-    }
+    private static bool isFinished(MainQuest quest) => MainQuest.find(MainQuest.vecQuestFinish, quest.ID) != null;
 }
