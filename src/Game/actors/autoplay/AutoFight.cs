@@ -7,14 +7,14 @@ namespace Vardeen.Actors.AutoPlay;
 internal sealed class AutoFight(Player player)
 {
     private const int IdleTooLong = 500, SearchesInVain = 100, LongestWayBack = 20;
-    private const int BetweenBuffs = 1800, BetweenBlows = 300, NoticeSteps = 200;
+    private const int BetweenBuffs = 1800, BetweenBlows = 300, BetweenNotices = 5000;
 
     /// <summary>How far from the anchor a target may be.</summary>
     private const int Leash = 240;
 
     /// <summary>Steps for which it has stood idle.</summary>
     private int coutauto;
-    private long timeAutoBuff, timeFire;
+    private long timeAutoBuff, timeFire, timeNotice;
 
     /// <summary>The last way that wasn't found: from which tile to which. It isn't looked for again until one of them changes.</summary>
     private (int from, int to) noWay = (-1, -1);
@@ -222,8 +222,10 @@ internal sealed class AutoFight(Player player)
     {
         if (player.typeMount == MainObject.NGUA_NAU)
         {
-            if (GameCanvas.gameTick % NoticeSteps == 0)
+            var now = mSystem.currentTimeMillis();
+            if (now - timeNotice >= BetweenNotices)
             {
+                timeNotice = now;
                 GameCanvas.addInfoChar(T.TisNguaNau);
             }
 
