@@ -22,6 +22,7 @@ Directory.CreateDirectory(folder);
     ("clans", PeopleStage.meetClans),
     ("entry", EntryStage.play),
     ("autoplay", AutoPlayStage.play),
+    ("hunts", AutoPlayStage.orderHunts),
     ("loot", AutoPlayStage.chooseLoot),
     ("statuses", StatusStage.play),
     ("adornments", ForgeStage.adorn),

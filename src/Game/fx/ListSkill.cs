@@ -74,6 +74,17 @@ public class ListSkill
         FireSkill(obj, objBeKill, obj == GameScreen.player ? MainListSkill.getRange(IndexSkill) : MainListSkill.mRange[skill]);
     }
 
+    /// <summary>Only swings: the hits have been told already.</summary>
+    public void show(MainObject attacker, mVector<Object_Effect_Skill> struck, int column)
+    {
+        (obj, vecObjBeKill, objBeKill) = (attacker, struck, struck.elementAt(0)?.actor);
+        (hits, hasHit, classbuff) = (null, true, -1);
+        if (choose(column) && isTargetThere())
+        {
+            swing(attacker, objBeKill!);
+        }
+    }
+
     /// <summary>Swings at once, from wherever the attacker stands.</summary>
     public void fireSkillFree()
     {

@@ -259,6 +259,12 @@ internal static class FightMessages
         Hits.flashIfHit(attack.targets, static record => record.hpShow);
         if (attacker == GameScreen.player)
         {
+            if (Player.isAutoTSQuai && attacker.Action == MainObject.AC_STAND && !attacker.casting.isWaiting())
+            {
+                // The server has struck for the player.
+                attacker.casting.ListKillNow.show(attacker, targets, (byte)attack.skill);
+            }
+
             foreach (var record in targets)
             {
                 Hits.showOwnHit(record, record.actor!, attack);

@@ -33,6 +33,40 @@ internal static class AutoPlayStage
         tourist.photograph("after-a-while");
     }
 
+    /// <summary>What the server hunts for the player, and what it doesn't.</summary>
+    public static void orderHunts(Tourist tourist)
+    {
+        var (ground, hands) = (new Ground(tourist), tourist.hands);
+        var wolf = tourist.server.world.zones.First(static zone => zone.map.id == Forest).monsters.First(static monster => monster.kind.id == Wolf);
+        ground.enter(Account, Knight, new Place(Forest, wolf.walk.x / GameMap.TileSize + 2, wolf.walk.y / GameMap.TileSize));
+        ground.say("treomay");
+        open();
+        hands.press("TS Quái");
+        tourist.see("hunts", "TS Quái: BẬT");
+        ground.leaveAll();
+        var sheet = new ContactSheet(tourist);
+        for (var i = 0; i < Moments; i++)
+        {
+            sheet.add(static () => { }, 0.3);
+        }
+
+        sheet.save("the-server-hunts");
+        open();
+        hands.press("Vượt Tháp");
+        tourist.see("no-tower", "Vượt tháp: hôm nay chưa mở.");
+        ground.leaveAll();
+        open();
+        hands.press("TS Boss");
+        ground.awaitMap();
+        tourist.photograph("before-a-boss");
+
+        void open()
+        {
+            hands.press("[ AUTO ]");
+            tourist.awaitView("AutoConfigDialog");
+        }
+    }
+
     /// <summary>Swords of every colour on the ground, which of them are picked up, and what the player is told of that at the next login.</summary>
     public static void chooseLoot(Tourist tourist)
     {

@@ -26,6 +26,10 @@ internal static class DisplayStage
         ground.say("thuong", 3100);
         tourist.photograph("village");
 
+        hands.press("A");
+        tourist.see("administration", "Danh sách Boss");
+        ground.leaveAll();
+
         ground.say("loa");
         ground.say("ketban");
         tourist.see("invitation", "Yêu cầu kết bạn.");
