@@ -216,7 +216,12 @@ public sealed class CaptionTests : PracticeTests
         [
             GameCanvas.start_Party_Dialog,
             static () => GameCanvas.start_Quest_Dialog("", "", 0, 1, 0),
-            static () => GameCanvas.start_Quest_DialogRead((MainQuest)make(typeof(MainQuest))),
+            static () =>
+            {
+                var quest = (MainQuest)make(typeof(MainQuest));
+                MainQuest.vecQuestDoing_Sub.addElement(quest);
+                GameCanvas.start_Quest_DialogRead(quest);
+            },
             static () => MsgDialog.askToLoginAgain("", isPlaying: true),
         ])
         {

@@ -13,7 +13,7 @@ internal static class CharacterStage
     private const int Equipment = 1, Stats = 2, Skills = 3;
 
     /// <summary>Quests of the practice world, and what ends the first one.</summary>
-    private const short Rats = 3, Wolves = 4, Bell = 6, Medicine = 7, Tail = 5;
+    private const short Rats = 3, Wolves = 4, Bell = 6, Medicine = 7, Tail = 5, Fang = 2;
 
     public static void play(Tourist tourist)
     {
@@ -64,6 +64,15 @@ internal static class CharacterStage
         // By keys alone: out to the column, and into the next tab.
         hands.keys("Left", "Down", "Right");
         tourist.photograph("quests");
+        hands.keys("Return");
+        tourist.photograph("quest-read");
+        foreach (var fangs in (int[])[1, 2])
+        {
+            tourist.server.inTurn(() => ground.self.bag.put(tourist.server.online[0], Thing.questItem(Fang), fangs));
+            tourist.photograph("quest-goes-on");
+        }
+
+        hands.keys("Escape");
         hands.keys("Down");
         tourist.photograph("side-quest");
         hands.keys("Right");

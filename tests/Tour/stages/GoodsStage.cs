@@ -133,6 +133,9 @@ internal static class GoodsStage
         hands.press("Gán phím tắt");
         tourist.see("which-key", "ô số 1");
         hands.keys("Escape");
+        hands.press("Vứt bỏ");
+        tourist.photograph("how-many-go");
+        hands.keys("Escape");
         goods.cleanUp();
         tourist.photograph("clean-up");
         hands.press("Xóa đồ trắng");

@@ -33,7 +33,7 @@ public sealed class QuestPanel(MsgDialog dialog) : DialogPanel(dialog)
     public void read(MainQuest quest)
     {
         (told, got) = (quest, quest.got);
-        title = quest.name;
+        title = isFinished(quest) ? $"{quest.name} ({T.mQuest[1]})" : quest.name;
         rowsOfButtons = 2;
         dialog.addButton(new iCommand(T.viewMap, viewMap));
         if (!isFinished(quest))
