@@ -18,13 +18,14 @@ internal static class AutoHunt
         {
             var refusal = visitor.player.account is { autoUntil: > 0 } account && account.autoUntil <= server.millis ? "Auto Pro đã hết hạn, đã tắt tàn sát."
                 : visitor.character.mount == MountFeature.Brown ? "Cưỡi ngựa nâu thì không đánh được, đã tắt tàn sát."
+                : visitor.character.autoModes.huntsBosses && !visitor.zone.monsters.Exists(static monster => monster.spawn.isBoss) ? "Ở đây không có Boss, đã tắt tàn sát."
                 : null;
             if (refusal != null)
             {
                 AutoPlayFeature.endHunts(visitor);
                 visitor.notify(refusal);
             }
-            else if (visitor.character is { isDead: false, duel: null, autoModes.huntsMonsters: true } && !visitor.isSailing && preyOf(visitor) is { } prey)
+            else if (visitor.character is { isDead: false, duel: null, trade: null, stall: null, autoModes.huntsMonsters: true } && !visitor.isSailing && preyOf(visitor) is { } prey)
             {
                 FightFeature.strikeMonsters(visitor, Basic, [(short)prey.id]);
             }

@@ -9,7 +9,10 @@ public sealed record RankingTalk(sbyte sort) : Talk
 {
     private static readonly Dictionary<sbyte, string> titles = new()
     {
-        [Listing.Top] = "Cao thủ võ lâm", [Listing.Veterans] = "Thợ săn Boss", [Listing.Clans] = "Bang hội mạnh nhất", [Listing.Rivals] = "Võ đài",
+        [Listing.Top] = "Cao thủ võ lâm",
+        [Listing.Veterans] = "Thợ săn Boss",
+        [Listing.Clans] = "Bang hội mạnh nhất",
+        [Listing.Rivals] = "Võ đài",
     };
 
     private string title => titles.GetValueOrDefault(sort, titles[Listing.Top]);

@@ -15,13 +15,13 @@ public sealed class JourneyTests : WireTests
         using var player = await WirePlayer.enter(server, "bahiepsi");
         await player.answer(OBJECT_MOVE);
         var character = server.online[0].character!;
-        choose(DailyMenu, 1);
+        choose(player, DailyMenu, 1);
         server.inTurn(() => character.life.die());
-        choose(DailyMenu, GoToPrey);
+        choose(player, DailyMenu, GoToPrey);
         player.say("/boss");
         await player.answer(DYNAMIC_MENU);
-        choose(-130, 0);
-        choose(Hunts, HuntBosses);
+        choose(player, -130, 0);
+        choose(player, Hunts, HuntBosses);
         player.say("/di 8");
         player.say("/chientruong");
         player.say("/dau");
@@ -32,15 +32,25 @@ public sealed class JourneyTests : WireTests
         Assert.Equal((1, 0, false), (character.map, character.zone, character.autoModes.huntsBosses));
 
         player.send(GO_HOME, w => w.writeByte(1));
-        choose(DailyMenu, GoToPrey);
+        choose(player, DailyMenu, GoToPrey);
         Assert.NotEqual(1, (await player.answer(CHANGE_MAP)).readShort());
+    }
 
-        void choose(short villager, sbyte row) => player.send(DYNAMIC_MENU, w =>
-        {
-            w.writeShort(villager);
-            w.writeByte(1);
-            w.writeByte(row);
-        });
+    /// <summary>The switch says what is so: it leads to a boss, and ends where there is none.</summary>
+    [Fact]
+    public async Task ABossIsHuntedWhereItLives()
+    {
+        using var player = await WirePlayer.enter(server, "bahiepsi");
+        await player.answer(OBJECT_MOVE);
+        choose(player, Hunts, HuntBosses);
+        await player.answer(CHANGE_MAP);
+        player.send(CHANGE_MAP);
+        await player.answer(AUTO_PERMISSIONS, static r => r.readBoolean());
+        Assert.Contains(server.world.zoneOf(server.online[0].character!).monsters, static monster => monster.spawn.isBoss);
+        player.say("/di 1");
+        await player.answer(CHANGE_MAP);
+        player.send(CHANGE_MAP);
+        await player.answer(AUTO_PERMISSIONS, static r => !r.readBoolean());
     }
 
     [Fact]
@@ -53,4 +63,11 @@ public sealed class JourneyTests : WireTests
         player.say("admin");
         await player.answer(DYNAMIC_MENU);
     }
+
+    private static void choose(WirePlayer player, short villager, sbyte row) => player.send(DYNAMIC_MENU, w =>
+    {
+        w.writeShort(villager);
+        w.writeByte(1);
+        w.writeByte(row);
+    });
 }

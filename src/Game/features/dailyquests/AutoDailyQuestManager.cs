@@ -106,7 +106,7 @@ public static class AutoDailyQuestManager
             {
                 isHandedIn = false;
             }
-            else if (isHandedIn && currentState == AutoDailyQuestState.TELEPORT)
+            else if (isHandedIn && currentState is (AutoDailyQuestState.TELEPORT or AutoDailyQuestState.FIGHTING))
             {
                 stop("Chưa trả được nhiệm vụ, đã dừng Auto NVHN! Hãy xem hành trang còn chỗ không.");
                 return;

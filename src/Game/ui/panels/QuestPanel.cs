@@ -6,12 +6,17 @@ public sealed class QuestPanel(MsgDialog dialog) : DialogPanel(dialog)
     private const int HandIn = 1, SideQuest = 1;
     private const int Head = 43, RowOfButtons = iCommand.hButtonCmd + 5;
 
+    private const int StepsBetweenLists = 15;
+
     private readonly Camera camera = new();
     private int rowsOfButtons = 1;
 
     /// <summary>The quest that is read, and how much of it was done when it was written down.</summary>
     private MainQuest? told;
     private int got;
+
+    /// <summary>For how long no list has had it. On its way from one to another it may be in none.</summary>
+    private int stepsGone;
 
     public void offer(string info, string name, int id, int typeQuest, sbyte mainsub)
     {
@@ -55,11 +60,12 @@ public sealed class QuestPanel(MsgDialog dialog) : DialogPanel(dialog)
         }
 
         var now = MainQuest.findUnderway(told.ID) ?? MainQuest.find(MainQuest.vecQuestFinish, told.ID);
-        if (now == null)
+        stepsGone = now == null ? stepsGone + 1 : 0;
+        if (stepsGone > StepsBetweenLists)
         {
             MainDialog.closeDialog();
         }
-        else if (now != told || now.got != got)
+        else if (now != null && (now != told || now.got != got))
         {
             dialog.setinfoQuestRead(now);
         }
