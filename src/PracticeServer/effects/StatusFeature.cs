@@ -17,7 +17,7 @@ internal static class StatusFeature
             w.writeShort(numbers.ElementAtOrDefault(1, UsualSeconds));
             w.writeByte(Shake);
             w.writeShort(visitor.zone.monsters.FirstOrDefault()?.id ?? -1);
-        }), (1, LastStatus), (0, short.MaxValue));
+        }), (0, LastStatus), (0, short.MaxValue));
         server.onWord("laplanh", (visitor, numbers) => tell(visitor, EFF_PLUS_TIME, w =>
         {
             writeTarget(w, visitor);
