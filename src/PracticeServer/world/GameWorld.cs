@@ -19,11 +19,16 @@ public sealed class GameWorld
     private static readonly JsonSerializerOptions json = new(JsonSerializerDefaults.Web)
     {
         ReadCommentHandling = JsonCommentHandling.Skip,
+        UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
+        RespectRequiredConstructorParameters = true,
         Converters = { new JsonStringEnumConverter() },
     };
 
-    private readonly VillagerLook[] villagerLooks = readIfThere<VillagerLook>(picturesOf("villagers"));
-    private readonly StallLook[] stallLooks = readIfThere<StallLook>(picturesOf("stalls"));
+    /// <summary>Lists beside the pictures say more about them than the world needs.</summary>
+    private static readonly JsonSerializerOptions catalogueJson = new(json) { UnmappedMemberHandling = JsonUnmappedMemberHandling.Skip };
+
+    private readonly VillagerLook[] villagerLooks = catalogue<VillagerLook[]>("villagers") ?? [];
+    private readonly StallLook[] stallLooks = catalogue<StallLook[]>("stalls") ?? [];
 
     /// <summary>How many copies there are of each map.</summary>
     public const int ZonesOfMap = 3;
@@ -81,7 +86,7 @@ public sealed class GameWorld
     public SkillEntry[] skills { get; } = readSkills();
 
     /// <summary>Pets by their number.</summary>
-    public PetEntry[] pets { get; } = File.Exists(picturesOf("pets")) ? read<PetTable>(picturesOf("pets")).pets : [];
+    public PetEntry[] pets { get; } = catalogue<PetTable>("pets")?.pets ?? [];
 
     public SkillEntry? skillOf(int clazz, int id) => Array.Find(skills, skill => skill.clazz == clazz && skill.id == id);
 
@@ -150,7 +155,7 @@ public sealed class GameWorld
 
     private static T read<T>(string path) => JsonSerializer.Deserialize<T>(File.ReadAllBytes(path), json)!;
 
-    private static GoodsPictures readGoodsPictures() => File.Exists(picturesOf("goods")) ? read<GoodsPictures>(picturesOf("goods")) : new([], []);
+    private static GoodsPictures readGoodsPictures() => catalogue<GoodsPictures>("goods") ?? new([], []);
 
     private static ItemTables readItems(Quest[] quests)
     {
@@ -174,18 +179,22 @@ public sealed class GameWorld
     {
         var tables = read<CreatureTables>(file("creatures.json"));
         var drawn = from kind in tables.monsters
-                    join look in readIfThere<MonsterLook>(picturesOf("monsters")) on kind.id equals look.id
+                    join look in catalogue<MonsterLook[]>("monsters") ?? [] on kind.id equals look.id
                     select kind with { name = look.name, move = look.move };
         return tables with { monsters = [.. drawn] };
     }
-
-    private static T[] readIfThere<T>(string path) => File.Exists(path) ? read<T[]>(path) : [];
 
     private sealed record GoodsPictures(PieceEntry[] equipment, SkillPicture[] skills);
 
     private sealed record SkillPicture(sbyte icon, sbyte clazz, sbyte id);
 
-    private static string picturesOf(string catalogue) => Path.Combine(AppContext.BaseDirectory, "pictures", "data", catalogue, catalogue + ".json");
+    /// <summary>The list beside some pictures, if they are there.</summary>
+    private static T? catalogue<T>(string name)
+        where T : class
+    {
+        var path = Path.Combine(AppContext.BaseDirectory, "pictures", "data", name, name + ".json");
+        return File.Exists(path) ? JsonSerializer.Deserialize<T>(File.ReadAllBytes(path), catalogueJson) : null;
+    }
 
     private static string file(string name) => Path.Combine(AppContext.BaseDirectory, "world", "data", name);
 }
