@@ -13,7 +13,7 @@ internal static class BotHunt
     {
         foreach (var zone in server.world.zones.Where(zone => zone.visitors.Count > 0))
         {
-            foreach (var bot in zone.bots.Where(bot => !bot.isDead))
+            foreach (var bot in zone.bots.Where(static bot => bot is { isDead: false, enemy: null }))
             {
                 hunt(server, zone, bot);
             }

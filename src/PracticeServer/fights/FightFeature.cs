@@ -14,7 +14,7 @@ namespace Vardeen.PracticeServer.Fights;
 /// <summary>Attacks of characters on monsters and on each other, and what a killed monster leaves.</summary>
 internal static class FightFeature
 {
-    private const int MostTargets = 12, Reach = 400, LastSide = 10;
+    private const int MostTargets = 12, LastSide = 10;
     private static readonly TimeSpan answer = TimeSpan.FromSeconds(1.3), recovery = TimeSpan.FromSeconds(10);
 
     public static void register(GameServer server)
@@ -129,6 +129,7 @@ internal static class FightFeature
         strike(visitor.player.server, zone, character, skill, targets);
         foreach (var bot in targets.OfType<Bot>().Where(bot => !bot.isDead))
         {
+            bot.turnOn(character);
             visitor.player.server.after(answer, () => strikeBack(visitor, bot));
         }
     }
@@ -153,14 +154,17 @@ internal static class FightFeature
         }
     }
 
-    /// <summary>One of the server's own players hits whom they fight, if both still can.</summary>
-    public static void strikeBack(Visitor visitor, Bot bot)
+    /// <summary>One of the server's own players hits whom they fight, if both still can and are near enough.</summary>
+    public static bool strikeBack(Visitor visitor, Bot bot)
     {
-        if (!bot.isDead && !visitor.character.isDead && visitor.zone.visitors.Contains(visitor) && isNear(bot, visitor.character.x, visitor.character.y))
+        var canStrike = !bot.isDead && !visitor.character.isDead && visitor.zone.visitors.Contains(visitor) && bot.reaches(visitor.character);
+        if (canStrike)
         {
             var server = visitor.player.server;
             strike(server, visitor.zone, bot, bot.someSkill(server.world, server.millis), [visitor.character]);
         }
+
+        return canStrike;
     }
 
     /// <summary>The player fights for a side, or against everyone, from now on.</summary>
@@ -218,6 +222,4 @@ internal static class FightFeature
             character.life.spend(known.manaAt(Math.Max(1, SheetFeature.levelOf(known, character))));
         }
     }
-
-    private static bool isNear(Character character, int x, int y) => Math.Abs(character.x - x) < Reach && Math.Abs(character.y - y) < Reach;
 }

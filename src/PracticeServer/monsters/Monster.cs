@@ -1,7 +1,5 @@
-using Vardeen.Actors;
 using Vardeen.PracticeServer.Characters;
 using Vardeen.PracticeServer.Tables;
-using Vardeen.World;
 
 namespace Vardeen.PracticeServer.Monsters;
 
@@ -17,13 +15,7 @@ public sealed class Monster(int id, MonsterEntry kind, Spawn spawn, Walk walk)
     /// <summary>From how far it is hit, and runs up to strike back.</summary>
     public const int Charge = 150;
 
-    /// <summary>Steps of a client in one of the world's.</summary>
-    private const double ClientSteps = 7.5;
-
-    private readonly Steering steering = new();
-
-    /// <summary>Steps of a client that it hasn't taken yet.</summary>
-    private double steps;
+    private readonly Gait gait = new();
 
     /// <summary>How long it still stays away.</summary>
     private TimeSpan absence;
@@ -91,7 +83,7 @@ public sealed class Monster(int id, MonsterEntry kind, Spawn spawn, Walk walk)
     /// <summary>Lets a step of the world pass. Who can't roam fights where it stands.</summary>
     public void goOn(Terrain terrain)
     {
-        for (steps += ClientSteps; steps >= 1; steps--)
+        for (var steps = gait.goOn(); steps > 0; steps--)
         {
             if (enemy == null)
             {
@@ -99,7 +91,7 @@ public sealed class Monster(int id, MonsterEntry kind, Spawn spawn, Walk walk)
             }
             else if (isRoaming && isChasing && distanceTo(enemy) > Near)
             {
-                goTo(enemy.x, enemy.y, terrain);
+                goTo((enemy.x, enemy.y), terrain);
             }
         }
     }
@@ -136,26 +128,18 @@ public sealed class Monster(int id, MonsterEntry kind, Spawn spawn, Walk walk)
     /// <summary>Along x first.</summary>
     private void goHome(Terrain terrain)
     {
-        steering.isDirMove = true;
-        if (!goTo(walk.x, walk.y, terrain))
+        gait.isDirMove = true;
+        if (!goTo((walk.x, walk.y), terrain))
         {
             (x, y) = (walk.x, walk.y);
         }
     }
 
-    /// <summary>Takes a step, if the ground lets it; false once it has come. Nothing stops whom the server leads.</summary>
-    private bool goTo(int toX, int toY, Terrain terrain)
+    /// <summary>Takes a step; false once it has come. Nothing stops whom the server leads.</summary>
+    private bool goTo((short x, short y) place, Terrain terrain)
     {
-        var (vx, vy) = steering.stepTo(toX - x, toY - y, kind.speed);
-        var tile = isRoaming ? terrain.typeAt(x + vx, y + vy) : TileKinds.Open;
-        if ((vx, vy) == (0, 0) || steering.isHeldUp(tile == TileKinds.Blocked))
-        {
-            return (vx, vy) != (0, 0);
-        }
-
-        var loss = tile == TileKinds.Wet ? kind.lossInWater : 0;
-        x += (short)(vx - loss * Math.Sign(vx));
-        y += (short)(vy - loss * Math.Sign(vy));
-        return true;
+        var next = gait.step((x, y), place, kind.speed, kind.lossInWater, isRoaming ? terrain : null);
+        (x, y) = next ?? (x, y);
+        return next != null;
     }
 }

@@ -3,7 +3,7 @@ namespace Vardeen.PracticeServer.People;
 /// <summary>Lets the other players that the server plays walk about.</summary>
 internal static class BotFeature
 {
-    private const int Pace = 40;
+    private const int Pace = 40, Speed = 6;
 
     public static void register(GameServer server)
     {
@@ -39,6 +39,7 @@ internal static class BotFeature
             villager = entry.villager,
             talk = entry.talk,
             walk = walk,
+            speed = Speed + world.creatures.mounts.speeds.ElementAtOrDefault(entry.mount),
             x = walk.x,
             y = walk.y,
             map = zone.map.id,
@@ -48,15 +49,14 @@ internal static class BotFeature
         return bot;
     }
 
+    /// <summary>Clients forget where somebody goes while they strike, so it is told at every step.</summary>
     private static void walk(GameWorld world)
     {
         foreach (var zone in world.zones)
         {
-            foreach (var bot in zone.bots.Where(bot => bot.walk.goOn()))
-            {
-                (bot.x, bot.y) = (bot.walk.x, bot.walk.y);
-                PeopleFeature.moved(zone, bot);
-            }
+            zone.bots.ForEach(bot => bot.goOn(zone));
+            var places = zone.bots.Where(static bot => !bot.isDead).Select(static bot => new Place(ActorKind.Person, bot.id, bot.goal.x, bot.goal.y)).ToList();
+            zone.visitors.ForEach(visitor => Place.show(visitor, places));
         }
     }
 }

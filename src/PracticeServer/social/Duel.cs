@@ -18,6 +18,8 @@ public sealed class Duel
     private readonly Zone ring;
     private readonly Side[] sides;
     private bool hasBegun, isFought, isOver;
+
+    /// <summary>Steps since the server's player struck by itself.</summary>
     private int steps;
 
     private Duel(GameServer server, Zone ring, Character one, Character other)
@@ -84,11 +86,16 @@ public sealed class Duel
 
             server.after(TimeSpan.FromSeconds(SecondsToBegin), fight);
         }
-        else if (isFought && ++steps % StepsToStrike == 0)
+        else if (isFought)
         {
+            steps++;
             foreach (var bot in ring.bots)
             {
-                FightFeature.strikeBack(ring.visitors[0], bot);
+                bot.turnOn(ring.visitors[0].character);
+                if (steps >= StepsToStrike && FightFeature.strikeBack(ring.visitors[0], bot))
+                {
+                    steps = 0;
+                }
             }
         }
     }

@@ -13,10 +13,9 @@ namespace Vardeen.Game.Tests.Practice;
 internal sealed class Agreement(GameServer server)
 {
     /// <summary>
-    /// How far somebody may be from where the server thinks: the way of a moment, a monster's strolls and rests, and as far as a fight
-    /// reaches, in which clients lead the others.
+    /// How far somebody may be from where the server thinks: the way of a moment, and a monster's strolls and rests.
     /// </summary>
-    private const int Near = 60, Astray = 180, Far = 400;
+    private const int Near = 60, Astray = 180;
 
     private readonly PracticeServer.Tables.ItemTables tables = server.world.items;
     private readonly Dictionary<string, string> found = [];
@@ -186,11 +185,7 @@ internal sealed class Agreement(GameServer server)
             compare(person.name + "'s ranks", (seen.honours.honHoan, seen.honours.danhHieu, seen.honours.vipLevel, seen.combatPower),
                 (person.honours.soulRing, person.honours.title, person.honours.vip, person.sheet.power));
             compare(person.name + "'s clan", (seen.myClan is { isRemove: false } clan ? clan.IdClan : 0), person.clan?.id ?? 0);
-            if (character.duel == null)
-            {
-                // There clients let a rival run after the player.
-                comparePlaces(person.name + "'s place", seen, person.x, person.y, Far);
-            }
+            comparePlaces(person.name + "'s place", seen, person.x, person.y, Near);
         }
 
         compare("people who are gone", lines(known.Values.Where(static other => other.typeObject == MainObject.CAT_PLAYER).Select(static other => other.name)), "");

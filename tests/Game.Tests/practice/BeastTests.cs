@@ -244,14 +244,6 @@ public sealed class BeastTests : LivedTests
         hearOut();
     }
 
-    private void walk(int dx, int dy)
-    {
-        (player.x, player.y) = (player.x + dx, player.y + dy);
-        player.resetXY();
-        GlobalService.gI().player_move(player.x, player.y);
-        hearOut();
-    }
-
     /// <summary>Goes to the village for a moment.</summary>
     private void comeBack()
     {

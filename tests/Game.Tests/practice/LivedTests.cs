@@ -40,6 +40,16 @@ public abstract class LivedTests : PracticeTests
         }
     }
 
+    /// <summary>Puts the player somewhere else, as the server hears.</summary>
+    protected void walk(int dx, int dy)
+    {
+        var player = GameScreen.player;
+        (player.x, player.y) = (player.x + dx, player.y + dy);
+        player.resetXY();
+        GlobalService.gI().player_move(player.x, player.y);
+        hearOut();
+    }
+
     /// <summary>Waits until the server has answered all that it was asked, as it would in so much time.</summary>
     protected void hearOut()
     {
