@@ -58,12 +58,12 @@ public sealed class Monster(int id, MonsterEntry kind, Spawn spawn, Walk walk)
         get;
         set
         {
-            isChasing &= value == field;
+            isChasing &= value != null;
             field = value;
         }
     }
 
-    /// <summary>Whether it runs after its enemy: from its first blow on, by which clients hear of it.</summary>
+    /// <summary>Whether it runs after whom it fights: from its first blow on, by which clients hear of it, until it is let go.</summary>
     public bool isChasing { get; set; }
 
     public int distanceTo(Character character) => Math.Max(Math.Abs(x - character.x), Math.Abs(y - character.y));
@@ -76,8 +76,11 @@ public sealed class Monster(int id, MonsterEntry kind, Spawn spawn, Walk walk)
     public void turnOn(Character attacker)
     {
         enemy = attacker;
-        x = (short)Math.Clamp(x, attacker.x - Charge, attacker.x + Charge);
-        y = (short)Math.Clamp(y, attacker.y - Charge, attacker.y + Charge);
+        if (isRoaming)
+        {
+            x = (short)Math.Clamp(x, attacker.x - Charge, attacker.x + Charge);
+            y = (short)Math.Clamp(y, attacker.y - Charge, attacker.y + Charge);
+        }
     }
 
     /// <summary>Lets a step of the world pass. Who can't roam fights where it stands.</summary>

@@ -42,7 +42,7 @@ public sealed class BeastTests : LivedTests
         Assert.InRange(distance(seen(boar)!, boar), 0, 100);
     }
 
-    /// <summary>A chest stays where it is, and a boar comes running.</summary>
+    /// <summary>A chest stays where it is, and a boar comes running, whoever else hunts it.</summary>
     [Theory]
     [InlineData(Fields, 87, false)]
     [InlineData(Meadow, Boar, true)]
@@ -58,12 +58,38 @@ public sealed class BeastTests : LivedTests
         server.inTurn(character.life.revive);
         for (var second = 0; second < seconds; second++)
         {
+            server.inTurn(() =>
+            {
+                var mate = zone.bots[0];
+                (mate.x, mate.y) = (character.x, character.y);
+                monster.turnOn(mate);
+                monster.turnOn(character);
+            });
             var (before, distance) = (character.life.health, monster.distanceTo(character));
             live(1);
             Assert.True(character.life.health == before || Math.Min(distance, monster.distanceTo(character)) <= reach, $"Wounded from {distance}");
         }
 
         Assert.Equal(comes, character.life.health < character.life.most);
+    }
+
+    /// <summary>From where mages and gunners hunt by themselves.</summary>
+    [Theory]
+    [InlineData(Mine, 21)]
+    [InlineData(Mine, 86)]
+    [InlineData(Forest, 88)]
+    [InlineData(Forest, 95)]
+    [InlineData(Fields, 17)]
+    [InlineData(Fields, 92)]
+    public void WhoeverCantComeShoots(short map, short kind)
+    {
+        const int usualReach = 90;
+        var monster = meet(map, kind);
+        monster.suffer(-100_000);
+        walk(usualReach - 2 * LoadMap.wTile, 0);
+        strike(monster);
+        live(6);
+        Assert.InRange(GameScreen.player.hp, 1, character.life.most - 1);
     }
 
     /// <summary>Monsters are held up here by what holds them up there.</summary>
