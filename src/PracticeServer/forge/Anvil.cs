@@ -37,8 +37,11 @@ public sealed class Anvil
         w.writeUTF(text);
     });
 
-    /// <summary>Takes money and materials; the player is told what is missing, and keeps everything then.</summary>
-    public static bool take(Visitor visitor, long gold, int gems, params (Thing thing, int count)[] needs)
+    /// <summary>
+    /// Takes money and materials for a work. What it makes anew needs a place in the bag. The player is told what is missing,
+    /// and keeps everything then.
+    /// </summary>
+    public static bool take(Visitor visitor, Thing? product, long gold, int gems, params (Thing thing, int count)[] needs)
     {
         var bag = visitor.character.bag;
         var tables = visitor.player.server.world.items;
@@ -46,6 +49,12 @@ public sealed class Anvil
         if (missing.thing != null || bag.gold < gold || bag.gems < gems)
         {
             refuse(visitor, missing.thing != null ? $"Mi còn thiếu {tables.nameOf(missing.thing)}." : bag.gold < gold ? "Mi không đủ vàng." : "Mi không đủ ngọc.");
+            return false;
+        }
+
+        if (product != null && !bag.hasRoomForAll([product], bag.freedBy(needs)))
+        {
+            refuse(visitor, "Hành trang của mi đã đầy.");
             return false;
         }
 

@@ -12,12 +12,13 @@ internal static class AnvilFeature
     public static void register(GameServer server)
     {
         server.onMap(REBUILD_ITEM, serve);
-        server.onWord("ketqua", static (visitor, codes) => visitor.anvil.fate = codes.Length > 0 ? (sbyte)codes[0] : null);
+        server.onWord("ketqua", static (visitor, codes) => visitor.anvil.fate = codes.Length > 0 ? (sbyte)codes[0] : null, (Anvil.Success, Anvil.Failure));
         server.onWord("ren", static (visitor, _) =>
         {
-            foreach (var material in visitor.player.server.world.items.materials.Where(static material => material.id != 17))
+            var materials = visitor.player.server.world.items.materials.Where(static material => material.id != 17).Select(static material => Thing.material(material.id)).ToList();
+            if (BagFeature.hasRoom(visitor, materials))
             {
-                visitor.character.bag.put(visitor.player, Thing.material(material.id), 30);
+                materials.ForEach(material => visitor.character.bag.put(visitor.player, material, 30));
             }
         });
     }
@@ -110,7 +111,7 @@ internal static class AnvilFeature
         var price = UpgradePrice.of(piece.tier);
         var needs = price.needs(visitor.player.server.world.items.forge);
         var percent = percentOf(anvil);
-        if (!Anvil.take(visitor, isForGems ? 0 : price.gold, isForGems ? price.gems : 0, anvil.charm is { } charm ? [.. needs, (charm, 1)] : needs))
+        if (!Anvil.take(visitor, null, isForGems ? 0 : price.gold, isForGems ? price.gems : 0, anvil.charm is { } charm ? [.. needs, (charm, 1)] : needs))
         {
             return;
         }
@@ -152,7 +153,7 @@ internal static class AnvilFeature
 
     private static void combine(Visitor visitor, Thing material)
     {
-        if (visitor.player.server.world.items.materialOf(material.id).better is not { } better || !Anvil.take(visitor, CombinePrice, 0, (material, Combined)))
+        if (visitor.player.server.world.items.materialOf(material.id).better is not { } better || !Anvil.take(visitor, Thing.material(better), CombinePrice, 0, (material, Combined)))
         {
             return;
         }

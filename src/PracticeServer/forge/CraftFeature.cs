@@ -67,7 +67,7 @@ internal static class CraftFeature
 
     private static void craft(Visitor visitor, Thing material)
     {
-        if (visitor.player.server.world.items.materialOf(material.id).better is not { } better || !Anvil.take(visitor, 0, 0, (material, Crafted)))
+        if (visitor.player.server.world.items.materialOf(material.id).better is not { } better || !Anvil.take(visitor, Thing.material(better), 0, 0, (material, Crafted)))
         {
             return;
         }
@@ -92,7 +92,7 @@ internal static class CraftFeature
     {
         var bag = visitor.character.bag;
         var medal = new Thing(ActorKind.Equipment, Medal, colour: 3);
-        if (BagFeature.hasRoom(visitor, medal) && Anvil.take(visitor, 0, 0, medalNeeds))
+        if (Anvil.take(visitor, medal, 0, 0, medalNeeds))
         {
             var result = visitor.anvil.work(MedalChance);
             if (result == Anvil.Success)
@@ -122,7 +122,7 @@ internal static class CraftFeature
         {
             Anvil.refuse(visitor, "Huy chương đã đến cấp cao nhất.");
         }
-        else if (Anvil.take(visitor, 0, 0, needsOf(medal)))
+        else if (Anvil.take(visitor, null, 0, 0, needsOf(medal)))
         {
             var result = visitor.anvil.work(MedalChance);
             if (result == Anvil.Success)

@@ -43,7 +43,7 @@ internal static class GemFeature
             return;
         }
 
-        if (!Anvil.take(visitor, 0, 0, [.. gems.GroupBy(static gem => gem).Select(static same => (Thing.material(same.Key), same.Count()))]))
+        if (!Anvil.take(visitor, null, 0, 0, [.. gems.GroupBy(static gem => gem).Select(static same => (Thing.material(same.Key), same.Count()))]))
         {
             return;
         }
@@ -60,7 +60,7 @@ internal static class GemFeature
         {
             Anvil.refuse(visitor, "Ngọc này đã là loại tốt nhất.");
         }
-        else if (Anvil.take(visitor, 0, 0, (gem, Fused)))
+        else if (Anvil.take(visitor, Thing.material(better), 0, 0, (gem, Fused)))
         {
             visitor.character.bag.put(visitor.player, Thing.material(better));
             answer(visitor, Anvil.Success, $"Mi nhận được 1 {tables.materialOf(better).name}.", better);
@@ -73,7 +73,7 @@ internal static class GemFeature
         {
             Anvil.refuse(visitor, "Đục nữa thì vỡ mất!");
         }
-        else if (Anvil.take(visitor, 0, 0, (charm, 1)))
+        else if (Anvil.take(visitor, null, 0, 0, (charm, 1)))
         {
             var result = visitor.anvil.work(DrillChance);
             if (result == Anvil.Success)

@@ -38,7 +38,7 @@ internal static class TransferFeature
                 w.writeShort(priceOf(source));
             });
         }
-        else if (step == Transfer && Anvil.take(visitor, 0, priceOf(source)))
+        else if (step == Transfer && Anvil.take(visitor, null, 0, priceOf(source)))
         {
             var tier = (sbyte)Math.Max(1, source.tier - Random.Shared.Next(MostLost + 1));
             bag.change(visitor.player, source, source with { tier = 0 });

@@ -39,7 +39,7 @@ internal static class WingFeature
                 refuse(visitor, $"Mi phải đạt cấp {level} đã.");
                 break;
             case Create when visitor.anvil.wings is { } wings:
-                if (BagFeature.hasRoom(visitor, wings) && Anvil.take(visitor, priceOf(visitor, wings), 0, needs(wings)))
+                if (Anvil.take(visitor, wings, priceOf(visitor, wings), 0, needs(wings)))
                 {
                     bag.put(visitor.player, wings);
                     finish(visitor, bag.things[^1], "Đôi cánh mới đã xong!");
@@ -57,7 +57,7 @@ internal static class WingFeature
             case Upgrade when owned is { tier: >= UpgradePrice.Tiers }:
                 refuse(visitor, "Đôi cánh này đã đến cấp cao nhất.");
                 break;
-            case Upgrade when owned != null && Anvil.take(visitor, priceOf(visitor, owned), 0, needs(owned)):
+            case Upgrade when owned != null && Anvil.take(visitor, null, priceOf(visitor, owned), 0, needs(owned)):
                 var better = bag.change(visitor.player, owned, owned with { tier = (sbyte)(owned.tier + 1) });
                 finish(visitor, better, $"Cánh đã lên cấp {better.tier}!");
                 break;

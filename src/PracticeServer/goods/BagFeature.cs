@@ -28,9 +28,12 @@ internal static class BagFeature
     }
 
     /// <summary>Whether there is a place for something; the player is told when there is none.</summary>
-    public static bool hasRoom(Visitor visitor, Thing thing)
+    public static bool hasRoom(Visitor visitor, Thing thing) => hasRoom(visitor, [thing]);
+
+    /// <summary>The same for several things, once some places are free again.</summary>
+    public static bool hasRoom(Visitor visitor, IEnumerable<Thing> things, int freed = 0)
     {
-        var hasRoom = visitor.character.bag.hasRoomFor(thing);
+        var hasRoom = visitor.character.bag.hasRoomForAll(things, freed);
         if (!hasRoom)
         {
             visitor.player.notice("Hành trang đã đầy.");
@@ -45,9 +48,8 @@ internal static class BagFeature
         var (player, character) = (visitor.player, visitor.character);
         var world = player.server.world;
         var found = Random.Shared.GetItems([.. world.creatures.loot.Where(thing => thing.category != ActorKind.Equipment)], ThingsInBox).Distinct().ToList();
-        if (!character.bag.hasRoomForAll(found))
+        if (!hasRoom(visitor, found, character.bag.freedBy((Thing.potion(box.id), 1))))
         {
-            player.notice("Hành trang đã đầy.");
             return;
         }
 

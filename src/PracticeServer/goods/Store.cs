@@ -32,6 +32,9 @@ public abstract class Store
     public bool hasRoomForAll(IEnumerable<Thing> things, int freed = 0) =>
         order.Count - freed + things.Count(thing => thing.category == ActorKind.Equipment || !counts.ContainsKey(thing)) <= places;
 
+    /// <summary>How many places are free again once so much is taken out.</summary>
+    public int freedBy(params (Thing thing, int count)[] taken) => taken.Count(one => count(one.thing) is > 0 and var kept && kept <= one.count);
+
     /// <summary>Puts things in, or takes them out with a negative count. Tells under which serial they lie.</summary>
     public Thing put(Thing thing, int count = 1)
     {

@@ -94,6 +94,53 @@ public sealed class SmithTests : PracticeTests
         Assert.Equal((0, 5), (character.bag.count(charm), owned(piece)!.tier));
     }
 
+    /// <summary>What becomes of materials needs a place of its own, unless they leave one.</summary>
+    [Fact]
+    public void NothingIsPaidForWhatHasNoPlace()
+    {
+        enterWithMaterials();
+        var (bag, service) = (character.bag, GlobalService.gI());
+        var material = server.world.items.materials.First(static material => material.better != null);
+        var (from, better) = (Thing.material(material.id), Thing.material(material.better!.Value));
+        fill(better, from, 30);
+        var gold = bag.gold;
+        foreach (var work in new Action[]
+        {
+            () => service.Rebuild_Item(5, from.id, MainObject.CAT_MATERIAL),
+            () => craft(from.id),
+            () => service.Hop_rac(3),
+            () => service.KhamNgoc(TabRebuildItem.GHEP_NGOC, from.id, -1, -1, -1),
+        })
+        {
+            GameCanvas.menu2.doCloseMenu();
+            work();
+            play(static () => GameCanvas.menu2.isShowMenu);
+            Assert.Equal((gold, 30, Bag.Places), (bag.gold, bag.count(from), bag.things.Count));
+        }
+
+        fill(better, from, 5);
+        service.Rebuild_Item(5, from.id, MainObject.CAT_MATERIAL);
+        play(() => bag.count(better) == 1);
+        Assert.Equal((0, Bag.Places), (bag.count(from), bag.things.Count));
+
+        void craft(short id)
+        {
+            service.Hop_rac(0, id, MainObject.CAT_MATERIAL);
+            play(() => service.Hop_rac(2, id, MainObject.CAT_MATERIAL));
+        }
+
+        void fill(Thing without, Thing with, int count) => server.inTurn(() =>
+        {
+            var player = server.online[0];
+            bag.put(player, without, -bag.count(without));
+            bag.put(player, with, count - bag.count(with));
+            while (bag.things.Count < Bag.Places)
+            {
+                bag.put(player, bag.things.First(static thing => thing.category == Equipment));
+            }
+        });
+    }
+
     private void enterWithMaterials()
     {
         enterWorld(Account);

@@ -8,7 +8,7 @@ internal static class ForgeStage
 {
     private const string Upgrade = "Cường hóa", Transfer = "Chuyển hóa", Take = "Bỏ vào";
     private const int Tailor = -14;
-    private const short Succeeds = 3, Fails = 4, Strange = 9;
+    private const short Succeeds = 3, Fails = 4;
 
     // Numbers of materials, and kinds of equipment.
     private const sbyte Material = 7, Equipment = 3;
@@ -30,9 +30,9 @@ internal static class ForgeStage
         ground.say("ketqua", Fails);
         forge.orderAndConfirm("no-upgrade", Upgrade, Cmd_Message.REBUILD_ITEM);
         forge.watch("no-upgrade");
-        ground.say("ketqua", Strange);
-        forge.orderAndConfirm("strange-upgrade", Upgrade, Cmd_Message.REBUILD_ITEM);
-        forge.leave("strange-upgrade");
+        ground.say("ketqua", Succeeds);
+        forge.orderAndConfirm("unwatched-upgrade", Upgrade, Cmd_Message.REBUILD_ITEM);
+        forge.leave("unwatched-upgrade");
     }
 
     /// <summary>Equipment gives its tier away; then the mouse rests.</summary>
