@@ -97,12 +97,12 @@ public static class ClanFeature
         });
     }
 
-    /// <summary>Whoever has no such potion left drinks one of the clan's.</summary>
+    /// <summary>Whoever has no such potion left drinks one of the clan's. Clients don't tell whose they mean, and offer only then to use the clan's.</summary>
     public static void lend(Visitor visitor, short potion)
     {
         var (server, bag) = (visitor.player.server, visitor.character.bag);
-        if (bag.count(Thing.potion(potion)) == 0 && server.world.society.clanOf(visitor.character) is { } clan && clan.store.ContainsKey(potion)
-            && bag.hasRoomFor(Thing.potion(potion)))
+        if (!visitor.character.isDead && bag.count(Thing.potion(potion)) == 0 && server.world.society.clanOf(visitor.character) is { } clan && clan.store.ContainsKey(potion)
+            && BagFeature.hasRoom(visitor, Thing.potion(potion)))
         {
             change(server, clan, potion, -1);
             bag.put(visitor.player, Thing.potion(potion));
