@@ -14,7 +14,7 @@ internal static class Growth
         var character = visitor.character;
         var gained = 12 * level * (100 + character.honours.teaching) / 100 * (visitor.player.server.millis < character.doubleUntil ? 2 : 1);
         var needed = 60 * character.level * Math.Sqrt(character.level);
-        character.progress += isEnough ? Full : (int)Math.Min(Full, Full * gained / needed);
+        character.progress = (int)Math.Min(Full, character.progress + (isEnough ? Full : Full * gained / needed));
         var hasRisen = character.progress >= Full && character.level < HighestLevel;
         if (hasRisen)
         {

@@ -43,6 +43,21 @@ public sealed class GrowthTests : PracticeTests
     }
 
     [Fact]
+    public void NobodyLearnsMoreThanEverything()
+    {
+        character.level = 200;
+        enterWorld(Account);
+        play(() => server.visitors.Any());
+        for (var i = 0; i < 3; i++)
+        {
+            server.inTurn(() => server.words["lencap"](server.visitors.Single(), []));
+        }
+
+        play(static () => GameScreen.player.phantramLv == 1000);
+        Assert.Equal((200, 1000), (character.level, character.progress));
+    }
+
+    [Fact]
     public void AnotherClassHasOtherSkills()
     {
         enterWorld(Account);
