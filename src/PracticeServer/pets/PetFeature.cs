@@ -32,6 +32,20 @@ internal static class PetFeature
         character.pets.ForEach(pet => pet.write(w));
     });
 
+    /// <summary>Another pet goes along, or none. The one that did waits at the keeper's.</summary>
+    public static void lead(Visitor visitor, Pet? pet)
+    {
+        var character = visitor.character;
+        character.pets.RemoveAll(kept => kept == pet);
+        if (character.pet is { } old && old != pet)
+        {
+            character.pets.Add(old);
+        }
+
+        character.pet = pet;
+        show(visitor.player, character);
+    }
+
     private static void handle(Visitor visitor, myReader r)
     {
         var (kind, id) = (r.readByte(), r.readShort());
@@ -47,14 +61,7 @@ internal static class PetFeature
         }
         else if (kind == Fetch)
         {
-            character.pets.Remove(found);
-            if (character.pet is { } old)
-            {
-                character.pets.Add(old);
-            }
-
-            character.pet = found;
-            show(player, character);
+            lead(visitor, found);
             visitor.zone.tell(CHAR_WEARING, w => SheetFeature.writeClothes(w, player.server.world, character));
         }
     }

@@ -43,13 +43,9 @@ internal static class PetHunt
     private static void give(GameWorld world, Visitor visitor, short pet)
     {
         var character = visitor.character;
-        character.pet = world.pets.ElementAtOrDefault(pet)?.make();
-        // Clients know pets by their numbers.
-        if (character.pets.RemoveAll(kept => kept.id == character.pet?.id) > 0)
-        {
-            PetFeature.show(visitor.player, character);
-        }
-
+        var given = world.pets.ElementAtOrDefault(pet)?.make();
+        // Whoever has it already keeps the one that has grown.
+        PetFeature.lead(visitor, character.pets.Append(character.pet).FirstOrDefault(own => own?.id == given?.id) ?? given);
         PeopleFeature.showAnew(visitor);
     }
 
