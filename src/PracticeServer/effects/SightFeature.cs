@@ -105,7 +105,16 @@ internal static class SightFeature
     /// <summary>Puts on one of the fashions that effects.json names; any other number takes all of them off.</summary>
     private static void dress(Visitor visitor, short fashion)
     {
-        visitor.character.fashion.put(fashion);
+        if (fashion == 0)
+        {
+            visitor.character.fashion.takeOff();
+        }
+        else if (!visitor.character.fashion.put(fashion))
+        {
+            visitor.notify("Không có thời trang này.");
+            return;
+        }
+
         Characters.SheetFeature.values(visitor.player, visitor.character);
     }
 

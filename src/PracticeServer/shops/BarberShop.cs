@@ -16,6 +16,9 @@ public sealed record BarberShop(string title, short[] hairs) : ShopTalk(title)
 
     public override long priceOf(ItemTables tables, Thing thing) => Price;
 
+    public override string? refuse(Visitor visitor, Thing thing, int count, long price) =>
+        visitor.character.hair == thing.id ? "Bạn đang dùng kiểu tóc này." : base.refuse(visitor, thing, count, price);
+
     public override void deliver(Visitor visitor, Thing thing, int count)
     {
         visitor.character.hair = (sbyte)thing.id;

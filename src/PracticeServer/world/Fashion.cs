@@ -10,18 +10,19 @@ public sealed class Fashion
 
     private readonly short[] worn = [.. Enumerable.Repeat((short)None, slots.Length)];
 
-    /// <summary>Puts one on; a number that is none takes them all off.</summary>
-    public void put(short id)
+    /// <summary>Puts one on; false if there is none of this number.</summary>
+    public bool put(short id)
     {
-        if ((uint)(id - First) < (uint)slots.Length)
+        var isThere = (uint)(id - First) < (uint)slots.Length;
+        if (isThere)
         {
             worn[slots[id - First]] = id;
         }
-        else
-        {
-            Array.Fill(worn, (short)None);
-        }
+
+        return isThere;
     }
+
+    public void takeOff() => Array.Fill(worn, (short)None);
 
     /// <summary>A mask and whether it is in front of the hat, then cloak, weapon, horse, hair, wings, name, body, legs and transformation.</summary>
     public void write(myWriter w)

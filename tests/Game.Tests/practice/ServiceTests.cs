@@ -2,6 +2,7 @@ using Vardeen.PracticeServer.Characters;
 using Vardeen.PracticeServer.Fights;
 using Vardeen.PracticeServer.Goods;
 using Vardeen.PracticeServer.Shops;
+using Vardeen.PracticeServer.Tables;
 using Vardeen.PracticeServer.Talks;
 using Vardeen.PracticeServer.World;
 using static Vardeen.Net.Cmd_Message;
@@ -34,12 +35,16 @@ public sealed class ServiceTests : PracticeTests
     public void AWordWithANumberForNothingIsRefused()
     {
         enter();
+        server.inTurn(() => character.fashion.put(206));
+        var fashion = fashionOf();
         var told = visitor.zone.drops.Count;
         var gold = character.bag.gold;
-        say("/roi 4 999", "/roi 7 -1", "/roi 5 20", "/roi 3 8 99", "/roi 3 8 0 99", "/roi 260 11", "/roi", "/roi 9 9", "/tien -30", "/tien viel", "/bienhinh 7", "/haoquang 3", "/phe 90");
+        say("/roi 4 999", "/roi 7 -1", "/roi 5 20", "/roi 3 8 99", "/roi 3 8 0 99", "/roi 260 11", "/roi", "/roi 9 9", "/tien -30", "/tien viel", "/bienhinh 7", "/haoquang 3", "/phe 90", "/ketqua 9", "/thoitrang 999");
         say("/roi 4 11");
         play(() => visitor.zone.drops.Count > told);
         Assert.Equal((told + 1, gold, -1, 0, -1), (visitor.zone.drops.Count, character.bag.gold, character.form, character.aura, character.side));
+        Assert.Null(visitor.anvil.fate);
+        Assert.Equal(fashion, fashionOf());
 
         // Whoever arrives then finds the world as it is.
         foreach (short map in new[] { 0, 1 })
@@ -49,6 +54,65 @@ public sealed class ServiceTests : PracticeTests
         }
 
         play(() => shown().Length == 1);
+
+        sbyte[]? fashionOf()
+        {
+            var w = new myWriter();
+            character.fashion.write(w);
+            return w.getData();
+        }
+    }
+
+    /// <summary>Things that a box holds may come where it lay.</summary>
+    [Fact]
+    public void TheLastBoxOpensInAFullBag()
+    {
+        enter();
+        var (bag, box) = (character.bag, Array.Find(server.world.items.potions, static potion => potion.type == PotionEntry.Box)!);
+        var loot = server.world.creatures.loot.Where(static thing => thing.category != MainObject.CAT_ITEM).ToList();
+        for (var round = 0; round < 10; round++)
+        {
+            server.inTurn(() =>
+            {
+                loot.ForEach(thing => bag.put(visitor.player, thing));
+                bag.put(visitor.player, loot[0], -bag.count(loot[0]));
+                bag.put(visitor.player, Thing.potion(box.id), 1 - bag.count(Thing.potion(box.id)));
+                while (bag.things.Count < Bag.Places)
+                {
+                    bag.put(visitor.player, bag.things.First(static thing => thing.category == MainObject.CAT_ITEM));
+                }
+
+                BagFeature.open(visitor, box);
+            });
+            Assert.Equal(0, bag.count(Thing.potion(box.id)));
+            Assert.InRange(bag.things.Count, 0, Bag.Places);
+        }
+    }
+
+    [Fact]
+    public void APetThatIsSentAwayWaitsAtItsKeepers()
+    {
+        enter();
+        say("/thucung 2");
+        play(() => GameScreen.pet != null);
+        var first = character.pet!;
+        say("/thucung 3", "/thucung", "/thucung 2");
+        play(() => character.pet == first && character.pets.Count == 3);
+        play(() => Item.VecPetContainer.size() == 3);
+    }
+
+    [Fact]
+    public void NobodyPaysForTheHairThatTheyWear()
+    {
+        enter();
+        var shop = new BarberShop("", [character.hair, 1]);
+        server.inTurn(() => shop.begin(visitor, 0));
+        var gold = character.bag.gold;
+        GlobalService.gI().buy_item(shop.sort, character.hair, 1);
+        play(() => GameCanvas.currentDialog != null);
+        Assert.Equal(gold, character.bag.gold);
+        GlobalService.gI().buy_item(shop.sort, 1, 1);
+        play(() => character.hair == 1 && character.bag.gold < gold);
     }
 
     [Fact]
@@ -152,6 +216,32 @@ public sealed class ServiceTests : PracticeTests
         Assert.Equal(0, clan.gold);
 
         void buy() => GlobalService.gI().buy_item(shop.sort, HealthPotion, 1);
+    }
+
+    /// <summary>The client can't say whose potion is meant.</summary>
+    [Fact]
+    public void TheClansPotionsAreForWhoeverHasNone()
+    {
+        enter();
+        var (clan, potion) = (server.world.society.clanOf(character)!, Thing.potion(HealthPotion));
+        server.inTurn(() =>
+        {
+            clan.store.Clear();
+            clan.store[HealthPotion] = 5;
+            character.life.suffer(500);
+        });
+        Assert.True(clan.gold > 100_000);
+        GlobalService.gI().InvenClan(MainClan.INVENTORY_CLAN);
+        play(() => Item.VecClanInvetory.size() == 1);
+        Assert.Empty(offers());
+
+        server.inTurn(() => character.bag.put(visitor.player, potion, -character.bag.count(potion)));
+        play(() => offers().Length == 1);
+        GlobalService.gI().Use_Potion(HealthPotion);
+        play(() => clan.store[HealthPotion] == 4);
+        Assert.Equal(0, character.bag.count(potion));
+
+        static GoodsCommand[] offers() => [.. GoodsKind.of(MainTabNew.CLAN_INVENTORY, TabShopNew.NORMAL).offersFor(Item.VecClanInvetory.elementAt(0)!)];
     }
 
     [Fact]
