@@ -256,17 +256,21 @@ public static class ClanFeature
         server.visitorNamed(member.name)?.notify($"Bạn không còn ở trong bang {clan.name}.");
     }
 
-    private static void showStore(Visitor visitor, ClanHall clan) => visitor.send(CLAN, w =>
+    private static void showStore(Visitor visitor, ClanHall clan)
     {
-        w.writeByte(Store);
-        w.writeByte(WholeStore);
-        w.writeShort(clan.store.Count);
-        foreach (var (potion, count) in clan.store)
+        visitor.send(CLAN, w =>
         {
-            w.writeShort(potion);
-            w.writeShort(count);
-        }
-    });
+            w.writeByte(Store);
+            w.writeByte(WholeStore);
+            w.writeShort(clan.store.Count);
+            foreach (var (potion, count) in clan.store)
+            {
+                w.writeShort(potion);
+                w.writeShort(count);
+            }
+        });
+        visitor.notify("Thuốc của bang dành cho ai đã hết loại thuốc đó.");
+    }
 
     private static void rewrite(GameServer server, Visitor visitor, ClanHall clan, sbyte what, string text)
     {

@@ -147,6 +147,13 @@ internal static class PeopleStage
         Display.waitFor("the ring", () => ground.self.map != map);
         ground.awaitMap();
         tourist.photograph("ring");
+
+        // Whoever runs away is followed, and struck there.
+        Display.waitFor("the fight", () => ground.self.side == 0);
+        ground.walkTo(new(ground.self.map, ground.self.x / GameMap.TileSize + 12, ground.self.y / GameMap.TileSize));
+        ground.self.life.revive();
+        Display.waitFor("a wound", () => ground.self.life.health < ground.self.life.most);
+        tourist.photograph("followed");
         foreach (var fighter in ground.visitor.zone.bots)
         {
             fighter.life.die();
@@ -247,10 +254,13 @@ internal static class PeopleStage
         hands.keys("Return");
         hands.press("Menu");
         hands.press("Hành Trang Bang hội");
+        var goods = new GoodsPage(tourist);
+        goods.select(0);
         tourist.photograph("clan-store");
+        goods.select(2);
+        tourist.photograph("potion-of-the-clan");
         hands.keys("Escape");
         ground.talkTo(ClanKeeper, "Mua thuốc cho bang");
-        var goods = new GoodsPage(tourist);
         goods.awaitWindow();
         goods.select(1);
         tourist.photograph("potions-for-the-clan");
