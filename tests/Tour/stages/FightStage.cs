@@ -57,6 +57,30 @@ internal static class FightStage
         }
 
         sheet.save("boss-attacks");
+        remove(ground.visitor, boss);
+        meetShooters(tourist, ground);
+    }
+
+    /// <summary>Whoever can't come to a player shoots.</summary>
+    private static void meetShooters(Tourist tourist, Ground ground)
+    {
+        const short quest = 17, incense = 88, smithy = 92, tower = 95;
+        var sheet = new ContactSheet(tourist);
+        foreach (var kind in new[] { Lantern, quest, incense, smithy, tower })
+        {
+            Monster shooter = null!;
+            tourist.server.inTurn(() => shooter = MonsterFeature.come(ground.visitor, kind, isChallenge: false, Distance + 2));
+            tourist.await("the shooter", sight => sight.finds(ActorKind.Monster, shooter.id) != null);
+            tourist.pass(30);
+            sheet.add(() =>
+            {
+                ground.self.life.revive();
+                ground.say("quai", shooter.kind.skill);
+            }, 0.4);
+            tourist.server.inTurn(() => remove(ground.visitor, shooter));
+        }
+
+        sheet.save("shots");
     }
 
     /// <summary>A newcomer's first fight: a tap on a monster, and the rest goes by itself.</summary>
