@@ -4,12 +4,12 @@ using Vardeen.Art.World;
 namespace Vardeen.Art.Creatures;
 
 /// <summary>
-/// The four houses that the arena's sides defend. Each is as wide as the ruin that takes its place, and has a thing of
-/// power where the game lays its glow: in the tower, over the ridge, on the platform, in the chimney.
+/// The four houses that the arena's sides defend, with roofs in the colours of their flags: red, yellow, green and violet.
+/// Each is as wide as the ruin that takes its place, and has a thing of power where the game lays its glow: in the tower, over the ridge, on the platform, in the chimney.
 /// </summary>
 public static class ArenaHouses
 {
-    private static readonly Ramp azure = new(0x1E2F5C, 0x2A5796, 0x3C86C8, 0x6AB1D7, 0xB9DCE6);
+    private static readonly Ramp saffron = new(0x8E4F22, 0xCB8A31, Palette.RIM_GOLD, 0xFFE36B, Palette.RIM_PALE);
     private static readonly Ramp moss = new(0x1C3835, 0x2A5A3C, 0x38703E, 0x50903F, 0x7BB54A);
     private static readonly Ramp plum = new(Palette.PLUM, 0x5A3488, 0x965CC4, 0xA892B4, 0xD79FEC);
 
@@ -17,7 +17,7 @@ public static class ArenaHouses
     public static void addRuins(Gallery gallery)
     {
         gallery.add("/bg/nhabe1", 72, 74, canvas => Ruins.draw(canvas, Palette.roof, Palette.red, 0.52, 710));
-        gallery.add("/bg/nhabe2", 112, 57, canvas => Ruins.draw(canvas, azure, azure, 0.62, 720));
+        gallery.add("/bg/nhabe2", 112, 57, canvas => Ruins.draw(canvas, saffron, saffron, 0.62, 720));
         gallery.add("/bg/nhabe3", 94, 54, canvas => Ruins.draw(canvas, moss, Palette.limestone, 0.62, 730));
         gallery.add("/bg/nhabe4", 105, 63, canvas => Ruins.draw(canvas, plum, plum, 0.6, 740));
     }
@@ -74,12 +74,12 @@ public static class ArenaHouses
         foreach (var side in new[] { -1, 1 })
         {
             Joinery.window(canvas, x + side * 54 - 12, ground - 50, 24, 22);
-            Joinery.post(canvas, x + side * 30 - 4, 92, ground - 101, azure, 8);
-            Joinery.post(canvas, x + side * 80 - 4, 92, ground - 101, azure, 8);
+            Joinery.post(canvas, x + side * 30 - 4, 92, ground - 101, saffron, 8);
+            Joinery.post(canvas, x + side * 80 - 4, 92, ground - 101, saffron, 8);
         }
 
         steps(canvas, x, ground, 24);
-        Roofs.hip(canvas, x, 40, 50, 100, x - 8, azure, 16);
+        Roofs.hip(canvas, x, 40, 50, 100, x - 8, saffron, 16);
         foreach (var side in new[] { -1, 1 })
         {
             layer(canvas, horn => horn.body(Shape.curve(7, 2.5, x + side * 14, 33, x + side * 26, 26, x + side * 24, 10), Coats.gold, 3, 0.1));

@@ -6,8 +6,11 @@ namespace Vardeen.Art.Interface;
 public static class Marks
 {
     private static readonly Ramp snow = new(Palette.PLUM, Palette.stone[2], Palette.stone[3], Palette.stone[4], Palette.WHITE);
-    private static readonly Ramp amber = new(Palette.RIM_DEEP, Palette.red[1], Palette.red[3], Palette.fire[3], Palette.fire[4]);
     private static readonly Ramp sun = new(Palette.RIM_DARK, Palette.brass[2], Palette.fire[3], Palette.fire[4], Palette.CREAM);
+
+    // Yellow, orange and red lie side by side in cells, sparkles and flags: none has a shade of its neighbour's.
+    private static readonly Ramp amber = new(Palette.RIM_DARK, Palette.red[3], Palette.fire[3], Palette.fire[3], Palette.BUBBLE);
+    private static readonly Ramp scarlet = new(Palette.RIM_DEEP, Palette.red[1], Palette.red[2], Palette.red[2], Palette.red[3]);
 
     private static readonly Ramp black = new(Palette.PLUM, Palette.PLUM, Palette.stone[0], Palette.stone[1], Palette.stone[2]);
     private static readonly Ramp white = new(Palette.stone[1], Palette.stone[3], Palette.stone[4], Palette.WHITE, Palette.WHITE);
@@ -27,7 +30,7 @@ public static class Marks
     /// <summary>Item colours in the order of the text colours: blue, yellow, violet, orange, green, red, gold, rose.</summary>
     private static readonly Ramp[] rarities =
     [
-        Palette.water, sun, Palette.purple, amber, Palette.leaf, Palette.red, Palette.brass, Palette.lotus,
+        Palette.water, yellow, Palette.purple, amber, Palette.leaf, scarlet, Palette.brass, Palette.lotus,
     ];
 
     public static void add(Gallery gallery)

@@ -54,4 +54,35 @@ public class PicturesTests
         Assert.Null(pictures.measure(gif));
         Assert.Null(pictures.decode(gif));
     }
+
+    /// <summary>Whoever takes one colour for its neighbour sells or fights what he didn't mean: a sheet, and how many colours and steps it has.</summary>
+    [Theory]
+    [InlineData("coloritem", 6, 1)]
+    [InlineData("effitemdrop", 6, 3)]
+    [InlineData("iconpk", 11, 3)]
+    public void ColoursThatStandForSomethingAreToldApart(string sheet, int colours, int steps)
+    {
+        const int least = 50, massacre = 0, black = 9;
+        var picture = pictures.decode(File.ReadAllBytes(Path.Combine(Package.assetsFolder(), "res", "x2", "interface", sheet + ".png")))!;
+        var frame = picture.width * picture.width * 4;
+        var looks = Enumerable.Range(0, colours).Select(i => average(picture.rgba.AsSpan(i * steps * frame, frame))).ToArray();
+        var alike =
+            from i in Enumerable.Range(0, colours)
+            from j in Enumerable.Range(0, i)
+            // The flag of the massacre is a black one, with a red mark.
+            where (i, j) != (black, massacre) && Enumerable.Range(0, 3).Sum(c => Math.Abs(looks[i][c] - looks[j][c])) < least
+            select (j, i);
+        Assert.Empty(alike);
+
+        static double[] average(ReadOnlySpan<byte> rgba)
+        {
+            var sums = new double[4];
+            for (var i = 0; i < rgba.Length; i++)
+            {
+                sums[i % 4] += i % 4 == 3 ? rgba[i] : rgba[i] * rgba[i | 3] / 255.0;
+            }
+
+            return [.. sums[..3].Select(sum => 255 * sum / sums[3])];
+        }
+    }
 }

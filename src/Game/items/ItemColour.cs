@@ -11,8 +11,7 @@ internal sealed record ItemColour(string name, Func<mFont> plain, Func<mFont> bo
         new("tím", static () => mFont.tahoma_7_violet, static () => mFont.tahoma_7b_violet),
         new("cam", static () => mFont.tahoma_7_orange, static () => mFont.tahoma_7b_orange),
         new("xanh lá", static () => mFont.tahoma_7_green, static () => mFont.tahoma_7b_green),
-        // Red names are white.
-        new("đỏ", static () => mFont.tahoma_7_red, static () => mFont.tahoma_7b_white),
+        new("đỏ", static () => mFont.tahoma_7_red, static () => mFont.tahoma_7b_red),
         new("đen", static () => mFont.tahoma_7_black, static () => mFont.tahoma_7b_black),
         new("xám", static () => mFont.tahoma_7_gray, static () => mFont.tahoma_7_gray),
     ];
