@@ -16,6 +16,21 @@ public static class Layers
     /// <summary>Nothing lies over the screen, or only a hint.</summary>
     public static bool hasRoomForHint => GameCanvas.currentDialog is null or MsgDialog { isHint: true } && topFrom(Highest - 1) == GameCanvas.currentScreen;
 
+    /// <summary>Nothing is shown that the player may be choosing from, only the world and what tells of it.</summary>
+    public static bool isIdle
+    {
+        get
+        {
+            var height = Highest;
+            while (height >= Screen && at(height)?.isIdle != false)
+            {
+                height--;
+            }
+
+            return height < Screen;
+        }
+    }
+
     /// <summary>Whoever gets what is typed. A question or a menu that comes up over a text leaves it the letters.</summary>
     public static AvMain? typedInto
     {

@@ -23,7 +23,7 @@ public static partial class MainRMS
         w.writeBoolean(Player.isAutoHPMP);
         w.writeByte(MsgDialog.mHPMP[0]);
         w.writeByte(MsgDialog.mHPMP[1]);
-        w.writeBoolean(Player.autoItem != null);
+        w.writeBoolean(Player.autoItem is { isOn: true });
         w.writeByte(Player.autoItem?.valueColorItem ?? 0);
         w.writeByte(Player.autoItem?.isGetMoney ?? 0);
         w.writeByte(Player.autoItem?.isGetPotion ?? 0);

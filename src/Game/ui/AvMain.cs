@@ -35,6 +35,9 @@ public partial class AvMain
     /// <summary>There is a field that takes what is typed.</summary>
     public virtual bool hasText => false;
 
+    /// <summary>It shows no goods and asks nothing, so that auto-play may go on selling meanwhile.</summary>
+    internal virtual bool isIdle => false;
+
     /// <summary>Takes a typed character, or the code of a key that types nothing.</summary>
     public virtual void keypress(int keyCode)
     {

@@ -78,6 +78,8 @@ public sealed class MsgDialog : MainDialog
     /// <summary>Belongs to the tutorial.</summary>
     internal bool isHint => panel is HintPanel;
 
+    internal override bool isIdle => panel.isIdle;
+
     private readonly iCommand cmdClose;
 
     private DialogPanel panel;

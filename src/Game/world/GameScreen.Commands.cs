@@ -219,9 +219,9 @@ public partial class GameScreen
 
     private static void switchAutoItem()
     {
-        if (Player.autoItem != null)
+        if (Player.autoItem is { isOn: true } wishes)
         {
-            Player.autoItem.isremove = true;
+            wishes.isremove = true;
         }
         else
         {

@@ -11,6 +11,8 @@ public partial class GameScreen : MainScreen
 
     public override bool isGameScr() => true;
 
+    internal override bool isIdle => true;
+
     public override void Show()
     {
         left = right = center = null;

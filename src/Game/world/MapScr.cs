@@ -33,6 +33,8 @@ public partial class MapScr : MainScreen
 
     public static void initStatics() => instance = null;
 
+    internal override bool isIdle => true;
+
     public override void Show()
     {
         center = new iCommand(T.close, close);

@@ -26,6 +26,8 @@ public sealed class MiniMapFull_Screen : MainScreen
 
     private static MiniMap corner => GameCanvas.minimap;
 
+    internal override bool isIdle => true;
+
     public override void Show()
     {
         init();

@@ -255,9 +255,9 @@ internal static class WorldSteps
             ObjFocus = null;
         }
 
-        if (Player.autoItem is { isremove: true })
+        if (Player.autoItem is { isremove: true } wishes)
         {
-            Player.autoItem = null;
+            wishes.turnOff();
             MainRMS.setSaveAuto();
         }
     }

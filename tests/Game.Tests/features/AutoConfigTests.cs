@@ -40,6 +40,54 @@ public sealed class AutoConfigTests : EntryTests
         Assert.Equal((0, AutoGetItem.POI_KHONG_NHAT), (Player.autoItem.isGetMoney, Player.autoItem.isGetPotion));
     }
 
+    /// <summary>A button switches on what it names. What is on the menu of functions says too, and it leaves alone what is sold.</summary>
+    [Theory]
+    [InlineData(Loot, true, "sword potion")]
+    [InlineData(Material, true, "material")]
+    [InlineData(Filter, false, "")]
+    [InlineData(Sell, false, "")]
+    public void AButtonSwitchesNothingElseOn(int action, bool isOn, string taken)
+    {
+        new AutoConfigDialog().commandPointer(action, -1);
+        Assert.Equal(taken, pickedUp());
+        Assert.Equal(isOn, Player.autoItem!.isOn);
+        Player.autoItem.maxSellColor = 1;
+        Player.autoItem.isremove = true;
+        WorldSteps.update(GameScreen.gI());
+        Assert.Equal(("", false, 1), (pickedUp(), Player.autoItem.isOn, Player.autoItem.maxSellColor));
+        Player.autoItem = null;
+        MainRMS.setLoadAuto(MainRMS.encodeAuto()!);
+        Assert.Equal("", pickedUp());
+
+        static string pickedUp() => string.Join(' ', from thing in new[] { (MainObject.CAT_ITEM, "sword"), (MainObject.CAT_POTION, "potion"), (MainObject.CAT_MATERIAL, "material") }
+                                                     where Player.setGetItem(new MainObject { typeObject = thing.Item1 })
+                                                     select thing.Item2);
+    }
+
+    /// <summary>Some of the colours are granted for a time, which may have ended before the player comes back.</summary>
+    [Theory]
+    [InlineData(1, "CAM+")]
+    [InlineData(2, "CẢ")]
+    [InlineData(3, "TẮT")]
+    public void AGrantedFilterEndsWithTheGrantAndCanBeTakenOff(int presses, string left)
+    {
+        var dialog = new AutoConfigDialog();
+        dialog.commandPointer(Loot, -1);
+        for (var i = 0; i < presses; i++)
+        {
+            dialog.commandPointer(Filter, -1);
+        }
+
+        var record = MainRMS.encodeAuto()!;
+        Player.initStatics();
+        MainRMS.setLoadAuto(record);
+        machine.clock.utcMillis += 1;
+        GameScreen.player.update();
+        Assert.EndsWith(left, dialog.captionOf(Filter));
+        dialog.commandPointer(Filter, -1);
+        Assert.EndsWith("CẢ", dialog.captionOf(Filter));
+    }
+
     [Theory]
     [InlineData(Filter)]
     [InlineData(Return)]

@@ -37,7 +37,7 @@ internal static class AutoLoot
         {
             0 => wishes.isGetPotion is AutoGetItem.POI_NHAT_HET or AutoGetItem.POI_NHAT_MAU,
             1 => wishes.isGetPotion is AutoGetItem.POI_NHAT_HET or AutoGetItem.POI_NHAT_NANG_LUONG,
-            _ => true,
+            _ => wishes.isOn,
         },
         MainObject.CAT_QUEST_ITEM or MainObject.CAT_MATERIAL => wishes.isGetMaterial == 1,
         _ => false,
@@ -60,7 +60,7 @@ internal static class AutoLoot
             GameCanvas.addInfoChar(T.fullInven);
         }
 
-        if (wishes.maxSellColor < 0 && GameScreen.ObjFocus is Item_Drop)
+        if (wishes is { isOn: true, maxSellColor: < 0 } && GameScreen.ObjFocus is Item_Drop)
         {
             player.nextFocus();
         }
@@ -75,7 +75,7 @@ internal static class AutoLoot
 
         foreach (var item in Item.VecInvetoryPlayer)
         {
-            if (item.ItemCatagory == MainObject.CAT_ITEM && item.colorNameItem <= wishes.maxSellColor && item.isLock == 0 && !OpenDeals.isLaidOut(item))
+            if (item.ItemCatagory == MainObject.CAT_ITEM && item.colorNameItem <= wishes.maxSellColor && item.isLock == 0)
             {
                 GlobalService.gI().delete_Item(item.ItemCatagory, item.Id, ToSeller);
                 GameCanvas.addInfoChar("Tự động bán: " + item.itemName);

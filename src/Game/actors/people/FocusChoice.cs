@@ -117,7 +117,7 @@ internal sealed class FocusChoice(Player player)
 
     private bool canCycleTo(MainObject actor, bool isHunting) =>
         canChoose(actor) && actor.typeObject != CAT_MOUNT && suitsMood(actor)
-        && (autoItem == null || rankOf(actor) != Drops)
+        && (autoItem is not { isOn: true } || rankOf(actor) != Drops)
         && !isCustomer(actor)
         && (!isHunting || actor is not MainMonster { catalogyMonster: AutoTargets.NeverHunted });
 

@@ -194,11 +194,7 @@ public partial class Player
     private static void endExtras()
     {
         isAutoRevive = isAutoReturn = isAutoReconnect = false;
-        if (autoItem != null)
-        {
-            autoItem.endFilter();
-            autoItem.maxSellColor = -1;
-        }
+        autoItem?.endExtras();
     }
 
     private static void choose(MainObject? target)

@@ -31,14 +31,15 @@ public sealed class AutoConfigDialog : ButtonSheet
             GlobalService.gI().Dynamic_Menu(ServerCart, Player.isAutoKeoXe ? 0 : 1, 0);
         }) { isGated = true },
         new(6, static () => "Tầm Đánh: " + Player.atkRange, static () => Player.atkRange = next(Player.atkRange, RangeStep, NearestRange, FarthestRange)),
-        new(3, static () => "Nhặt Đồ: " + word(Player.autoItem?.isGetMoney == 1), switchLoot),
+        new(3, static () => "Nhặt Đồ: " + word(Player.autoItem is { takesEquipment: true }), static () => loot.pickUp(!loot.takesEquipment)),
         new(4, static () => "Tự Hồi Sinh: " + word(Player.isAutoRevive), static () => Player.isAutoRevive = !Player.isAutoRevive) { isGated = true },
         new(5, static () => "Tự Buff: " + word(Player.isAutoBuff == 1), static () => Player.isAutoBuff = opposite(Player.isAutoBuff)),
         new(7, static () => "Bơm Máu: " + threshold(0), static () => raise(0)) { isSaved = true },
         new(8, static () => "Bơm Mana: " + threshold(1), static () => raise(1)) { isSaved = true },
         new(9, static () => "Lọc TB: " + (Player.autoItem?.filter ?? "TẤT CẢ"),
-            static () => loot.setGrantedFilter(loot.valueColorItem switch { 0 => Orange, Orange => Green, Green => Nothing, _ => 0 })) { isGated = true, isSaved = true },
-        new(10, static () => "Nhặt NL: " + word(Player.autoItem?.isGetMaterial == 1), switchMaterials),
+            static () => loot.valueColorItem = loot.valueColorItem switch { 0 => Orange, Orange when isGranted => Green, Green when isGranted => Nothing, _ => 0 })
+            { isGated = true, isSaved = true, isTakenBack = static () => Player.autoItem is { valueColorItem: not 0 } },
+        new(10, static () => "Nhặt NL: " + word(Player.autoItem?.isGetMaterial == 1), static () => loot.isGetMaterial = opposite(loot.isGetMaterial)),
         new(11, static () => "Tự Bán: " + sold(Player.autoItem?.maxSellColor ?? Nothing),
             static () => (loot.isSellColorOpen, loot.maxSellColor) = (true, (sbyte)next(loot.maxSellColor, 1, Nothing, Orange))) { isGated = true, isSaved = true },
         new(13, static () => "Chạy Lại Bãi: " + word(Player.isAutoReturn), static () => Player.isAutoReturn = !Player.isAutoReturn) { isGated = true, isSaved = true },
@@ -76,7 +77,7 @@ public sealed class AutoConfigDialog : ButtonSheet
     internal static bool isGranted => mSystem.wallMillis() < Player.autoExpire;
 
     /// <summary>What is picked up; nothing at first.</summary>
-    private static AutoGetItem loot => Player.autoItem ??= new AutoGetItem(0, AutoGetItem.POI_KHONG_NHAT, 0);
+    private static AutoGetItem loot => Player.autoItem ??= new AutoGetItem(0, AutoGetItem.POI_KHONG_NHAT, 0) { isGetMaterial = 0 };
 
     public static void initStatics() => autoSpeed = MIN_AUTO_SPEED;
 
@@ -102,7 +103,7 @@ public sealed class AutoConfigDialog : ButtonSheet
             return;
         }
 
-        if (chosen.isGated && !isGranted)
+        if (chosen.isGated && !isGranted && !chosen.isTakenBack())
         {
             GameCanvas.start_Ok_Dialog(NotGranted);
             return;
@@ -204,20 +205,6 @@ public sealed class AutoConfigDialog : ButtonSheet
         }
     }
 
-    private static void switchLoot()
-    {
-        var isOn = loot.isGetMoney != 1;
-        loot.isGetMoney = isOn ? (sbyte)1 : (sbyte)0;
-        loot.isGetPotion = isOn ? AutoGetItem.POI_NHAT_HET : AutoGetItem.POI_KHONG_NHAT;
-    }
-
-    private static void switchMaterials()
-    {
-        // New wishes take materials from the start, which is what the first press asks for.
-        var wanted = opposite(Player.autoItem?.isGetMaterial ?? 0);
-        loot.isGetMaterial = wanted;
-    }
-
     private static string threshold(int potion) => Player.isAutoHPMP ? MsgDialog.mHPMP[potion] + "%" : word(false);
 
     private static void raise(int potion)
@@ -262,5 +249,8 @@ public sealed class AutoConfigDialog : ButtonSheet
     {
         public bool isGated { get; init; }
         public bool isSaved { get; init; }
+
+        /// <summary>The press only undoes what it did before, which needs no grant.</summary>
+        public Func<bool> isTakenBack { get; init; } = static () => false;
     }
 }

@@ -24,11 +24,8 @@ public class AutoGetItem
     /// <summary>The way to the wanted colour leads through others. Nothing is sold until the player closes the settings.</summary>
     public bool isSellColorOpen;
 
-    /// <summary>Switched off: the next step drops it.</summary>
+    /// <summary>Switched off: the next step picks nothing up any more.</summary>
     public bool isremove;
-
-    /// <summary>The colour was chosen among what is granted for a time, and goes with it.</summary>
-    private bool isFilterGranted;
 
     public AutoGetItem(sbyte valuecolor, sbyte potion, sbyte money)
     {
@@ -36,6 +33,9 @@ public class AutoGetItem
         isGetPotion = potion;
         isGetMoney = money;
     }
+
+    /// <summary>Auto-play picks something up. Equipment may be sold without that.</summary>
+    internal bool isOn => takesEquipment || isGetPotion != POI_KHONG_NHAT || isGetMaterial == On;
 
     internal bool takesEquipment => isGetMoney == On && valueColorItem >= AnyColour;
 
@@ -49,7 +49,7 @@ public class AutoGetItem
 
     /// <summary>What a player wants who has chosen these, by their places in the lists of colours, potions and equipment.</summary>
     internal static AutoGetItem chosen(int colour, int potions, int equipment) =>
-        new(colour < T.mValueAutoItem[0].Length - 1 ? (sbyte)colour : NoColour, (sbyte)potions, equipment == 0 ? On : (sbyte)0);
+        new(isOffered(colour) ? (sbyte)colour : NoColour, (sbyte)potions, equipment == 0 ? On : (sbyte)0);
 
     /// <summary>The same choices in words. The lists end with what picks up nothing.</summary>
     internal string[] describe()
@@ -57,19 +57,38 @@ public class AutoGetItem
         var (colours, potions, equipment) = (T.mValueAutoItem[0], T.mValueAutoItem[1], T.mValueAutoItem[2]);
         return
         [
-            valueColorItem < AnyColour ? colours[^1] : valueColorItem < colours.Length - 1 ? colours[valueColorItem] : filter,
+            valueColorItem < AnyColour ? colours[^1] : isOffered(valueColorItem) ? colours[valueColorItem] : filter,
             (uint)isGetPotion < (uint)potions.Length ? potions[isGetPotion] : potions[^1],
             isGetMoney == On ? equipment[0] : equipment[^1],
         ];
     }
 
-    internal void setGrantedFilter(sbyte colour) => (valueColorItem, isFilterGranted) = (colour, true);
-
-    internal void endFilter()
+    /// <summary>Switches equipment and potions on or off. Where no colour was wanted, every one is.</summary>
+    internal void pickUp(bool isWanted)
     {
-        if (isFilterGranted)
+        isGetMoney = isWanted ? On : (sbyte)0;
+        isGetPotion = isWanted ? POI_NHAT_HET : POI_KHONG_NHAT;
+        valueColorItem = isWanted ? Math.Max(AnyColour, valueColorItem) : valueColorItem;
+    }
+
+    /// <summary>Picks nothing up any more, and goes on selling.</summary>
+    internal void turnOff()
+    {
+        pickUp(false);
+        isGetMaterial = 0;
+        isremove = false;
+    }
+
+    /// <summary>Takes back what was granted for a time: to sell, and the colours that nobody else is offered.</summary>
+    internal void endExtras()
+    {
+        maxSellColor = -1;
+        if (valueColorItem > AnyColour && !isOffered(valueColorItem))
         {
-            (valueColorItem, isFilterGranted) = (AnyColour, false);
+            valueColorItem = AnyColour;
         }
     }
+
+    /// <summary>Whether the list of colours, which ends with none, has this one.</summary>
+    private static bool isOffered(int colour) => colour < T.mValueAutoItem[0].Length - 1;
 }

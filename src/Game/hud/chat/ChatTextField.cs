@@ -77,6 +77,8 @@ public sealed class ChatTextField : AvMain
         }
     }
 
+    internal override bool isIdle => true;
+
     public override bool hasText => true;
 
     public override void keypress(int keyCode)

@@ -139,6 +139,8 @@ public sealed class MsgChat : MainDialog
         }
     }
 
+    internal override bool isIdle => true;
+
     public override bool hasText => curentfocus?.tfchat != null;
 
     public override void keypress(int keyCode)

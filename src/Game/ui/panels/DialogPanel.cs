@@ -23,6 +23,9 @@ public abstract class DialogPanel(MsgDialog dialog)
     /// <summary>Height that margins and buttons add to the content.</summary>
     protected const int hPlus = 58;
 
+    /// <summary>It shows no goods and asks nothing.</summary>
+    public virtual bool isIdle => false;
+
     public abstract void paint(mGraphics g);
 
     /// <summary>A step, after its keys and taps, which may have closed the dialog.</summary>

@@ -5,6 +5,8 @@ public sealed class HintPanel(MsgDialog dialog) : DialogPanel(dialog)
 {
     private const int Edge = 5;
 
+    public override bool isIdle => true;
+
     private iCommand? next;
     private int anchor = -1;
 

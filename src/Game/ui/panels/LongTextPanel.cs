@@ -3,6 +3,8 @@ namespace Vardeen.Ui.Panels;
 /// <summary>A long text under a title.</summary>
 public sealed class LongTextPanel(MsgDialog dialog) : ScrolledPanel(dialog)
 {
+    public override bool isIdle => true;
+
     public void open(string info, iCommand command, bool isOnlyCenter, string name)
     {
         title = name;

@@ -11,6 +11,9 @@ public sealed class MessagePanel(MsgDialog dialog) : ScrolledPanel(dialog)
     /// <summary>It only tells something: neither asks, nor waits.</summary>
     public bool isNotice { get; private set; }
 
+    /// <summary>What has a second button is a question.</summary>
+    public override bool isIdle => isNotice && dialog is { buttons: 1, awaited: 0 };
+
     private bool isWaiting;
     private int fWait, stepsToCommand;
     private iCommand? command;

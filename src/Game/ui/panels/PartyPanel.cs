@@ -24,6 +24,8 @@ public sealed class PartyPanel(MsgDialog dialog) : DialogPanel(dialog)
 
     private static bool isSelf(ObjectParty member) => member.name == GameScreen.player?.name;
 
+    public override bool isIdle => true;
+
     public void open()
     {
         title = T.party;

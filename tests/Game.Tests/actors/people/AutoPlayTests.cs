@@ -218,15 +218,19 @@ public sealed class AutoPlayTests : HandlerTests
         Assert.Equal((MainObject.CAT_ITEM, 3, 1), (sold.readByte(), sold.readShort(), sold.readByte()));
     }
 
-    /// <summary>What is cheap may have been bought a moment ago, or be on offer to somebody else.</summary>
+    /// <summary>What is cheap may have been bought a moment ago, or be on offer to somebody else. A notice may stand there all night.</summary>
     [Theory]
-    [InlineData("a shop")]
-    [InlineData("a question")]
-    [InlineData("a stall")]
-    [InlineData("a stall that isn't open yet")]
-    [InlineData("a trade")]
-    [InlineData("nothing")]
-    public void NothingIsSoldWhileThePlayerDeals(string open)
+    [InlineData("a shop", false)]
+    [InlineData("a notice over a shop", false)]
+    [InlineData("a question", false)]
+    [InlineData("a stall", false)]
+    [InlineData("a stall that isn't open yet", false)]
+    [InlineData("a trade", false)]
+    [InlineData("a stall given up", true)]
+    [InlineData("a notice", true)]
+    [InlineData("the chat", true)]
+    [InlineData("nothing", true)]
+    public void NothingIsSoldWhileThePlayerDeals(string open, bool isSold)
     {
         Player.autoItem = new AutoGetItem(0, 0, 1) { maxSellColor = 1 };
         Player.autoExpire = long.MaxValue;
@@ -234,25 +238,39 @@ public sealed class AutoPlayTests : HandlerTests
         Item.VecInvetoryPlayer.addElement(sword);
         switch (open)
         {
-            case "a shop":
+            case "a shop" or "a notice over a shop":
                 GoodsWindow.show(0, new TabShopNew(Item.VecInvetoryPlayer, MainTabNew.INVENTORY, "", -1, TabShopNew.NORMAL));
                 break;
             case "a question":
-                GameCanvas.start_Ok_Dialog("Mua kiếm?");
+                GameCanvas.start_Left_Dialog("Mua kiếm?", new iCommand("Mua", -1));
+                break;
+            case "the chat":
+                GameCanvas.start_Chat_Dialog();
                 break;
             case "a stall":
                 player.setNameStore("Mua đi!");
                 break;
             case "a stall that isn't open yet":
+                GameScreen.gI().doSellItem();
                 Item.VecItemSell.addElement(sword);
+                break;
+            case "a stall given up":
+                GameScreen.gI().doSellItem();
+                Item.VecItemSell.addElement(sword);
+                GameCanvas.currentScreen!.keyBack();
                 break;
             case "a trade":
                 GameCanvas.buy_sell = new Buy_Sell_Screen();
                 break;
         }
 
+        if (open.StartsWith("a notice", StringComparison.Ordinal))
+        {
+            GameCanvas.start_Ok_Dialog("Đã dừng Auto Nhiệm Vụ");
+        }
+
         play(200);
-        Assert.Equal(open == "nothing" ? 1 : 0, sent(Cmd_Message.DEL_ITEM).Count());
+        Assert.Equal(isSold ? 1 : 0, sent(Cmd_Message.DEL_ITEM).Count());
     }
 
     /// <summary>The way from violet to off leads through orange, and a notice of the server's may end it there.</summary>
