@@ -47,9 +47,13 @@ public sealed class FightTests : WorldTests
         return fighter;
     }
 
-    [Fact]
-    public void FromAfarThePlayerWalksUpAndStrikesOnce()
+    /// <summary>Equipment may add more levels than a skill has.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(9)]
+    public void FromAfarThePlayerWalksUpAndStrikesOnce(int levelsOfEquipment)
     {
+        Player.mPlusLvSkill[Slash] = levelsOfEquipment;
         player.setActionHotKey(0, false);
         Assert.Equal((50, true), (player.mp, player.casting.isWaiting()));
         Assert.Empty(attacks);

@@ -142,7 +142,7 @@ public partial class Player
 
         if (isOwnSkill(kind, column))
         {
-            var delay = rowOf(column)?.getdelay() ?? UsualMillis;
+            var delay = levelOf(column)?.getdelay() ?? UsualMillis;
             setDelaySkillTimer(column, delay > 0 ? delay : UsualMillis, MainListSkill.getSkillFormId(column) is null or { typeSkill: Skill.ACTIVE });
         }
     }
@@ -152,11 +152,11 @@ public partial class Player
     {
         if (kind != MainListSkill.KILL_NULL && isOwnSkill(kind, column))
         {
-            mp = Math.Max(0, mp - (rowOf(column)?.mpLost ?? 0));
+            mp = Math.Max(0, mp - (levelOf(column)?.mpLost ?? 0));
         }
     }
 
-    /// <summary>The level at which the player masters a skill, with what equipment adds.</summary>
+    /// <summary>The level at which the player masters a skill, with what equipment adds, up to the highest that there is.</summary>
     internal static LvSkill? levelOf(int column)
     {
         var rows = MainListSkill.getSkillFormId(column)?.mLvSkill ?? [];
@@ -164,9 +164,6 @@ public partial class Player
     }
 
     private static bool isOwnSkill(int kind, int column) => (uint)column < (uint)mKillPlayer.Length && mKillPlayer[column] == kind;
-
-    private static LvSkill? rowOf(int column) =>
-        MainListSkill.getSkillFormId(column)?.mLvSkill.ElementAtOrDefault(mCurentLvSkill[column] + mPlusLvSkill[column] - 1);
 
     private static DelaySkill? rest(int column, int millis)
     {
