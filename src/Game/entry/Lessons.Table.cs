@@ -96,8 +96,8 @@ internal sealed partial class Lessons
 
         new(8, 0, Skills, static () => shortTab(Skills)) { act = static _ => turnShort(Skills) },
         new(8, 1, Skills, static () => shortTab(Quests)) { shortWords = (9, 2), act = static _ => turnShort(Quests) },
-        new(8, 2, Skills, static () => besideSkills(width / 2 + width / 8, POS_LEFT_CENTER)) { shortWords = (9, 5) },
-        new(8, 3, Skills, static () => besideSkills(3 * (width / 4), POS_RIGHT_CENTER)) { shortWords = (9, 6) },
+        new(8, 2, Skills, static () => besideSkills(width / 2 + width / 8, POS_LEFT_CENTER)) { shortWords = (9, 6) },
+        new(8, 3, Skills, static () => besideSkills(3 * (width / 4), POS_RIGHT_CENTER)) { shortcut = (8, 4) },
         new(8, 4, Skills) { act = static lessons => lessons.endShort() },
         new(8, 5, Skills),
         new(8, 6, Skills),
