@@ -8,8 +8,8 @@ namespace Vardeen.Desktop.Tests;
 /// <summary>Whether the texts of every language fit what they stand on, with the letters that players see.</summary>
 public sealed class CaptionTests : PracticeTests
 {
-    /// <summary>A button's frame, left and right.</summary>
-    private const int Edges = 4;
+    /// <summary>A button's frame, left and right; the usual picture of a button, which two widths have, leaves less between its studs.</summary>
+    private const int Edges = 4, BetweenStuds = 64;
 
     private readonly Queue<(iCommand command, MainScreen? screen)> untried = [];
     private readonly HashSet<string> tried = [];
@@ -163,9 +163,10 @@ public sealed class CaptionTests : PracticeTests
     private void note(iCommand command)
     {
         // A sheet of buttons wraps what is too long; the login and its list of servers change the language.
-        if (command.Pointer is not ButtonSheet && command.isPosCmd() && mFont.tahoma_7b_white.getWidth(command.caption) > command.wimgCmd - Edges)
+        var room = command.wimgCmd is 70 or iCommand.wButtonCmd ? BetweenStuds : command.wimgCmd - Edges;
+        if (command.Pointer is not ButtonSheet && command.isPosCmd() && mFont.tahoma_7b_white.getWidth(command.caption) > room)
         {
-            tooWide.Add($"{command.caption}: {mFont.tahoma_7b_white.getWidth(command.caption)} on {command.wimgCmd}");
+            tooWide.Add($"{command.caption}: {mFont.tahoma_7b_white.getWidth(command.caption)} on {room}");
         }
 
         if (command.Pointer is not (LoginScreen or List_Ip_Server_Screen) && tried.Add($"{command.caption} {command.indexMenu} {command.Pointer?.GetType().Name}"))

@@ -69,7 +69,7 @@ public class PicturesTests
         var alike =
             from i in Enumerable.Range(0, colours)
             from j in Enumerable.Range(0, i)
-            // The flag of the massacre is a black one, with a red mark.
+                // The flag of the massacre is a black one, with a red mark.
             where (i, j) != (black, massacre) && Enumerable.Range(0, 3).Sum(c => Math.Abs(looks[i][c] - looks[j][c])) < least
             select (j, i);
         Assert.Empty(alike);

@@ -136,7 +136,6 @@ internal static class FightMessages
         if (actor == GameScreen.player)
         {
             actor.pointPk = points;
-            GameScreen.gI().cmdSetDoSat.caption = T.switchOf(T.dosat, isOn: mode == 0);
             if (mode > 0)
             {
                 GlobalService.gI().Thach_Dau(ShownToOthers, "");

@@ -7,6 +7,8 @@ public sealed class TextTableTests : IDisposable
 {
     private static readonly FieldInfo[] keys = typeof(T).GetFields(BindingFlags.Public | BindingFlags.Static);
 
+    private const string vietnameseLetters = "ăđơưạảấầẩẫậắằẳẵặẹẻẽếềểễệỉịọỏốồổỗộớờởỡợụủứừửữự";
+
     public void Dispose() => _ = new T();
 
     [Theory]
@@ -37,12 +39,14 @@ public sealed class TextTableTests : IDisposable
     [InlineData("en")]
     [InlineData("id")]
     [InlineData("es")]
-    public void TranslationsKeepTheBlanksInFrontOfTheirNeighbours(string language)
+    public void TranslationsAreWholeAndKeepTheBlanksInFrontOfTheirNeighbours(string language)
     {
         install("vi");
         var vietnamese = keys.Where(key => key.FieldType == typeof(string)).ToDictionary(key => key.Name, key => (string)key.GetValue(null)!);
         install(language);
 
+        // Only people keep their names.
+        Assert.DoesNotContain(keys.SelectMany(static key => textsOf(key.GetValue(null)!)), static text => text.Replace("Tằm", "").Any(vietnameseLetters.Contains));
         Assert.All(vietnamese.Where(text => text.Value.StartsWith(' ')), text => Assert.StartsWith(" ", read(text.Key)));
         Assert.All(vietnamese.Where(text => text.Value.EndsWith(": ") || text.Value.EndsWith("muốn ")), text => Assert.EndsWith(" ", read(text.Key)));
     }
@@ -84,6 +88,13 @@ public sealed class TextTableTests : IDisposable
         "id" => new TIndo(),
         "es" => new TSpain(),
         _ => new T(),
+    };
+
+    private static IEnumerable<string> textsOf(object value) => value switch
+    {
+        string text => [text],
+        string[] list => list,
+        _ => ((string[][])value).SelectMany(static list => list),
     };
 
     private static string read(string key) => (string)keys.Single(field => field.Name == key).GetValue(null)!;

@@ -45,6 +45,16 @@ public sealed class Menu2Tests : Hands
         Assert.Equal(performed, target.commands.Count);
     }
 
+    [Theory]
+    [InlineData(-1, "Bật đồ sát")]
+    [InlineData(0, "Tắt đồ sát")]
+    public void TheShortcutToKillingSaysWhatItDoes(sbyte typePk, string caption)
+    {
+        _ = new T();
+        GameScreen.player = new Player(1, 0, "An", 0, 0) { typePk = typePk };
+        Assert.Equal(caption, Shortcuts.offered().elementAt(Shortcuts.offered().size() - 3)!.caption);
+    }
+
     [Fact]
     public void ALongMenuScrollsToItsLastRowByKeys()
     {

@@ -10,7 +10,7 @@ internal sealed record ListKind(
         [List_Server.FRIEND] = new(
             static () => T.friend, static who => (who.villager.infoObject, ""),
             static who => [PeopleCommands.talk(who), PeopleCommands.deleteFriend(who), PeopleCommands.reloadFriends(), .. information(who)], isPaged: true),
-        [List_Server.LIST_TOP] = new(static () => T.friend, static who => (who.villager.infoObject, ListRow.rank(who)), information, isPaged: true),
+        [List_Server.LIST_TOP] = new(static () => T.chucnang, static who => (who.villager.infoObject, ListRow.rank(who)), information, isPaged: true),
         [List_Server.LIST_ARCHE] = new(static () => "", static who => (who.villager.infoObject, ""), static _ => [], rowHeight: 70),
         [List_Server.LIST_CLAN] = new(
             static () => T.clan, static who => (who.myClan?.slogan ?? "", ListRow.rank(who)),
@@ -20,7 +20,7 @@ internal sealed record ListKind(
             static () => T.chucnang, describeMember, static who => List_Server.isSelf(who) ? [] : [.. ClanCommands.manage(who), .. meet(who)]),
         [List_Server.LIST_MEM_OTHER_CLAN] = new(static () => T.chucnang, describeMember, meet),
         [List_Server.LIST_THI_DAU] = new(
-            static () => T.friend, static who => (who.villager.infoObject, ListRow.rank(who)),
+            static () => T.chucnang, static who => (who.villager.infoObject, ListRow.rank(who)),
             static who => List_Server.isSelf(who) ? [] : [PeopleCommands.ask(who, Info_Other_Player.THACH_DAU_INFO), PeopleCommands.challenge(who)], isPaged: true),
     };
 

@@ -68,8 +68,10 @@ internal static class StallCommands
     private static string priceOf(Item item)
     {
         var price = item.priceItem > 0 ? item.priceItem : Array.Find(item.mInfo, static info => info.id == Item.SalePrice)?.value ?? 0;
-        return price > 0 ? $". {T.voigia}{MainItem.getDotNumber(price)} {T.gem}" : "";
+        return price > 0 ? $". {priceOf(price)}" : "";
     }
+
+    public static string priceOf(long gems) => $"{T.voigia}{MainItem.getDotNumber(gems)} {T.gem}";
 
     private static void askPrice(TabShopNew tab, Item item, params string[] fields)
     {
@@ -100,7 +102,7 @@ internal static class StallCommands
         }
 
         var pieces = count > 1 ? $"{count} " : "";
-        tab.choose($"{T.hoidaugia}{pieces}{item.itemName}. {T.voigia}{MainItem.getDotNumber(price)} Ngọc?", item, found => offer(found, price, count));
+        tab.choose($"{T.hoidaugia}{pieces}{item.itemName}. {priceOf(price)}?", item, found => offer(found, price, count));
     }
 
     private static void offer(Item item, int price, int count)

@@ -161,7 +161,7 @@ public sealed class TabShopNew : MainTabNew
         idSelect = index;
         selected = index < 0 ? null : items.elementAt(index);
         offerPrice = typeTab == SELLITEM && Item.VecItem_Sell_in_store.elementAt(index) is { } offer
-            ? $"{T.price}: {MainItem.getDotNumber(offer.price)} Ngọc"
+            ? StallCommands.priceOf(offer.price)
             : "";
         timePaintInfo = 0;
         popup.clear();

@@ -169,7 +169,7 @@ public class TabInfoChar : MainTabNew
             return;
         }
 
-        TypedPoints.ask(name, Player.diemTiemNang, T.kynang, typed =>
+        TypedPoints.ask(name, Player.diemTiemNang, name, typed =>
         {
             if (typed > Player.diemTiemNang)
             {

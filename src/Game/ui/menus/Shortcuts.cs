@@ -7,7 +7,7 @@ internal static class Shortcuts
 
     private static readonly (Func<string> caption, int icon, Func<bool> isOffered, Action act)[] all =
     [
-        (static () => T.TuseNgua, 10, always, ride),
+        (static () => GameScreen.player.typeMount == -1 ? T.TuseNgua : T.textXuongNgua, 10, always, ride),
         (static () => T.mevent, 0, always, static () => GameCanvas.mevent.open(null)),
         (static () => T.listFriend, 1, always, static () => GameScreen.gI().cmdListFriend.perform()),
         (static () => T.clan, 6, static () => ClanCommands.own() != null, static () => ClanCommands.own()?.perform()),
@@ -16,7 +16,7 @@ internal static class Shortcuts
         (static () => T.setPk, 3, always, WorldMenus.colours),
         (static () => T.naptien, 9, always, static () => AppMidlet.openUrl(EntrySettings.SupportChat)),
         (static () => "Mốc nạp", 11, always, askForMilestones),
-        (static () => T.dosat, 4, always, static () => GameScreen.gI().cmdSetDoSat.perform()),
+        (static () => T.switchOf(T.dosat, GameScreen.player.typePk == 0), 4, always, static () => GameScreen.gI().cmdSetDoSat.perform()),
         (screenCaption, 5, always, askToResize),
         (static () => T.logout, 8, always, Main.exit2),
     ];
@@ -88,7 +88,7 @@ internal static class Shortcuts
     private static bool isSmall() => Main.level == 1 || mGraphics.zoomLevel == 1;
 
     /// <summary>The window takes its new size at the next start.</summary>
-    public static void askToResize() => GameCanvas.start_Left_Dialog(T.changeSizeScreen, new iCommand(T.select, static () =>
+    public static void askToResize() => GameCanvas.start_Left_Dialog(T.changeSizeScreen, new iCommand(T.exit, static () =>
     {
         Rms.saveRMSInt(RecordNames.ScreenLevel, mGraphics.zoomLevel > 1 ? 1 : 0);
         Main.exit();
