@@ -66,10 +66,10 @@ public class PicturesTests
         var picture = pictures.decode(File.ReadAllBytes(Path.Combine(Package.assetsFolder(), "res", "x2", "interface", sheet + ".png")))!;
         var frame = picture.width * picture.width * 4;
         var looks = Enumerable.Range(0, colours).Select(i => average(picture.rgba.AsSpan(i * steps * frame, frame))).ToArray();
+        // The flag of the massacre is a black one, with a red mark.
         var alike =
             from i in Enumerable.Range(0, colours)
             from j in Enumerable.Range(0, i)
-                // The flag of the massacre is a black one, with a red mark.
             where (i, j) != (black, massacre) && Enumerable.Range(0, 3).Sum(c => Math.Abs(looks[i][c] - looks[j][c])) < least
             select (j, i);
         Assert.Empty(alike);

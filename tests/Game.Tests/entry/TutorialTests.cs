@@ -211,6 +211,26 @@ public sealed class TutorialTests : EntryTests, IDisposable
         }
     }
 
+    /// <summary>It ends before the first quest, so it tells who has one.</summary>
+    [Theory]
+    [InlineData("en", "quest mark")]
+    [InlineData("es", "una misión para ti")]
+    public void TheShortTutorialEndsWithWhereQuestsComeFrom(string language, string words)
+    {
+        choose(language);
+        own();
+        GameCanvas.AllInfo.Show(GameCanvas.game);
+        (help.Step, help.Next) = (8, 1);
+        var told = new List<string>();
+        for (help.setNext(); help.Step >= 0; help.commandPointer(0, -1))
+        {
+            told.Add(string.Join(' ', ((MsgDialog)GameCanvas.currentDialog!).strinfo!));
+        }
+
+        Assert.Equal(2, told.Count);
+        Assert.Contains(words, told[1]);
+    }
+
     /// <summary>Where a newcomer who does something else meets the lessons again: closed the window, opened it, turned to another tab.</summary>
     [Theory]
     [InlineData(2, 4, 2, 3)]

@@ -48,14 +48,13 @@ internal static class WorldStage
     /// <summary>Gets off one horse, which is lost, and takes another from the bag.</summary>
     private static void changeHorses(Tourist tourist, Ground ground)
     {
-        const string mounts = "Thú cưỡi";
-        ground.findShortcut(mounts);
+        ground.findShortcut("Xuống Ngựa");
         tourist.hands.keys("Return");
         tourist.see("get-off", "Đồng ý");
         tourist.hands.press("Đồng ý");
         Display.waitFor("the rider on foot", () => ground.self.mount < 0);
         tourist.photograph("on-foot");
-        ground.findShortcut(mounts);
+        ground.findShortcut("Thú cưỡi");
         tourist.hands.keys("Return");
         tourist.photograph("horses");
         new TalkPage(tourist).chooseByKeys(0);
