@@ -6,5 +6,8 @@ public sealed class AutoModes
     public bool huntsBosses { get; set; }
     public bool huntsMonsters { get; set; }
 
+    /// <summary>For how long there has been no boss around.</summary>
+    public int stepsWithoutBoss { get; set; }
+
     public bool isAny => huntsBosses || huntsMonsters;
 }

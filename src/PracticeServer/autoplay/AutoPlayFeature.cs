@@ -93,7 +93,7 @@ internal static class AutoPlayFeature
     private static void huntBosses(Visitor visitor, bool isOn) =>
         visitor.character.autoModes.huntsBosses = isOn && BossTalk.travelToPrey(visitor);
 
-    private static void tell(Visitor visitor) => visitor.send(AUTO_PERMISSIONS, w =>
+    public static void tell(Visitor visitor) => visitor.send(AUTO_PERMISSIONS, w =>
     {
         var modes = visitor.character.autoModes;
         w.writeBoolean(modes.huntsBosses);

@@ -78,7 +78,7 @@ public sealed class BlackMarketScreen : MainScreen
         lastScreen?.update();
         bag.update();
         detail?.update();
-        center!.caption = isBagFocused ? T.sell : market.selectedItem is { } chosen && OfferPanel.isOwn(chosen) ? OfferPanel.TakeBack : T.buy;
+        center!.caption = isBagFocused ? T.sell : market.isOwn ? OfferPanel.TakeBack : T.buy;
     }
 
     public override void updatePointer()

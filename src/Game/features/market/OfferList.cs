@@ -26,6 +26,9 @@ internal sealed class OfferList
 
     public MainItem? selectedItem => (uint)selected < (uint)offers.Length ? offers[selected].item : null;
 
+    /// <summary>What can be done here is to take back the player's own things.</summary>
+    public bool isOwn => selectedItem is { } item ? OfferPanel.isOwn(item) : category == Own;
+
     private int rows => Math.Min(offers.Length, hList / RowHeight);
 
     private int xCategory => x + 5;

@@ -56,7 +56,7 @@ public static class BossRow
         {
             var (width, height) = firstFrame(kind, image.w, image.h);
             outline(g, x - 24, y - 24, 48, 48, isAlive ? 0xFFC13B : 0x8F8F8F);
-            var longest = Math.Max(width, height);
+            var longest = Math.Max(1, Math.Max(width, height));
             g.drawRegionScalePixels(picture, 0, 0, width, height, x, y, Portrait * width / longest, Portrait * height / longest, mGraphics.HCENTER | mGraphics.VCENTER, mGraphics.isTrue);
             return;
         }
