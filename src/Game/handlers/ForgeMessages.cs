@@ -198,13 +198,9 @@ internal static class ForgeMessages
         {
             TabRebuildItem.isLucky = true;
         }
-        else if (TabRebuildItem.isBeginEff == 0 && ownedPiece(id) is { } item)
+        else if (ownedPiece(id) is { } item)
         {
             TabRebuildItem.itemRe = ForgeMode.copyOf(item);
-        }
-        else if (TabRebuildItem.itemRe?.Id != id)
-        {
-            TabRebuildItem.itemNext = ForgeMode.copyOf(ownedPiece(id));
         }
     }
 

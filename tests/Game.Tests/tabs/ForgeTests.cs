@@ -121,21 +121,32 @@ public sealed class ForgeTests : HandlerTests
         Assert.False(forge.isShow);
     }
 
-    [Fact]
-    public void ThePieceChangesWhenTheResultIsSeenAndGivesWayToTheNext()
+    /// <summary>Pieces are put in and out while a result is shown; what is shown afterwards is what the smith would work on.</summary>
+    [Theory]
+    [InlineData(Shield, false, Shield)]
+    [InlineData(Sword, false, Sword)]
+    [InlineData(Shield, true, null)]
+    public void ThePieceChangesWhenTheResultIsSeenAndGivesWayToTheNext(short last, bool isTakenOut, short? left)
     {
         open(ReadMessenge.REBUILD);
         receive(Cmd_Message.REBUILD_ITEM, (sbyte)0, Sword, Equipment, "40%");
-        Item.VecInvetoryPlayer.setElementAt(piece(Sword, 15), 0);
+        Item.VecInvetoryPlayer.setElementAt(piece(Sword, 14), 0);
         answer("upgrade", Success);
         receive(Cmd_Message.REBUILD_ITEM, (sbyte)0, Shield, Equipment, "5%");
+        receive(Cmd_Message.REBUILD_ITEM, (sbyte)0, last, Equipment, "5%");
+        if (isTakenOut)
+        {
+            receive(Cmd_Message.REBUILD_ITEM, (sbyte)1, Equipment, "5%");
+        }
+
         step(3);
-        Assert.Equal((Sword, 3, "40%"), ((short)TabRebuildItem.itemRe!.Id, TabRebuildItem.itemRe.tier, TabRebuildItem.tilemayman));
+        var forge = ((TabRebuildItem)GameCanvas.shopNpc!.VecTabScreen.elementAt(1)!).mode;
+        Assert.Equal((Sword, 3, "40%"), ((short)forge.upgradedAt(forge.centre)!.Id, forge.upgradedAt(forge.centre)!.tier, TabRebuildItem.tilemayman));
         watch();
-        Assert.Equal((15, "5%"), (TabRebuildItem.itemRe!.tier, TabRebuildItem.tilemayman));
+        Assert.Equal((14, "5%"), (forge.upgradedAt(forge.centre)!.tier, TabRebuildItem.tilemayman));
         key(Key.Escape);
         step(2);
-        Assert.Equal(Shield, TabRebuildItem.itemRe?.Id);
+        Assert.Equal(left, (short?)TabRebuildItem.itemRe?.Id);
     }
 
     [Fact]

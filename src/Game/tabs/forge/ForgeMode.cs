@@ -48,7 +48,7 @@ internal abstract class ForgeMode
 
     public virtual void addSparks(TabRebuildItem tab)
     {
-        if (TabRebuildItem.itemRe is not { } item)
+        if (TabRebuildItem.itemDone is not { } item)
         {
             return;
         }

@@ -39,11 +39,11 @@ public class TabRebuildItem : MainTabNew
     /// <summary>A transfer or wings are done; the next visit begins with empty cells.</summary>
     public static bool resetItemReplace;
 
-    /// <summary>What is being upgraded, what a transfer takes from and gives to, and a wing.</summary>
+    /// <summary>What lies on the anvil, what a transfer takes from and gives to, and a wing.</summary>
     public static Item? itemRe, itemFree, itemPlus, itemWing;
 
-    /// <summary>What was put in while a result is shown: it takes the place of the piece there.</summary>
-    public static Item? itemNext;
+    /// <summary>The piece whose result is being shown; another one may lie on the anvil already.</summary>
+    public static Item? itemDone;
 
     /// <summary>The charm that was offered last, and whether one is placed.</summary>
     public static Item? itemDaMayMan;
@@ -141,7 +141,7 @@ public class TabRebuildItem : MainTabNew
     /// <summary>Takes everything out of the upgrades.</summary>
     public static void clearPlaced()
     {
-        itemRe = itemNext = itemFree = itemPlus = itemWing = null;
+        itemRe = itemDone = itemFree = itemPlus = itemWing = null;
         vecGem.removeAllElements();
     }
 
@@ -224,7 +224,7 @@ public class TabRebuildItem : MainTabNew
     public static void begin(sbyte code, string text)
     {
         GameCanvas.end_Dialog();
-        (isBeginEff, isNextRebuild, contentShow) = (1, code, text);
+        (isBeginEff, isNextRebuild, contentShow, itemDone) = (1, code, text, itemRe);
         if (latest is not { isOnScreen: true })
         {
             settle();

@@ -9,7 +9,10 @@ internal sealed class UpgradeMode : ForgeMode
 
     public override string? invitation => TabRebuildItem.itemRe == null ? T.bovatphamvao : null;
 
-    private static DataRebuildItem? row => TabRebuildItem.itemRe is { } item ? rowOf(item.tier) : null;
+    /// <summary>A result is shown to its end, whatever is put in meanwhile.</summary>
+    private static Item? shown => TabRebuildItem.isBeginEff == 0 ? TabRebuildItem.itemRe : TabRebuildItem.itemDone;
+
+    private static DataRebuildItem? row => shown is { } item ? rowOf(item.tier) : null;
 
     public override void confirm()
     {
@@ -39,7 +42,7 @@ internal sealed class UpgradeMode : ForgeMode
 
     public override void paintSlot(mGraphics g, int slot, int x, int y)
     {
-        if (TabRebuildItem.itemRe is not { } item)
+        if (shown is not { } item)
         {
             return;
         }
@@ -59,11 +62,11 @@ internal sealed class UpgradeMode : ForgeMode
 
     public override bool isShort(int slot) => slot < Math.Min(Materials, TabRebuildItem.numMaterialInven.Length) && TabRebuildItem.numMaterialInven[slot] < row?.mValue[slot];
 
-    public override Item? upgradedAt(int slot) => slot == centre ? TabRebuildItem.itemRe : null;
+    public override Item? upgradedAt(int slot) => slot == centre ? shown : null;
 
     public override void describe(ForgePanel panel)
     {
-        if (TabRebuildItem.itemRe is not { } item)
+        if (shown is not { } item)
         {
             return;
         }
@@ -93,13 +96,13 @@ internal sealed class UpgradeMode : ForgeMode
     public override void refresh()
     {
         TabRebuildItem.itemRe = renewed(TabRebuildItem.itemRe);
+        TabRebuildItem.itemDone = renewed(TabRebuildItem.itemDone);
         TabRebuildItem.tilemayman = TabRebuildItem.tilemaymanafter;
     }
 
     public override void finish()
     {
         base.finish();
-        (TabRebuildItem.itemRe, TabRebuildItem.itemNext) = (TabRebuildItem.itemNext ?? TabRebuildItem.itemRe, null);
         if (TabRebuildItem.isLucky)
         {
             checkAddIsLucky();
