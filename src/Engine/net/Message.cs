@@ -27,6 +27,9 @@ public sealed class Message
     /// <summary>What a received message begins with, which often is its kind; -1 when it is empty.</summary>
     public int firstByte => received is [var first, ..] ? first : -1;
 
+    /// <summary>What it ends with, where its kind comes after a text.</summary>
+    public int lastByte => received is [.., var last] ? last : -1;
+
     public myReader reader() => dis ?? throw new InvalidOperationException("An outgoing message has nothing to read.");
 
     public myWriter writer() => dos ?? throw new InvalidOperationException("A received message can't be written.");

@@ -82,7 +82,7 @@ internal static class ProgressMessages
         const int soulRing = 11, title = 12;
         var r = message.reader();
         var kind = r.readByte();
-        if (kind is not soulRing and not title)
+        if (kind is not soulRing and not title || GlobalService.gI().isWindowLeft(message))
         {
             return;
         }

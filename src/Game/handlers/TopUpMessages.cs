@@ -24,7 +24,7 @@ internal static class TopUpMessages
                 }
                 else
                 {
-                    GameCanvas.start_Ok_Dialog(text);
+                    GameCanvas.addInfoChar(text);
                 }
 
                 break;

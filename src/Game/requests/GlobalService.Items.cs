@@ -9,7 +9,12 @@ public sealed partial class GlobalService
 
     public void Use_Potion(int id) => sendShort(USE_POTION, id);
 
-    public void delete_Item(int type, int id, int typedelete) => sendItem(DEL_ITEM, type, id, typedelete);
+    public void delete_Item(int type, int id, int typedelete, bool isAuto = false) => order(DEL_ITEM, w =>
+    {
+        w.writeByte(type);
+        w.writeShort(id);
+        w.writeByte(typedelete);
+    }, isAuto);
 
     public void Item_More_Info(int inVen_Wear, int id) => sendBytes(ITEM_MORE_INFO, inVen_Wear, id);
 
@@ -182,11 +187,11 @@ public sealed partial class GlobalService
 
     public void doPaymentNokia(string content) => sendText(NOKIA_PURCHASE_MESSAGE, content);
 
-    public void topupMilestone(int action, long milestoneId) => sendAction(TOPUP_MILESTONE, action, action == 1, milestoneId);
+    public Order? topupMilestone(int action, long milestoneId) => sendAction(TOPUP_MILESTONE, action, action == 1, milestoneId);
 
-    public void mailbox(int action, long mailId) => sendAction(MAILBOX, action, action is 1 or 3, mailId);
+    public Order? mailbox(int action, long mailId) => sendAction(MAILBOX, action, action is 1 or 3, mailId);
 
-    public void giftcodeCatalog(int action, string? code) => send(GIFTCODE_CATALOG, w =>
+    public Order? giftcodeCatalog(int action, string? code) => order(GIFTCODE_CATALOG, w =>
     {
         w.writeByte(action);
         if (action == 1)
@@ -216,7 +221,7 @@ public sealed partial class GlobalService
         w.writeShort(count);
     });
 
-    private bool sendAction(int id, int action, bool hasTarget, long target) => send(id, w =>
+    private Order? sendAction(int id, int action, bool hasTarget, long target) => order(id, w =>
     {
         w.writeByte(action);
         if (hasTarget)

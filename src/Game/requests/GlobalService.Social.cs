@@ -12,8 +12,10 @@ public sealed partial class GlobalService
             return;
         }
 
-        sendText(CHAT_POPUP, chat);
-        GameCanvas.msgchat.addNewChat(T.tinden, GameScreen.player!.name + ": ", chat, ChatDetail.TYPE_SERVER, false);
+        if (sendText(CHAT_POPUP, chat))
+        {
+            GameCanvas.msgchat.addNewChat(T.tinden, GameScreen.player!.name + ": ", chat, ChatDetail.TYPE_SERVER, false);
+        }
     }
 
     public void chatTab(string? name, string? chat)

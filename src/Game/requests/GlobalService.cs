@@ -8,6 +8,7 @@ public sealed partial class GlobalService(ISession session)
     internal static GlobalService instance = new(Session_ME.gI());
 
     private readonly Orders orders = new();
+    private readonly AskedWindows windows = new();
 
     /// <summary>The player has ordered something, and the answer takes its time.</summary>
     public bool isAwaited => orders.areAwaited;
@@ -72,8 +73,15 @@ public sealed partial class GlobalService(ISession session)
     /// <summary>Every message that has come and been applied: it may answer an order.</summary>
     public void hear(Message message) => orders.hear(message);
 
-    /// <summary>What the last login has ordered isn't answered any more.</summary>
-    public void forgetOrders() => orders.forget();
+    /// <summary>What was ordered on another map or with the last login isn't answered any more. Tells whether the player was waiting for it.</summary>
+    public bool forgetOrders()
+    {
+        windows.forget();
+        return orders.forget();
+    }
+
+    /// <summary>The message would bring a window back that the player has closed while it was on its way.</summary>
+    internal bool isWindowLeft(Message answer) => windows.isLeft(answer);
 
     /// <summary>Sends a bare command.</summary>
     public void send_cmd_server(int cmd) => send(cmd);
@@ -121,7 +129,10 @@ public sealed partial class GlobalService(ISession session)
     });
 
     /// <summary>Tells whether it was sent: an order that is under way already isn't.</summary>
-    private bool send(int id, Action<myWriter>? write = null)
+    private bool send(int id, Action<myWriter>? write = null) => order(id, write) != null;
+
+    /// <summary>The order that was sent, or null. The player doesn't wait for what auto-play does by itself.</summary>
+    private Order? order(int id, Action<myWriter>? write, bool isAuto = false)
     {
         var message = new Message(id);
         try
@@ -134,13 +145,14 @@ public sealed partial class GlobalService(ISession session)
             Machine.log.error($"Request {message.command} was cut short: {error.Message}");
         }
 
-        var isNew = orders.place(message);
-        if (isNew)
+        var order = orders.place(message, !isAuto);
+        if (order != null)
         {
+            windows.ask(message);
             session.sendMessage(message);
         }
 
-        return isNew;
+        return order;
     }
 
     private static void writeTexts(myWriter w, IReadOnlyList<string> texts)

@@ -17,16 +17,22 @@ internal sealed partial class OrderKind
         new(USE_ITEM, Any) { named = 1, changes = static order => pieceAt(order[0]) },
         new(DEL_ITEM, MainObject.CAT_ITEM) { named = 3, changes = static order => pieceAt(shortAt(order, 1)) },
 
+        // So is a piece, a haircut or an emblem bought. Potions and materials are bought as fast as one likes.
+        new(BUY_ITEM, Any) { isOrdered = static order => order[0] is not (ReadMessenge.SHOP_POTION or ReadMessenge.SHOP_POTION_CLAN or ReadMessenge.SHOP_MATERIAL), changes = static _ => (countPieces(), GameScreen.player?.figure.hair) },
+        new(CHAT_POPUP, Any) { isOrdered = isServiceThatCosts, answers = [(AUTO_EXPIRE, Any)] },
+
         // The ferry's speed, the work on the manor's plots, the bait and the line.
         new(USE_SHIP, 2) { answers = [(USE_SHIP, 2)] },
         new(ESTATE, 0) { answers = [(ESTATE, 4)] },
         new(ESTATE, 1) { answers = [(ESTATE, 3)] },
         new(ESTATE, 2) { answers = [(ESTATE, 3)] },
 
-        // The open market asks for a price, or shows what is left of its offers; stalls likewise.
-        new(BLACK_MARKET, 1) { named = 1 },
+        // The open market asks for one price at a time, or shows what is left of its offers; stalls likewise.
+        new(BLACK_MARKET, 0) { isFree = true, answers = [(BLACK_MARKET, Any)] },
+        new(BLACK_MARKET, 3) { isFree = true, answers = [(BLACK_MARKET, Any)] },
+        new(BLACK_MARKET, 1) { named = 1, answers = [(BLACK_MARKET, Any)] },
         new(BLACK_MARKET, 2) { answers = [(BLACK_MARKET, Any)] },
-        new(MUA_BAN, 2) { answers = [(NPC_INFO, Any)] },
+        new(MUA_BAN, 2) { answers = [(NPC_INFO, Any), (MUA_BAN, 3)] },
         new(MUA_BAN, 5),
 
         // What is laid before the smith, and the works on it.
@@ -60,9 +66,10 @@ internal sealed partial class OrderKind
         new(TOPUP_MILESTONE, 1) { answers = [(TOPUP_MILESTONE, 1)] },
     ];
 
-    /// <summary>How the server says no, or asks back, whatever was ordered: by a text to confirm, a question or a form, or through the smith.</summary>
+    /// <summary>How the server says no, or asks back, whatever was ordered: by a text to confirm, a question, a menu or a form, or through a villager.</summary>
     private static readonly (sbyte command, int step)[] objections =
-        [(INFO_FROM_SERVER, Any), (DIALOG_SERVER, Any), (DIALOG_MORE_OPTION_SERVER, Any), (REBUILD_ITEM, 3), (REPLACE_PLUS_ITEM, 3), (REBUILD_WING, 4)];
+        [(INFO_FROM_SERVER, Any), (DIALOG_SERVER, Any), (DIALOG_MORE_OPTION_SERVER, Any), (DYNAMIC_MENU, Any), (HELP_FROM_SERVER, Any),
+            (REBUILD_ITEM, 3), (REPLACE_PLUS_ITEM, 3), (REBUILD_WING, 4)];
 
     private static readonly ILookup<sbyte, OrderKind> byCommand = all.ToLookup(static kind => kind.command);
 }

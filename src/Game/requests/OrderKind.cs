@@ -1,3 +1,5 @@
+using static Vardeen.Net.Cmd_Message;
+
 namespace Vardeen.Requests;
 
 /// <summary>
@@ -9,6 +11,8 @@ namespace Vardeen.Requests;
 internal sealed partial class OrderKind(sbyte command, int step)
 {
     public const sbyte RaiseSoulRing = 116, RaiseTitle = 117, RaiseTreasure = 119;
+
+    public static readonly OrderKind none = new(0, Any);
 
     private const int Any = -1;
 
@@ -50,6 +54,14 @@ internal sealed partial class OrderKind(sbyte command, int step)
 
     public static bool isObjection(Message heard) => isOneOf(objections, heard);
 
+    /// <summary>A short notice or what a villager says may be a refusal, though both come by themselves, too.</summary>
+    public static bool isRemark(Message heard) => heard.command switch
+    {
+        INFO_EASY_SERVER => heard.lastByte == 0,
+        CHAT_NPC or NPC_INFO => true,
+        _ => false,
+    };
+
     public bool isAnswer(Message heard) => isOneOf(answers, heard);
 
     public bool isBehind(OrderKind other) => follows != Any && other.command == command && other.step == follows;
@@ -64,6 +76,21 @@ internal sealed partial class OrderKind(sbyte command, int step)
         Array.Exists(messages, message => message.command == heard.command && (message.step == Any || message.step == heard.firstByte));
 
     private static short shortAt(sbyte[] order, int place) => (short)((order[place] << 8) | (byte)order[place + 1]);
+
+    /// <summary>Words that have the server sell or upgrade something at once. Whatever else is said may be said again.</summary>
+    private static bool isServiceThatCosts(sbyte[] said) =>
+        new myReader(said).readUTF() is "muavip" or "chuyensinh" or "thangcapnghe" or ['!', ..];
+
+    private static int countPieces()
+    {
+        var count = 0;
+        foreach (var item in Item.VecInvetoryPlayer)
+        {
+            count += item.ItemCatagory == MainObject.CAT_ITEM ? 1 : 0;
+        }
+
+        return count;
+    }
 
     /// <summary>A piece of the bag, by what it is: lists that are sent anew describe it by new objects.</summary>
     private static object? pieceAt(int id)

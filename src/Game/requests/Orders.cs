@@ -6,36 +6,32 @@ namespace Vardeen.Requests;
 /// </summary>
 internal sealed class Orders
 {
-    private const int PatienceMillis = 5000, NoticeableMillis = 250;
-
-    /// <summary>Who presses sooner after the answer hasn't seen what the next one costs.</summary>
-    private const int ReadingMillis = 300;
-
     private readonly List<Order> placed = [];
 
-    /// <summary>An order has been under way for long enough to wonder about it.</summary>
-    public bool areAwaited => placed.Exists(static order => !order.kind.isFree && order.isOpen && order.age > NoticeableMillis);
+    /// <summary>The player has ordered something, and the answer takes its time.</summary>
+    public bool areAwaited => placed.Exists(static order => order.isAwaited);
 
-    /// <summary>Whether a request may be sent now. One that orders something is remembered.</summary>
-    public bool place(Message request)
+    /// <summary>Null for a request that mustn't be sent now. One that orders something is remembered.</summary>
+    public Order? place(Message request, bool isPlayers)
     {
         if (OrderKind.of(request) is not { } kind)
         {
-            return true;
+            return Order.ofNothing;
         }
 
         placed.RemoveAll(static order => order.isOver);
         var payload = request.getData() ?? [];
         if (!kind.isFree && placed.Exists(other => kind.isSame(payload, other.kind, other.payload) || (other.isOpen && kind.isBehind(other.kind))))
         {
-            return false;
+            return null;
         }
 
-        placed.Add(new Order(kind, payload));
-        return true;
+        var order = new Order(kind, payload, isPlayers);
+        placed.Add(order);
+        return order;
     }
 
-    /// <summary>Hears every message, once the game has applied it. Answers come in the order of what was asked.</summary>
+    /// <summary>Hears every message, once the game has applied it.</summary>
     public void hear(Message message)
     {
         if (placed.Count == 0)
@@ -45,40 +41,40 @@ internal sealed class Orders
 
         if (OrderKind.isObjection(message))
         {
-            // Whoever has read it may try again.
-            placed.RemoveAll(static order => order.isOpen);
+            // Whoever has read it may try again. It may have been about something else, or about a later order.
+            if (placed.Find(static order => order.isOpen) is { } refused)
+            {
+                refused.end();
+                placed.Remove(refused);
+            }
+
+            doubt();
             return;
         }
 
-        placed.Find(order => order.isOpen && order.kind.isAnswer(message))?.end();
-        foreach (var order in placed)
+        if (OrderKind.isRemark(message))
         {
-            if (order.isOpen && order.isCarriedOut)
-            {
-                order.end();
-            }
+            doubt();
+        }
+
+        // Answers come in the order of what was asked: whatever was ordered before has been dealt with, too.
+        var answered = Math.Max(
+            placed.FindIndex(order => order.isOpen && order.kind.isAnswer(message)),
+            placed.FindLastIndex(static order => order.isOpen && order.isCarriedOut));
+        for (var i = 0; i <= answered; i++)
+        {
+            placed[i].end();
         }
     }
 
-    public void forget() => placed.Clear();
-
-    private sealed class Order(OrderKind kind, sbyte[] payload)
+    /// <summary>Nothing that is open will be answered any more. Tells whether the player was waiting for something.</summary>
+    public bool forget()
     {
-        public readonly OrderKind kind = kind;
-        public readonly sbyte[] payload = payload;
-
-        private readonly object? before = kind.stateFor(payload);
-        private long since = mSystem.currentTimeMillis();
-        private bool isEnded;
-
-        public long age => mSystem.currentTimeMillis() - since;
-
-        public bool isOpen => !isEnded && age < PatienceMillis;
-
-        public bool isOver => age >= (isEnded ? ReadingMillis : PatienceMillis);
-
-        public bool isCarriedOut => !Equals(before, kind.stateFor(payload));
-
-        public void end() => (isEnded, since) = (true, mSystem.currentTimeMillis());
+        var wasWaiting = placed.Exists(static order => order.isMissed);
+        placed.ForEach(static order => order.end());
+        placed.Clear();
+        return wasWaiting;
     }
+
+    private void doubt() => placed.ForEach(static order => order.doubt());
 }

@@ -29,7 +29,6 @@ public static class Lifetimes
         List_Server.initStatics();
         Info_Other_Player.initStatics();
         Clan_Screen.initStatics();
-        BlackMarketScreen.initStatics();
         RankingEventDialog.initStatics();
         EventScreen.initStatics();
         ChatTextField.initStatics();
@@ -60,6 +59,12 @@ public static class Lifetimes
     /// <summary>Called when the player leaves a map for another. What an arena or a siege tells just before it begins stays.</summary>
     public static void endMap(int next)
     {
+        if (GlobalService.gI().forgetOrders())
+        {
+            // Whoever is being moved isn't heard, and has to order again.
+            GameCanvas.addInfoChar(T.thulai);
+        }
+
         GameScreen.gI().wRec = 0;
         GameScreen.gI().isFullScreen = false;
         LoadMap.timeVibrateScreen = 0;

@@ -12,6 +12,8 @@ internal sealed class MarketFeature
     private const int Page = 0, Sell = 1, Buy = 2, OwnOffers = 3;
     private const int Tax = 5, HighestPrice = 1_000_000;
 
+    private const string Gone = "Hành trang không còn món này.";
+
     private readonly MarketStock stock;
 
     /// <summary>What each player looks at.</summary>
@@ -99,12 +101,21 @@ internal sealed class MarketFeature
 
     private void askPrice(Visitor visitor, int category, int id, int count)
     {
-        if (visitor.character.bag.find(category, id) is { isTradeable: true } thing && count >= 1)
+        if (visitor.character.bag.find(category, id) is not { } thing || count < 1)
         {
-            var name = visitor.player.server.world.items.nameOf(thing);
-            new FormTalk($"Bán {name}", new() { ["Giá (Coin)"] = "20" }) { whenFilled = texts => offer(visitor, thing, count, texts.FirstOrDefault("")) }
-                .begin(visitor, 0);
+            visitor.player.notice(Gone);
+            return;
         }
+
+        if (!thing.isTradeable)
+        {
+            visitor.player.notice("Món này không bán được.");
+            return;
+        }
+
+        var name = visitor.player.server.world.items.nameOf(thing);
+        new FormTalk($"Bán {name}", new() { ["Giá (Coin)"] = "20" }) { whenFilled = texts => offer(visitor, thing, count, texts.FirstOrDefault("")) }
+            .begin(visitor, 0);
     }
 
     private void offer(Visitor visitor, Thing thing, int count, string answer)
@@ -116,7 +127,7 @@ internal sealed class MarketFeature
         }
         else if (bag.count(thing) < count)
         {
-            visitor.player.notice("Hành trang không còn món này.");
+            visitor.player.notice(Gone);
         }
         else
         {

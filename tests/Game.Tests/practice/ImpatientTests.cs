@@ -165,6 +165,111 @@ public sealed class ImpatientTests : PracticeTests
         play(() => character.bag.find(MainObject.CAT_ITEM, pieces[1])!.tier == 1);
     }
 
+    /// <summary>The last press goes on selling what has just been put on offer.</summary>
+    [Fact]
+    public void OneSaleTooManyDoesNotEndSelling()
+    {
+        enterWorld(Account);
+        GlobalService.gI().Send_BlackMarket_Action(0, 0, 0);
+        play(() => GameCanvas.currentScreen is BlackMarketScreen);
+        var pieces = character.bag.things.Where(static thing => thing.category == MainObject.CAT_ITEM).ToArray();
+        GlobalService.gI().Send_BlackMarket_Sell(MainObject.CAT_ITEM, pieces[0].serial, 1);
+        play(() => GameCanvas.subDialog is InputDialog);
+        answers.millis = 600;
+        pressKey(Key.Return);
+        wait(100);
+        GlobalService.gI().Send_BlackMarket_Sell(MainObject.CAT_ITEM, pieces[0].serial, 1);
+        wait(1000);
+        GameCanvas.end_Dialog();
+        GlobalService.gI().Send_BlackMarket_Sell(MainObject.CAT_ITEM, pieces[1].serial, 1);
+        wait(1000);
+        Assert.IsType<InputDialog>(GameCanvas.subDialog);
+    }
+
+    /// <summary>The bag is full, and the player keeps pressing while the refusals come in.</summary>
+    [Fact]
+    public void AClaimWaitsOnlyWhileItIsUnderWay()
+    {
+        enterWorld(Account);
+        play(() => server.online[0].isOnMap);
+        server.inTurn(() =>
+        {
+            while (character.bag.things.Count < character.bag.places)
+            {
+                character.bag.put(server.online[0], new Thing(MainObject.CAT_ITEM, 0));
+            }
+
+            server.words["nap"](server.online[0].visitor!, [5000]);
+        });
+        GlobalService.gI().topupMilestone(0, 0);
+        play(() => GameCanvas.currentDialog is TopupMilestoneDialog);
+        var dialog = (TopupMilestoneDialog)GameCanvas.currentDialog!;
+        var milestone = dialog.milestones[1];
+        answers.millis = 600;
+        dialog.commandPointer(1, 1);
+        Assert.Equal(TopupMilestoneData.Claiming, milestone.shownStatus);
+        play(() => milestone.shownStatus == TopupMilestoneData.Claimable);
+        dialog.commandPointer(1, 1);
+        Assert.Equal(TopupMilestoneData.Claimable, milestone.shownStatus);
+    }
+
+    /// <summary>What is done in a window may be answered when it is closed. Whoever asks for it again has it back.</summary>
+    [Theory]
+    [InlineData("mailbox")]
+    [InlineData("codes")]
+    [InlineData("title")]
+    [InlineData("market")]
+    public void AClosedWindowStaysClosed(string window)
+    {
+        enterWorld(Account);
+        play(() => server.online[0].isOnMap);
+        server.inTurn(() => character.honours = character.honours with { kills = 1000 });
+        var title = character.honours.title;
+        ask();
+        answers.millis = 600;
+        switch (window)
+        {
+            case "title":
+                pressKey(Key.Return);
+                break;
+            case "market":
+                GlobalService.gI().Send_BlackMarket_Action(0, 1, 0);
+                break;
+            default:
+                GameCanvas.currentDialog!.commandPointer(1, 0);
+                break;
+        }
+
+        wait(100);
+        pressKey(Key.Escape);
+        wait(1500);
+        Assert.Equal((null, GameCanvas.game), (GameCanvas.currentDialog, GameCanvas.currentScreen));
+        Assert.Equal(window == "title", character.honours.title > title);
+        ask();
+
+        void ask()
+        {
+            switch (window)
+            {
+                case "mailbox":
+                    GlobalService.gI().chatPopup(window);
+                    break;
+                case "codes":
+                    GlobalService.gI().giftcodeCatalog(0, "");
+                    break;
+                case "title":
+                    GlobalService.gI().requestUpgradeConfig(12);
+                    break;
+                default:
+                    GlobalService.gI().Send_BlackMarket_Action(0, 0, 0);
+                    break;
+            }
+
+            play(static () => GameCanvas.currentDialog is FeatureDialog || GameCanvas.currentScreen is BlackMarketScreen);
+            wait(400);
+        }
+    }
+
     /// <summary>Presses at once, after 100 and 400 milliseconds, and just when the answer comes.</summary>
     private void hurry(Action press)
     {

@@ -77,7 +77,7 @@ internal static class AutoLoot
         {
             if (item.ItemCatagory == MainObject.CAT_ITEM && item.colorNameItem <= wishes.maxSellColor && item.isLock == 0)
             {
-                GlobalService.gI().delete_Item(item.ItemCatagory, item.Id, ToSeller);
+                GlobalService.gI().delete_Item(item.ItemCatagory, item.Id, ToSeller, isAuto: true);
                 GameCanvas.addInfoChar("Tự động bán: " + item.itemName);
                 return;
             }

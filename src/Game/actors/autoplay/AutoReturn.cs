@@ -15,7 +15,7 @@ internal static class AutoReturn
 
         if (Player.isAutoRevive)
         {
-            GlobalService.gI().gohome(OnTheSpot);
+            GlobalService.gI().gohome(OnTheSpot, isAuto: true);
         }
         else if (Player.isAutoReturn && Player.autoTrainMapId != -1)
         {

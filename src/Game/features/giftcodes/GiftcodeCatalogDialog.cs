@@ -43,8 +43,7 @@ public sealed class GiftcodeCatalogDialog : ListPanel
             return;
         }
 
-        entry.processing = true;
-        GlobalService.gI().giftcodeCatalog(AskClaim, entry.code);
+        entry.claim = GlobalService.gI().giftcodeCatalog(AskClaim, entry.code);
     }
 
     /// <summary>Its title is part of the picture.</summary>

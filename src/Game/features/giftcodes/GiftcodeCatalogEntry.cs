@@ -15,6 +15,8 @@ public sealed class GiftcodeCatalogEntry
     public int[] quantities = [];
     public string[] itemNames = [];
 
-    /// <summary>The server has been asked for it.</summary>
-    public bool processing;
+    /// <summary>What the server was asked for it last.</summary>
+    internal Order? claim;
+
+    public bool processing => claim?.isOpen == true;
 }

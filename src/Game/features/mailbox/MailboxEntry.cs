@@ -16,6 +16,8 @@ public sealed class MailboxEntry
     public string[] itemNames = [];
     public short[] iconIds = [];
 
-    /// <summary>The server has been asked for what it holds.</summary>
-    public bool processing;
+    /// <summary>What the server was asked for it last.</summary>
+    internal Order? claim;
+
+    public bool processing => claim?.isOpen == true;
 }
