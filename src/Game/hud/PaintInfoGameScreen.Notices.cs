@@ -131,15 +131,15 @@ public partial class PaintInfoGameScreen
             y += NoticeStrip.Step;
         }
 
-        if (GameCanvas.isNoticeAwaited)
+        if (WaitingSign.isNotice)
         {
-            NoticeBox.paintWaiting(g, y);
+            WaitingSign.paintNotice(g, y);
         }
     }
 
     internal bool hasNotices => countNotices() > 0;
 
-    private int countNotices() => (toEveryone.text != null ? 1 : 0) + (toPlayer.text != null ? 1 : 0) + (box.text != null ? 1 : 0) + (GameCanvas.isNoticeAwaited ? 1 : 0);
+    private int countNotices() => (toEveryone.text != null ? 1 : 0) + (toPlayer.text != null ? 1 : 0) + (box.text != null ? 1 : 0) + (WaitingSign.isNotice ? 1 : 0);
 
     public static void setNameMap()
     {

@@ -73,7 +73,7 @@ public sealed partial class GlobalService(ISession session)
     /// <summary>Every message that has come and been applied: it may answer an order.</summary>
     public void hear(Message message) => orders.hear(message);
 
-    /// <summary>What was ordered on another map or with the last login isn't answered any more. Tells whether the player was waiting for it.</summary>
+    /// <summary>What was ordered on another map or with the last login isn't answered any more. Tells whether the player has to order it again.</summary>
     public bool forgetOrders()
     {
         windows.forget();

@@ -19,7 +19,7 @@ internal sealed partial class OrderKind
 
         // So is a piece, a haircut or an emblem bought. Potions and materials are bought as fast as one likes.
         new(BUY_ITEM, Any) { isOrdered = static order => order[0] is not (ReadMessenge.SHOP_POTION or ReadMessenge.SHOP_POTION_CLAN or ReadMessenge.SHOP_MATERIAL), changes = static _ => (countPieces(), GameScreen.player?.figure.hair) },
-        new(CHAT_POPUP, Any) { isOrdered = isServiceThatCosts, answers = [(AUTO_EXPIRE, Any)] },
+        new(CHAT_POPUP, Any) { isOrdered = isServiceThatCosts, leadsAway = true, answers = [(AUTO_EXPIRE, Any)] },
 
         // The ferry's speed, the work on the manor's plots, the bait and the line.
         new(USE_SHIP, 2) { answers = [(USE_SHIP, 2)] },
@@ -56,10 +56,10 @@ internal sealed partial class OrderKind
         new(MINI_GAME, 2) { named = 1, answers = [(MINI_GAME, 2)] },
 
         // Hunts of auto-play, which the server switches on and off.
-        new(DYNAMIC_MENU, Any) { isOrdered = static order => shortAt(order, 0) == AutoConfigDialog.ServerHunts, answers = [(AUTO_PERMISSIONS, Any)] },
+        new(DYNAMIC_MENU, Any) { isOrdered = static order => shortAt(order, 0) == AutoConfigDialog.ServerHunts, leadsAway = true, answers = [(AUTO_PERMISSIONS, Any)] },
 
         // A life, and gifts from the server.
-        new(GO_HOME, 1) { changes = static _ => GameScreen.player?.Action == MainObject.AC_DIE },
+        new(GO_HOME, 1) { leadsAway = true, changes = static _ => GameScreen.player?.Action == MainObject.AC_DIE },
         new(MAILBOX, 1) { answers = [(MAILBOX, Any)] },
         new(MAILBOX, 2) { answers = [(MAILBOX, Any)] },
         new(GIFTCODE_CATALOG, 1) { answers = [(GIFTCODE_CATALOG, Any)] },

@@ -37,6 +37,9 @@ internal sealed partial class OrderKind(sbyte command, int step)
     /// <summary>It spends nothing itself, and may be sent again at any time.</summary>
     public bool isFree { get; private init; }
 
+    /// <summary>It may lead to another map, and that is its answer, too.</summary>
+    public bool leadsAway { get; private init; }
+
     /// <summary>Null for a request that orders nothing.</summary>
     public static OrderKind? of(Message request)
     {

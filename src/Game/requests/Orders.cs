@@ -67,10 +67,10 @@ internal sealed class Orders
         }
     }
 
-    /// <summary>Nothing that is open will be answered any more. Tells whether the player was waiting for something.</summary>
+    /// <summary>Nothing that is open will be answered any more. Tells whether the player was waiting for something else than to get away.</summary>
     public bool forget()
     {
-        var wasWaiting = placed.Exists(static order => order.isMissed);
+        var wasWaiting = placed.Exists(static order => order is { isMissed: true, kind.leadsAway: false });
         placed.ForEach(static order => order.end());
         placed.Clear();
         return wasWaiting;

@@ -4,7 +4,7 @@ public partial class GameCanvas
 {
     private const int LastTick = 10000;
     private const int AutoReconnectMillis = 5000;
-    private const int TipMillis = 600000, WaitingRoom = 20, WaitingSize = 24;
+    private const int TipMillis = 600000;
 
     private bool isDeathSeen;
 
@@ -80,34 +80,10 @@ public partial class GameCanvas
         }
 
         resetTrans(g);
-        paintWaiting(g);
+        WaitingSign.paintAtPointer(g);
         if (hLoad > 0)
         {
             AvMain.fill(0, 0, w, h, 0, g);
-        }
-    }
-
-    /// <summary>A key that ordered something was heard, though its answer takes time: the notices tell so.</summary>
-    internal static bool isNoticeAwaited => isPlayedByKeys && isAnswerMissed;
-
-    private static bool isAnswerMissed => GlobalService.gI().isAwaited && currentDialog is not MsgDialog;
-
-    /// <summary>After a click a wheel turns beside the pointer.</summary>
-    private static void paintWaiting(mGraphics g)
-    {
-        if (!isPlayedByKeys && isAnswerMissed)
-        {
-            var (x, y) = (Math.Min(xHover + WaitingRoom, w - WaitingRoom), Math.Min(yHover + WaitingRoom, h - WaitingRoom));
-            FeatureDialog.frame(g, x - WaitingSize / 2, y - WaitingSize / 2, WaitingSize, WaitingSize, 0x2E1F18, 0xF2B52B);
-            paintWheel(g, x, y);
-        }
-    }
-
-    internal static void paintWheel(mGraphics g, int x, int y)
-    {
-        if (MsgDialog.fraWaiting is { nFrame: > 0 } wheel)
-        {
-            wheel.drawFrame(gameTick % wheel.nFrame, x, y, mGraphics.TRANS_NONE, mGraphics.HCENTER | mGraphics.VCENTER, g);
         }
     }
 

@@ -15,10 +15,10 @@ public partial class GameCanvas
     public static int wheel;
 
     // Where the pointer is, pressed or not.
-    private static int xHover, yHover;
+    internal static int xHover, yHover;
 
     /// <summary>The last press was that of a key.</summary>
-    private static bool isPlayedByKeys;
+    internal static bool isPlayedByKeys;
 
     private static bool isPointerFresh;
     private static (int x, int y)? lateRelease;

@@ -68,7 +68,7 @@ internal static class RewardsStage
         ground.say("diet", 30);
         raise("Danh Hiệu", "title");
         raise("Hồn Hoàn", "soul-ring");
-        ground.say("nap", 2000);
+        ground.say("nap", 4000);
         raise("Pháp Bảo", "treasure");
         functions.choose("Pháp Bảo");
         ground.say("cham", 20);
@@ -77,6 +77,11 @@ internal static class RewardsStage
         tourist.capture("treasure-ordered");
         ground.say("cham");
         tourist.see("treasure-ordered-once", "Cấp độ: 11 / 16");
+        ground.say("cham", 20);
+        hands.keys("Return");
+        tourist.see("treasure-ordered-by-key", "Vui lòng chờ.");
+        ground.say("cham");
+        tourist.await("the next treasure", static sight => sight.find("Cấp độ: 12 / 16") != null);
         hands.keys("Escape");
 
         functions.choose("Đổi Class");

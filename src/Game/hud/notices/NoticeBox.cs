@@ -35,18 +35,6 @@ internal sealed class NoticeBox
 
     public void paint(mGraphics g, int y)
     {
-        paint(g, text, y, below);
-    }
-
-    /// <summary>The server takes its time to answer.</summary>
-    public static void paintWaiting(mGraphics g, int y)
-    {
-        paint(g, T.pleaseWait, y, 0);
-        GameCanvas.paintWheel(g, GameCanvas.hw - Width / 2 + Height / 2, y + Height / 2);
-    }
-
-    private static void paint(mGraphics g, string? text, int y, int below)
-    {
         g.setClip(GameCanvas.hw - Width / 2, y, Width, Height);
         g.drawImage(AvMain.imgBackInfo, GameCanvas.hw - Width / 2, y + below, 0, mGraphics.isTrue);
         mFont.tahoma_7_white.drawString(g, text, GameCanvas.hw, y + below + 4, mFont.CENTER, mGraphics.isTrue);
