@@ -75,6 +75,25 @@ public sealed class OrdersTests : HandlerTests
         Assert.True(raise(1));
     }
 
+    [Fact]
+    public void AStallThatWasLeftComesBackOnlyToWhoeverVisitsItAgain()
+    {
+        const int visit = 1, buy = 2, keeper = 7;
+        GameCanvas.game!.Show();
+        GlobalService.gI().do_Buy_Sell_Item(visit, null, null, keeper, 0, 0);
+        show();
+        Assert.Equal(GameCanvas.shopNpc, GameCanvas.currentScreen);
+        GlobalService.gI().do_Buy_Sell_Item(buy, null, null, keeper, 1, MainObject.CAT_ITEM);
+        GameCanvas.game!.Show();
+        show();
+        Assert.Equal(GameCanvas.game, GameCanvas.currentScreen);
+        GlobalService.gI().do_Buy_Sell_Item(visit, null, null, keeper, 0, 0);
+        show();
+        Assert.Equal(GameCanvas.shopNpc, GameCanvas.currentScreen);
+
+        static void show() => receive(Cmd_Message.NPC_INFO, "thuongnhan", ReadMessenge.SHOP_OTHER_PLAYER, (short)0, (short)keeper);
+    }
+
     private bool raise(int skill)
     {
         var before = sent(Cmd_Message.ADD_BASE_SKILL_POINT).Count();
