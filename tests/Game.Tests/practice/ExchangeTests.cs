@@ -137,7 +137,7 @@ public sealed class ExchangeTests : PracticeTests
 
         lockOwn();
         tell(Lock);
-        play(() => trade!.typeLock == 2);
+        play(() => trade!.typeLock == 2 && trade.left != null);
         tell(Agree);
         play(() => trade!.typeActionBuySell == 1);
         GlobalService.gI().Buy_Sell(Agree, "", 0, 0, 0);
