@@ -101,6 +101,8 @@ public sealed class LessonTests : PracticeTests
         play(() => server.visitors.Any());
         GlobalService.gI().chatPopup("/di 0");
         play(() => GameCanvas.loadmap.idMap == 0 && GameCanvas.currentScreen == GameCanvas.game);
+        // Nobody can walk where a villager stands, and roads lead round them once they are there.
+        play(() => Array.TrueForAll(server.world.maps[0].villagers, static villager => MainObject.get_Object(villager.id, MainObject.CAT_NPC) != null));
         (help.Step, help.Next) = (step, next);
         help.setNext();
     }
