@@ -115,6 +115,9 @@ public static class Cmd_Message
     public const sbyte FILL_REC_UPDATE_TIME = -108;
     public const sbyte GET_NAP_STORE_APPLE = -109;
     public const sbyte TOPUP_MILESTONE = -110;
+    public const sbyte RAISE_SOUL_RING = 116;
+    public const sbyte RAISE_TITLE = 117;
+    public const sbyte RAISE_TREASURE = 119;
     public const sbyte AUTO_RETURN = 120;
     public const sbyte ADMIN_LEVEL = 120;
     public const sbyte AUTO_EXPIRE = 121;

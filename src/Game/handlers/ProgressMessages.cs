@@ -79,16 +79,15 @@ internal static class ProgressMessages
     /// <summary>What the next soul ring or title costs opens the dialog that raises it.</summary>
     public static void upgradeConfigInfo(Message message)
     {
-        const int soulRing = 11, title = 12;
         var r = message.reader();
         var kind = r.readByte();
-        if (kind is not soulRing and not title || GlobalService.gI().isWindowLeft(message))
+        if (kind is not HonHoanDialog.Config and not DanhHieuDialog.Config || GlobalService.gI().isWindowLeft(message))
         {
             return;
         }
 
         var (gold, gems, kills, coin) = (r.readLong(), r.readInt(), r.readInt(), r.readInt());
-        UpgradeDialog dialog = kind == soulRing ? new HonHoanDialog() : new DanhHieuDialog();
+        UpgradeDialog dialog = kind == HonHoanDialog.Config ? new HonHoanDialog() : new DanhHieuDialog();
         dialog.setDynamicConfig(gold, gems, kills, coin);
         GameCanvas.currentDialog = dialog;
     }

@@ -12,7 +12,7 @@ internal sealed class AskedWindows
 
     private static readonly Window[] all =
     [
-        new(UPGRADE_CONFIG, static () => GameCanvas.currentDialog is UpgradeDialog, UPGRADE_CONFIG, OrderKind.RaiseSoulRing, OrderKind.RaiseTitle),
+        new(UPGRADE_CONFIG, static () => GameCanvas.currentDialog is UpgradeDialog, UPGRADE_CONFIG, RAISE_SOUL_RING, RAISE_TITLE),
         new(MAILBOX, static () => GameCanvas.currentDialog is MailboxRewardDialog, MAILBOX, CHAT_POPUP),
         new(GIFTCODE_CATALOG, static () => GameCanvas.currentDialog is GiftcodeCatalogDialog, GIFTCODE_CATALOG),
         new(RANKING_EVENT, static () => GameCanvas.currentDialog is RankingEventDialog, CHAT_POPUP),

@@ -6,9 +6,9 @@ internal sealed partial class OrderKind
 {
     private static readonly OrderKind[] all =
     [
-        new(RaiseSoulRing, Any) { changes = static _ => GameScreen.player?.honours.honHoan },
-        new(RaiseTitle, Any) { changes = static _ => GameScreen.player?.honours.danhHieu },
-        new(RaiseTreasure, Any) { changes = static _ => DragonFlagDialog.GetPhapBaoLevel() },
+        new(RAISE_SOUL_RING, Any) { changes = static _ => GameScreen.player?.honours.honHoan },
+        new(RAISE_TITLE, Any) { changes = static _ => GameScreen.player?.honours.danhHieu },
+        new(RAISE_TREASURE, Any) { changes = static _ => DragonFlagDialog.GetPhapBaoLevel() },
 
         // A skill rises at one press; points that are typed have been asked for before.
         new(ADD_BASE_SKILL_POINT, 2) { changes = static order => Player.mCurentLvSkill.ElementAtOrDefault(order[1]) },
@@ -18,7 +18,11 @@ internal sealed partial class OrderKind
         new(DEL_ITEM, MainObject.CAT_ITEM) { named = 3, changes = static order => pieceAt(shortAt(order, 1)) },
 
         // So is a piece, a haircut or an emblem bought. Potions and materials are bought as fast as one likes.
-        new(BUY_ITEM, Any) { isOrdered = static order => order[0] is not (ReadMessenge.SHOP_POTION or ReadMessenge.SHOP_POTION_CLAN or ReadMessenge.SHOP_MATERIAL), changes = static _ => (countPieces(), GameScreen.player?.figure.hair) },
+        new(BUY_ITEM, Any)
+        {
+            isOrdered = static order => order[0] is not (ReadMessenge.SHOP_POTION or ReadMessenge.SHOP_POTION_CLAN or ReadMessenge.SHOP_MATERIAL),
+            changes = static _ => (countPieces(), GameScreen.player?.figure.hair),
+        },
         new(CHAT_POPUP, Any) { isOrdered = isServiceThatCosts, leadsAway = true, answers = [(AUTO_EXPIRE, Any)] },
 
         // The ferry's speed, the work on the manor's plots, the bait and the line.

@@ -10,8 +10,6 @@ namespace Vardeen.Requests;
 /// <param name="step">The first byte of its payload, or <see cref="Any"/>.</param>
 internal sealed partial class OrderKind(sbyte command, int step)
 {
-    public const sbyte RaiseSoulRing = 116, RaiseTitle = 117, RaiseTreasure = 119;
-
     public static readonly OrderKind none = new(0, Any);
 
     private const int Any = -1;

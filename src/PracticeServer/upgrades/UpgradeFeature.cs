@@ -7,7 +7,6 @@ namespace Vardeen.PracticeServer.Upgrades;
 internal static class UpgradeFeature
 {
     private const sbyte SoulRing = 11, Title = 12;
-    private const sbyte RaiseSoulRing = 116, RaiseTitle = 117, RaiseTreasure = 119;
     private const int Highest = 100;
 
     /// <summary>What each treasure costs in Coin.</summary>
@@ -17,17 +16,17 @@ internal static class UpgradeFeature
     public static void register(GameServer server)
     {
         server.onMap(UPGRADE_CONFIG, (visitor, r) => show(visitor, r.readByte()));
-        server.onMap(RaiseSoulRing, (visitor, _) =>
+        server.onMap(RAISE_SOUL_RING, (visitor, _) =>
         {
             var honours = visitor.character.honours;
             raise(visitor, priceOf(honours.soulRing), honours.soulRing < Highest, honours with { soulRing = (sbyte)(honours.soulRing + 1) }, SoulRing);
         });
-        server.onMap(RaiseTitle, (visitor, _) =>
+        server.onMap(RAISE_TITLE, (visitor, _) =>
         {
             var honours = visitor.character.honours;
             raise(visitor, priceOf(honours.title), honours.title < Highest, honours with { title = (sbyte)(honours.title + 1) }, Title);
         });
-        server.onMap(RaiseTreasure, (visitor, _) =>
+        server.onMap(RAISE_TREASURE, (visitor, _) =>
         {
             var honours = visitor.character.honours;
             var isLower = honours.treasure < treasures.Length;

@@ -11,7 +11,6 @@ internal sealed class RandomPlayer
 {
     private const int Equipment = MainObject.CAT_ITEM, Potion = MainObject.CAT_POTION, Material = MainObject.CAT_MATERIAL, Pet = MainObject.CAT_PET;
     private const int PutIn = 0, Work = 2, Combine = 5;
-    private const sbyte RaiseSoulRing = 116, RaiseTitle = 117, RaiseTreasure = 119;
     private const short OwnMenu = -127, ClassMenu = -9997;
 
     /// <summary>What the practice server grants by a word, so that there is something to play with.</summary>
@@ -66,7 +65,7 @@ internal sealed class RandomPlayer
 
             (3, "spends points on ability", () => ask.Add_Base_Skill_Point(0, some(0, 1, 2, 3), some(1, 2))),
             (3, "spends points on skill", () => ask.Add_Base_Skill_Point(1, some(numbers(8)), some(1, 2))),
-            (3, "raises", () => ask.send_cmd_server(some(RaiseSoulRing, RaiseTitle, RaiseTreasure))),
+            (3, "raises", () => ask.send_cmd_server(some(RAISE_SOUL_RING, RAISE_TITLE, RAISE_TREASURE))),
             (1, "becomes of class", () => ask.Dynamic_Menu(ClassMenu, 0, some(numbers(6)))),
             (3, "gets off", () => ask.useMount(-1)),
             (3, "takes form", () => ask.Dynamic_Menu(OwnMenu, 27, some(0, 1, 2, 3))),

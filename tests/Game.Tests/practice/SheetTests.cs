@@ -20,8 +20,6 @@ public sealed partial class SheetTests : PracticeTests
     private const int Swordsman = 1;
     private const int Strength = 0, Agility = 1, Stamina = 2, Spirit = 3;
     private const short Forest = 7, Lantern = 21;
-    private const int RaiseSoulRing = 116, RaiseTitle = 117, RaiseTreasure = 119;
-
     private Character character = null!;
 
     [Fact]
@@ -49,9 +47,9 @@ public sealed partial class SheetTests : PracticeTests
             ("a pet", () => service.Update_Pet_Container(0, character.pets[0].id, 0, 0), false, false, false),
             ("a form put together", () => service.Dynamic_Menu(-127, 27, 0), false, false, false),
             ("a form taken", () => service.Dynamic_Menu(-127, 27, 0), true, true, true),
-            ("a soul ring", () => service.send_cmd_server(RaiseSoulRing), true, true, true),
-            ("a title", () => service.send_cmd_server(RaiseTitle), false, false, true),
-            ("a treasure", () => service.send_cmd_server(RaiseTreasure), true, true, true),
+            ("a soul ring", () => service.send_cmd_server(Cmd_Message.RAISE_SOUL_RING), true, true, true),
+            ("a title", () => service.send_cmd_server(Cmd_Message.RAISE_TITLE), false, false, true),
+            ("a treasure", () => service.send_cmd_server(Cmd_Message.RAISE_TREASURE), true, true, true),
         ];
         foreach (var (what, act, hitsHarder, suffersLess, hasMore) in table)
         {

@@ -3,7 +3,7 @@ namespace Vardeen.Features.Functions;
 /// <summary>Every function of the game in one menu. Most of them are words that the server answers with menus of its own.</summary>
 public sealed class ChucNangDialog : ButtonSheet
 {
-    private const int SoulRing = 11, Title = 12, Vip = 20, Mailbox = 15;
+    private const int Vip = 20, Mailbox = 15;
     private const int MostShown = 99, BadgeColour = 0xD62922, GoldColour = 0xFFD35A;
 
     private static readonly int[] glow = [0xA94805, 0xF08A16, 0xFFF0A8, 0xF08A16];
@@ -20,8 +20,8 @@ public sealed class ChucNangDialog : ButtonSheet
         ("Tele Map", 8, static () => GlobalService.gI().chatPopup("telemap")),
         ("Săn Boss", 10, static () => GlobalService.gI().chatPopup("sanboss")),
         ("Hóa Hình", 14, static () => GlobalService.gI().chatPopup("hoahinh")),
-        ("Hồn Hoàn", 11, static () => GlobalService.gI().requestUpgradeConfig(SoulRing)),
-        ("Danh Hiệu", 12, static () => GlobalService.gI().requestUpgradeConfig(Title)),
+        ("Hồn Hoàn", 11, static () => GlobalService.gI().requestUpgradeConfig(HonHoanDialog.Config)),
+        ("Danh Hiệu", 12, static () => GlobalService.gI().requestUpgradeConfig(DanhHieuDialog.Config)),
         ("Nhiệm Vụ", 13, static () => GlobalService.gI().chatPopup("nhiemvu")),
         ("HỘP THƯ", Mailbox, static () => GlobalService.gI().chatPopup("mailbox")),
         ("Pháp Bảo", 16, static () => GameCanvas.currentDialog = new DragonFlagDialog()),

@@ -60,7 +60,7 @@ public sealed class DragonFlagDialog : FeatureDialog
         }
         else
         {
-            GlobalService.gI().send_cmd_server(OrderKind.RaiseTreasure);
+            GlobalService.gI().send_cmd_server(Cmd_Message.RAISE_TREASURE);
         }
     }
 

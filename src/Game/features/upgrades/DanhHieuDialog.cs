@@ -3,10 +3,11 @@ namespace Vardeen.Features.Upgrades;
 /// <summary>Raises the honour title.</summary>
 public sealed class DanhHieuDialog : UpgradeDialog
 {
-    private const sbyte Config = 12;
+    /// <summary>By this the server tells what the next level costs.</summary>
+    internal const sbyte Config = 12;
     private const double Each = 0.5, HealthEach = 5;
 
-    public DanhHieuDialog() : base("DANH HIỆU", 300, 300, OrderKind.RaiseTitle, Config) => placeButton(xDia + wDia - 60, yDia + 238);
+    public DanhHieuDialog() : base("DANH HIỆU", 300, 300, Cmd_Message.RAISE_TITLE, Config) => placeButton(xDia + wDia - 60, yDia + 238);
 
     protected override int level => honours.danhHieu;
 

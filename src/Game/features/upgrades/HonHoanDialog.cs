@@ -5,10 +5,11 @@ namespace Vardeen.Features.Upgrades;
 /// <summary>Raises the soul ring.</summary>
 public sealed class HonHoanDialog : UpgradeDialog
 {
-    private const sbyte Config = 11;
+    /// <summary>By this the server tells what the next level costs.</summary>
+    internal const sbyte Config = 11;
     private const int LevelsOfTier = 20, Tiers = 5;
 
-    public HonHoanDialog() : base("HỒN HOÀN", 320, 250, OrderKind.RaiseSoulRing, Config) => placeButton(xDia + wDia - 65, yDia + hDia - 25);
+    public HonHoanDialog() : base("HỒN HOÀN", 320, 250, Cmd_Message.RAISE_SOUL_RING, Config) => placeButton(xDia + wDia - 65, yDia + hDia - 25);
 
     protected override int level => honours.honHoan;
 
