@@ -255,9 +255,9 @@ internal static class WorldSteps
             ObjFocus = null;
         }
 
-        if (Player.autoItem is { isremove: true } wishes)
+        if (Player.autoItem is { isremove: true })
         {
-            wishes.turnOff();
+            Player.autoItem = null;
             MainRMS.setSaveAuto();
         }
     }

@@ -40,24 +40,30 @@ public sealed class AutoConfigTests : EntryTests
         Assert.Equal((0, AutoGetItem.POI_KHONG_NHAT), (Player.autoItem.isGetMoney, Player.autoItem.isGetPotion));
     }
 
-    /// <summary>A button switches on what it names. What is on the menu of functions says too, and it leaves alone what is sold.</summary>
+    /// <summary>A button switches on what it names, and materials. The next login finds the same, until loot is switched off.</summary>
     [Theory]
-    [InlineData(Loot, true, "sword potion")]
-    [InlineData(Material, true, "material")]
-    [InlineData(Filter, false, "")]
-    [InlineData(Sell, false, "")]
-    public void AButtonSwitchesNothingElseOn(int action, bool isOn, string taken)
+    [InlineData(Loot, "sword potion material")]
+    [InlineData(Material, "material")]
+    [InlineData(Filter, "material")]
+    [InlineData(Sell, "material")]
+    public void AButtonSwitchesNothingElseOn(int action, string taken)
     {
         new AutoConfigDialog().commandPointer(action, -1);
         Assert.Equal(taken, pickedUp());
-        Assert.Equal(isOn, Player.autoItem!.isOn);
-        Player.autoItem.maxSellColor = 1;
-        Player.autoItem.isremove = true;
+        login();
+        Assert.Equal(taken, pickedUp());
+        GameScreen.gI().cmdAutoItem.perform();
         WorldSteps.update(GameScreen.gI());
-        Assert.Equal(("", false, 1), (pickedUp(), Player.autoItem.isOn, Player.autoItem.maxSellColor));
-        Player.autoItem = null;
-        MainRMS.setLoadAuto(MainRMS.encodeAuto()!);
-        Assert.Equal("", pickedUp());
+        Assert.Null(Player.autoItem);
+        login();
+        Assert.Null(Player.autoItem);
+
+        static void login()
+        {
+            var record = MainRMS.encodeAuto()!;
+            Player.autoItem = null;
+            MainRMS.setLoadAuto(record);
+        }
 
         static string pickedUp() => string.Join(' ', from thing in new[] { (MainObject.CAT_ITEM, "sword"), (MainObject.CAT_POTION, "potion"), (MainObject.CAT_MATERIAL, "material") }
                                                      where Player.setGetItem(new MainObject { typeObject = thing.Item1 })

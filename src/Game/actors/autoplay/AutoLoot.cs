@@ -16,17 +16,11 @@ internal static class AutoLoot
 
         foreach (var actor in GameScreen.Vecplayers)
         {
-            if (actor is not Item_Drop { isSend: false } drop)
-            {
-                continue;
-            }
-
-            if (isWanted(drop, wishes) && AutoTargets.distance(player, drop) < player.wFocus)
+            if (actor is Item_Drop { isSend: false } drop && isWanted(drop, wishes) && AutoTargets.distance(player, drop) < player.wFocus)
             {
                 GlobalService.gI().Get_Item_Map(drop.ID, drop.typeObject);
+                drop.isSend = true;
             }
-
-            drop.isSend = true;
         }
     }
 
@@ -77,7 +71,7 @@ internal static class AutoLoot
         {
             if (item.ItemCatagory == MainObject.CAT_ITEM && item.colorNameItem <= wishes.maxSellColor && item.isLock == 0)
             {
-                GlobalService.gI().delete_Item(item.ItemCatagory, item.Id, ToSeller, isAuto: true);
+                GlobalService.gI().delete_Item(item.ItemCatagory, item.Id, ToSeller);
                 GameCanvas.addInfoChar("Tự động bán: " + item.itemName);
                 return;
             }

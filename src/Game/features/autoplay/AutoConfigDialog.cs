@@ -39,7 +39,7 @@ public sealed class AutoConfigDialog : ButtonSheet
         new(9, static () => "Lọc TB: " + (Player.autoItem?.filter ?? "TẤT CẢ"),
             static () => loot.valueColorItem = loot.valueColorItem switch { 0 => Orange, Orange when isGranted => Green, Green when isGranted => Nothing, _ => 0 })
             { isGated = true, isSaved = true, isTakenBack = static () => Player.autoItem is { valueColorItem: not 0 } },
-        new(10, static () => "Nhặt NL: " + word(Player.autoItem?.isGetMaterial == 1), static () => loot.isGetMaterial = opposite(loot.isGetMaterial)),
+        new(10, static () => "Nhặt NL: " + word(Player.autoItem?.isGetMaterial == 1), switchMaterials),
         new(11, static () => "Tự Bán: " + sold(Player.autoItem?.maxSellColor ?? Nothing),
             static () => (loot.isSellColorOpen, loot.maxSellColor) = (true, (sbyte)next(loot.maxSellColor, 1, Nothing, Orange))) { isGated = true, isSaved = true },
         new(13, static () => "Chạy Lại Bãi: " + word(Player.isAutoReturn), static () => Player.isAutoReturn = !Player.isAutoReturn) { isGated = true, isSaved = true },
@@ -76,8 +76,8 @@ public sealed class AutoConfigDialog : ButtonSheet
 
     internal static bool isGranted => mSystem.wallMillis() < Player.autoExpire;
 
-    /// <summary>What is picked up; nothing at first.</summary>
-    private static AutoGetItem loot => Player.autoItem ??= new AutoGetItem(0, AutoGetItem.POI_KHONG_NHAT, 0) { isGetMaterial = 0 };
+    /// <summary>What is picked up; materials at first.</summary>
+    private static AutoGetItem loot => Player.autoItem ??= new AutoGetItem(0, AutoGetItem.POI_KHONG_NHAT, 0);
 
     public static void initStatics() => autoSpeed = MIN_AUTO_SPEED;
 
@@ -203,6 +203,13 @@ public sealed class AutoConfigDialog : ButtonSheet
         {
             GameScreen.player.dofire_();
         }
+    }
+
+    private static void switchMaterials()
+    {
+        // New wishes take materials from the start, which is what the first press asks for.
+        var wanted = opposite(Player.autoItem?.isGetMaterial ?? 0);
+        loot.isGetMaterial = wanted;
     }
 
     private static string threshold(int potion) => Player.isAutoHPMP ? MsgDialog.mHPMP[potion] + "%" : word(false);

@@ -24,7 +24,7 @@ public class AutoGetItem
     /// <summary>The way to the wanted colour leads through others. Nothing is sold until the player closes the settings.</summary>
     public bool isSellColorOpen;
 
-    /// <summary>Switched off: the next step picks nothing up any more.</summary>
+    /// <summary>Switched off: the next step drops it.</summary>
     public bool isremove;
 
     public AutoGetItem(sbyte valuecolor, sbyte potion, sbyte money)
@@ -69,14 +69,6 @@ public class AutoGetItem
         isGetMoney = isWanted ? On : (sbyte)0;
         isGetPotion = isWanted ? POI_NHAT_HET : POI_KHONG_NHAT;
         valueColorItem = isWanted ? Math.Max(AnyColour, valueColorItem) : valueColorItem;
-    }
-
-    /// <summary>Picks nothing up any more, and goes on selling.</summary>
-    internal void turnOff()
-    {
-        pickUp(false);
-        isGetMaterial = 0;
-        isremove = false;
     }
 
     /// <summary>Takes back what was granted for a time: to sell, and the colours that nobody else is offered.</summary>

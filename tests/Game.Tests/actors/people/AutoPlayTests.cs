@@ -362,6 +362,19 @@ public sealed class AutoPlayTests : HandlerTests
         }));
     }
 
+    /// <summary>What is left lying is there for the player's own hand.</summary>
+    [Fact]
+    public void OnlyWhatIsAskedForIsHeldBack()
+    {
+        Player.autoItem = new AutoGetItem(0, AutoGetItem.POI_KHONG_NHAT, 1);
+        var sword = new Item_Drop(70, MainObject.CAT_ITEM, "Kiếm", 300, 290, 0, 3);
+        var potion = new Item_Drop(71, MainObject.CAT_POTION, "Bình máu", 310, 290, 0, 0);
+        GameScreen.addPlayer(sword);
+        GameScreen.addPlayer(potion);
+        player.autoGetItem();
+        Assert.Equal((true, false), (sword.isSend, potion.isSend));
+    }
+
     [Fact]
     public void AFullBagIsToldOnceEachTimeItGetsFull()
     {
