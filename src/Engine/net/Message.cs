@@ -3,7 +3,6 @@ namespace Vardeen.Net;
 /// <summary>A command id with a payload: written when it goes out, read when it came in.</summary>
 public sealed class Message
 {
-    private readonly sbyte[] received = [];
     private readonly myReader? dis;
     private readonly myWriter? dos;
 
@@ -18,17 +17,10 @@ public sealed class Message
     public Message(sbyte command, sbyte[] data)
     {
         this.command = command;
-        received = data;
         dis = new myReader(data);
     }
 
     public sbyte command { get; }
-
-    /// <summary>What a received message begins with, which often is its kind; -1 when it is empty.</summary>
-    public int firstByte => received is [var first, ..] ? first : -1;
-
-    /// <summary>What it ends with, where its kind comes after a text.</summary>
-    public int lastByte => received is [.., var last] ? last : -1;
 
     public myReader reader() => dis ?? throw new InvalidOperationException("An outgoing message has nothing to read.");
 

@@ -68,7 +68,7 @@ internal static class AccountMessages
         var r = message.reader();
         var mode = r.readByte();
         MailboxDialog.unreadCount = r.readInt();
-        if (mode != 0 && !GlobalService.gI().isWindowLeft(message))
+        if (mode != 0)
         {
             GameCanvas.currentDialog = new MailboxRewardDialog(r.readAll(r.readUnsignedShort(), readMail));
         }
@@ -102,10 +102,7 @@ internal static class AccountMessages
     public static void readGiftcodeCatalog(Message message)
     {
         var r = message.reader();
-        if (!GlobalService.gI().isWindowLeft(message))
-        {
-            GameCanvas.currentDialog = new GiftcodeCatalogDialog(r.readAll(r.readUnsignedShort(), readGiftcode));
-        }
+        GameCanvas.currentDialog = new GiftcodeCatalogDialog(r.readAll(r.readUnsignedShort(), readGiftcode));
     }
 
     private static GiftcodeCatalogEntry readGiftcode(myReader r)

@@ -21,12 +21,12 @@ public sealed class GlobalMessageHandler : IMessageHandler
 
     public void onMessage(Message message)
     {
+        GlobalService.gI().hear(message);
         var index = (byte)message.command;
         if (handlers[index] is { } handler)
         {
             var (dialog, form, screen) = (GameCanvas.currentDialog, GameCanvas.unfinishedForm, GameCanvas.currentScreen);
             handler(message);
-            GlobalService.gI().hear(message);
             if (GameCanvas.currentDialog != dialog && GameCanvas.currentDialog is MsgDialog opened)
             {
                 opened.isFromServer = true;

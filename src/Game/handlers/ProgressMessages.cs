@@ -81,7 +81,7 @@ internal static class ProgressMessages
     {
         var r = message.reader();
         var kind = r.readByte();
-        if (kind is not HonHoanDialog.Config and not DanhHieuDialog.Config || GlobalService.gI().isWindowLeft(message))
+        if (kind is not HonHoanDialog.Config and not DanhHieuDialog.Config)
         {
             return;
         }

@@ -77,7 +77,7 @@ internal static class ShopMessages
         var caption = kind == SHOP_ITEM_EVENT ? r.readUTF() : "";
         var seller = kind == SHOP_OTHER_PLAYER ? r.readShort() : TabShopNew.idSeller;
         var needs = kind == SHOP_HOP_AN ? ForgeMessages.readNeeds(r) : [];
-        if (r.hasError || GlobalService.gI().isWindowLeft(message))
+        if (r.hasError)
         {
             return;
         }
@@ -155,7 +155,7 @@ internal static class ShopMessages
         var (clanOwner, tax) = (r.readName(), r.readByte());
         var offers = r.readAll(r.readShort(), GoodsRecord.readMarketOffer);
         var page = new MarketPage(clanOwner, tax, [.. offers.OfType<MainItem>()], r.readShort(), r.readShort());
-        if (!r.hasError && !GlobalService.gI().isWindowLeft(message))
+        if (!r.hasError)
         {
             BlackMarketScreen.show(page);
         }

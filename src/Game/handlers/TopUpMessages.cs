@@ -24,7 +24,7 @@ internal static class TopUpMessages
                 }
                 else
                 {
-                    GameCanvas.addInfoChar(text);
+                    GameCanvas.start_Ok_Dialog(text);
                 }
 
                 break;

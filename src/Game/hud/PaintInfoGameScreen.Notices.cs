@@ -128,18 +128,12 @@ public partial class PaintInfoGameScreen
         if (box.text != null)
         {
             box.paint(g, y);
-            y += NoticeStrip.Step;
-        }
-
-        if (WaitingSign.isNotice)
-        {
-            WaitingSign.paintNotice(g, y);
         }
     }
 
     internal bool hasNotices => countNotices() > 0;
 
-    private int countNotices() => (toEveryone.text != null ? 1 : 0) + (toPlayer.text != null ? 1 : 0) + (box.text != null ? 1 : 0) + (WaitingSign.isNotice ? 1 : 0);
+    private int countNotices() => (toEveryone.text != null ? 1 : 0) + (toPlayer.text != null ? 1 : 0) + (box.text != null ? 1 : 0);
 
     public static void setNameMap()
     {

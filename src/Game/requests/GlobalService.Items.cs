@@ -9,12 +9,7 @@ public sealed partial class GlobalService
 
     public void Use_Potion(int id) => sendShort(USE_POTION, id);
 
-    public void delete_Item(int type, int id, int typedelete, bool isAuto = false) => order(DEL_ITEM, w =>
-    {
-        w.writeByte(type);
-        w.writeShort(id);
-        w.writeByte(typedelete);
-    }, isAuto);
+    public void delete_Item(int type, int id, int typedelete) => sendItem(DEL_ITEM, type, id, typedelete);
 
     public void Item_More_Info(int inVen_Wear, int id) => sendBytes(ITEM_MORE_INFO, inVen_Wear, id);
 
@@ -52,20 +47,20 @@ public sealed partial class GlobalService
 
     public void useShip(int index) => sendByte(USE_SHIP, index);
 
-    public bool estateAction(int action, int target) => sendBytes(ESTATE, action, target);
+    public void estateAction(int action, int target) => sendBytes(ESTATE, action, target);
 
-    public bool Rebuild_Item(int type, int id, int tem) => sendItem(REBUILD_ITEM, type, id, tem);
+    public void Rebuild_Item(int type, int id, int tem) => sendItem(REBUILD_ITEM, type, id, tem);
 
-    public bool Replace_Item(int type, int id) => sendItem(REPLACE_PLUS_ITEM, type, id);
+    public void Replace_Item(int type, int id) => sendItem(REPLACE_PLUS_ITEM, type, id);
 
-    public bool Rebuild_Wing(int type, int wing, int id) => send(REBUILD_WING, w =>
+    public void Rebuild_Wing(int type, int wing, int id) => send(REBUILD_WING, w =>
     {
         w.writeByte(type);
         w.writeInt(wing);
         w.writeShort(id);
     });
 
-    public bool KhamNgoc(int type, int idItem, int idG1, int idG2, int idG3) => send(KHAM_NGOC, w =>
+    public void KhamNgoc(int type, int idItem, int idG1, int idG2, int idG3) => send(KHAM_NGOC, w =>
     {
         if (type is < 0 or > 2)
         {
@@ -86,9 +81,9 @@ public sealed partial class GlobalService
         }
     });
 
-    public bool Hop_rac(int type, int id, int tem) => sendItem(HOP_RAC, type, id, tem);
+    public void Hop_rac(int type, int id, int tem) => sendItem(HOP_RAC, type, id, tem);
 
-    public bool Hop_rac(int type) => sendByte(HOP_RAC, type);
+    public void Hop_rac(int type) => sendByte(HOP_RAC, type);
 
     public void doUseMaterial(int id) => sendShort(USE_MATERIAL, id);
 
@@ -99,7 +94,7 @@ public sealed partial class GlobalService
         w.writeShort(iditem);
     });
 
-    public bool request_LotteryItems(int step, int idSelectedItem) => send(MINI_GAME, w =>
+    public void request_LotteryItems(int step, int idSelectedItem) => send(MINI_GAME, w =>
     {
         w.writeByte(step);
         if (step is 1 or 2)
@@ -187,11 +182,11 @@ public sealed partial class GlobalService
 
     public void doPaymentNokia(string content) => sendText(NOKIA_PURCHASE_MESSAGE, content);
 
-    public Order? topupMilestone(int action, long milestoneId) => sendAction(TOPUP_MILESTONE, action, action == 1, milestoneId);
+    public void topupMilestone(int action, long milestoneId) => sendAction(TOPUP_MILESTONE, action, action == 1, milestoneId);
 
-    public Order? mailbox(int action, long mailId) => sendAction(MAILBOX, action, action is 1 or 3, mailId);
+    public void mailbox(int action, long mailId) => sendAction(MAILBOX, action, action is 1 or 3, mailId);
 
-    public Order? giftcodeCatalog(int action, string? code) => order(GIFTCODE_CATALOG, w =>
+    public void giftcodeCatalog(int action, string? code) => send(GIFTCODE_CATALOG, w =>
     {
         w.writeByte(action);
         if (action == 1)
@@ -200,20 +195,20 @@ public sealed partial class GlobalService
         }
     });
 
-    private bool sendItem(int id, int type, int item) => send(id, w =>
+    private void sendItem(int id, int type, int item) => send(id, w =>
     {
         w.writeByte(type);
         w.writeShort(item);
     });
 
-    private bool sendItem(int id, int type, int item, int category) => send(id, w =>
+    private void sendItem(int id, int type, int item, int category) => send(id, w =>
     {
         w.writeByte(type);
         w.writeShort(item);
         w.writeByte(category);
     });
 
-    private bool sendMove(int id, int type, int item, int category, int count) => send(id, w =>
+    private void sendMove(int id, int type, int item, int category, int count) => send(id, w =>
     {
         w.writeByte(type);
         w.writeShort(item);
@@ -221,7 +216,7 @@ public sealed partial class GlobalService
         w.writeShort(count);
     });
 
-    private Order? sendAction(int id, int action, bool hasTarget, long target) => order(id, w =>
+    private void sendAction(int id, int action, bool hasTarget, long target) => send(id, w =>
     {
         w.writeByte(action);
         if (hasTarget)

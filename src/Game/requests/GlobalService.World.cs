@@ -32,7 +32,7 @@ public sealed partial class GlobalService
     /// <summary>The map has been loaded.</summary>
     public void Ok_Change_Map() => send(CHANGE_MAP);
 
-    public void gohome(int type, bool isAuto = false) => order(GO_HOME, w => w.writeByte(type), isAuto);
+    public void gohome(int type) => sendByte(GO_HOME, type);
 
     public void send_auto_return(int mapId, int zoneId, int x, int y) => send(AUTO_RETURN, w =>
     {

@@ -8,10 +8,6 @@ public sealed partial class GlobalService(ISession session)
     internal static GlobalService instance = new(Session_ME.gI());
 
     private readonly Orders orders = new();
-    private readonly AskedWindows windows = new();
-
-    /// <summary>The player has ordered something, and the answer takes its time.</summary>
-    public bool isAwaited => orders.areAwaited;
 
     public static GlobalService gI() => instance;
 
@@ -70,18 +66,8 @@ public sealed partial class GlobalService(ISession session)
         w.writeByte(bythead);
     });
 
-    /// <summary>Every message that has come and been applied: it may answer an order.</summary>
-    public void hear(Message message) => orders.hear(message);
-
-    /// <summary>What was ordered on another map or with the last login isn't answered any more. Tells whether the player has to order it again.</summary>
-    public bool forgetOrders()
-    {
-        windows.forget();
-        return orders.forget();
-    }
-
-    /// <summary>The message would bring a window back that the player has closed while it was on its way.</summary>
-    internal bool isWindowLeft(Message answer) => windows.isLeft(answer);
+    /// <summary>The server has said something.</summary>
+    public void hear(Message message) => orders.hear(message.command);
 
     /// <summary>Sends a bare command.</summary>
     public void send_cmd_server(int cmd) => send(cmd);
@@ -104,11 +90,11 @@ public sealed partial class GlobalService(ISession session)
 
     public void Change_Area(int area) => sendByte(CHANGE_AREA, area);
 
-    private bool sendByte(int id, int value) => send(id, w => w.writeByte(value));
+    private void sendByte(int id, int value) => send(id, w => w.writeByte(value));
 
-    private bool sendShort(int id, int value) => send(id, w => w.writeShort(value));
+    private void sendShort(int id, int value) => send(id, w => w.writeShort(value));
 
-    private bool sendBytes(int id, int first, int second) => send(id, w =>
+    private void sendBytes(int id, int first, int second) => send(id, w =>
     {
         w.writeByte(first);
         w.writeByte(second);
@@ -116,23 +102,20 @@ public sealed partial class GlobalService(ISession session)
 
     private bool sendText(int id, string text) => send(id, w => w.writeUTF(text));
 
-    private bool sendTexts(int id, string first, string second) => send(id, w =>
+    private void sendTexts(int id, string first, string second) => send(id, w =>
     {
         w.writeUTF(first);
         w.writeUTF(second);
     });
 
-    private bool sendTyped(int id, int type, string text) => send(id, w =>
+    private void sendTyped(int id, int type, string text) => send(id, w =>
     {
         w.writeByte(type);
         w.writeUTF(text);
     });
 
-    /// <summary>Tells whether it was sent: an order that is under way already isn't.</summary>
-    private bool send(int id, Action<myWriter>? write = null) => order(id, write) != null;
-
-    /// <summary>The order that was sent, or null. The player doesn't wait for what auto-play does by itself.</summary>
-    private Order? order(int id, Action<myWriter>? write, bool isAuto = false)
+    /// <summary>Tells whether it was sent: what was ordered a moment ago isn't.</summary>
+    private bool send(int id, Action<myWriter>? write = null)
     {
         var message = new Message(id);
         try
@@ -145,14 +128,13 @@ public sealed partial class GlobalService(ISession session)
             Machine.log.error($"Request {message.command} was cut short: {error.Message}");
         }
 
-        var order = orders.place(message, !isAuto);
-        if (order != null)
+        var isSent = orders.place(message);
+        if (isSent)
         {
-            windows.ask(message);
             session.sendMessage(message);
         }
 
-        return order;
+        return isSent;
     }
 
     private static void writeTexts(myWriter w, IReadOnlyList<string> texts)

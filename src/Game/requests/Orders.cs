@@ -1,80 +1,79 @@
+using static Vardeen.Net.Cmd_Message;
+
 namespace Vardeen.Requests;
 
 /// <summary>
-/// What has been ordered and isn't answered yet. Nobody pays twice for one thing because its answer is late: the same order
-/// isn't sent again until it is answered or refused, or some seconds have gone by without a word.
+/// Whoever presses once too often pays once. What spends or switches something isn't sent again until the server has said
+/// anything, whatever it is, and there was time to read it. A server that says nothing is waited for only briefly.
 /// </summary>
 internal sealed class Orders
 {
-    private readonly List<Order> placed = [];
+    private const int ReadingMillis = 300, LongestMillis = 2000;
+    private const int Tend = 0, Cast = 1, AskPrice = 1, Buy = 2, BuyWorn = 5, RaiseOnce = 2, HurryFerry = 2, OnTheSpot = 1;
 
-    /// <summary>The player has ordered something, and the answer takes its time.</summary>
-    public bool areAwaited => placed.Exists(static order => order.isAwaited);
+    private readonly List<Order> sent = [];
 
-    /// <summary>Null for a request that mustn't be sent now. One that orders something is remembered.</summary>
-    public Order? place(Message request, bool isPlayers)
+    /// <summary>Whether a request may be sent now.</summary>
+    public bool place(Message request)
     {
-        if (OrderKind.of(request) is not { } kind)
+        var (now, content) = (mSystem.currentTimeMillis(), request.getData() ?? []);
+        if (!isOrder(request.command, content))
         {
-            return Order.ofNothing;
+            return true;
         }
 
-        placed.RemoveAll(static order => order.isOver);
-        var payload = request.getData() ?? [];
-        if (!kind.isFree && placed.Exists(other => kind.isSame(payload, other.kind, other.payload) || (other.isOpen && kind.isBehind(other.kind))))
+        sent.RemoveAll(order => order.end <= now);
+        if (sent.Exists(order => order.command == request.command && order.content.SequenceEqual(content)))
         {
-            return null;
+            return false;
         }
 
-        var order = new Order(kind, payload, isPlayers);
-        placed.Add(order);
-        return order;
+        sent.Add(new Order(request.command, content) { end = now + LongestMillis });
+        return true;
     }
 
-    /// <summary>Hears every message, once the game has applied it.</summary>
-    public void hear(Message message)
+    public void hear(sbyte command)
     {
-        if (placed.Count == 0)
+        if (!isOfTheWorld(command))
         {
-            return;
-        }
-
-        if (OrderKind.isObjection(message))
-        {
-            // Whoever has read it may try again. It may have been about something else, or about a later order.
-            if (placed.Find(static order => order.isOpen) is { } refused)
-            {
-                refused.end();
-                placed.Remove(refused);
-            }
-
-            doubt();
-            return;
-        }
-
-        if (OrderKind.isRemark(message))
-        {
-            doubt();
-        }
-
-        // Answers come in the order of what was asked: whatever was ordered before has been dealt with, too.
-        var answered = Math.Max(
-            placed.FindIndex(order => order.isOpen && order.kind.isAnswer(message)),
-            placed.FindLastIndex(static order => order.isOpen && order.isCarriedOut));
-        for (var i = 0; i <= answered; i++)
-        {
-            placed[i].end();
+            var end = mSystem.currentTimeMillis() + ReadingMillis;
+            sent.ForEach(order => order.end = Math.Min(order.end, end));
         }
     }
 
-    /// <summary>Nothing that is open will be answered any more. Tells whether the player was waiting for something else than to get away.</summary>
-    public bool forget()
+    /// <summary>Potions, materials and whatever else lies in stacks are bought, used and sold as fast as one likes.</summary>
+    private static bool isOrder(sbyte command, sbyte[] content)
     {
-        var wasWaiting = placed.Exists(static order => order is { isMissed: true, kind.leadsAway: false });
-        placed.ForEach(static order => order.end());
-        placed.Clear();
-        return wasWaiting;
+        var kind = content.Length > 0 ? content[0] : -1;
+        return command switch
+        {
+            RAISE_SOUL_RING or RAISE_TITLE or RAISE_TREASURE or USE_ITEM => true,
+            ADD_BASE_SKILL_POINT => kind == RaiseOnce,
+            DEL_ITEM => kind == MainObject.CAT_ITEM,
+            BUY_ITEM => kind is not (ReadMessenge.SHOP_POTION or ReadMessenge.SHOP_POTION_CLAN or ReadMessenge.SHOP_MATERIAL),
+            MUA_BAN => kind is Buy or BuyWorn,
+            BLACK_MARKET => kind is AskPrice or Buy,
+            USE_SHIP => kind == HurryFerry,
+            ESTATE => kind is Tend or Cast,
+            GO_HOME => kind == OnTheSpot,
+            DYNAMIC_MENU => new myReader(content).readShort() == AutoConfigDialog.ServerHunts,
+            CHAT_POPUP => new myReader(content).readUTF() is "!muaauto" or "muavip" or "chuyensinh" or "thangcapnghe",
+            _ => false,
+        };
     }
 
-    private void doubt() => placed.ForEach(static order => order.doubt());
+    /// <summary>What a server tells all the time, asked or not: steps, blows, chat, effects, pictures and times.</summary>
+    private static bool isOfTheWorld(sbyte command) => command is
+        OBJECT_MOVE or CHAR_INFO or MONSTER_INFO or NEW_NPC_INFO or PLAYER_EXIT or REMOVE_ACTOR or REMOVE_ACTOR_2
+        or FIRE_PK or FIRE_MONSTER or MONSTER_FIRE or MONSTER_SKILL_INFO or MONSTER_DETONATE or PET_ATTACK or UPDATE_HP_NPC
+        or DIE_PLAYER or DIE_MONSTER or ITEM_DROP or GET_ITEM_MAP or SET_EXP
+        or CHAT_POPUP or CHAT_TAB
+        or BUFF or USE_POTION or SHOW_NUM_EFF or EFF_SERVER or EFF_WEATHER or EFF_PLUS_TIME
+        or LOAD_IMAGE or LOAD_IMAGE_DATA_PART_CHAR or LOAD_IMAGE_DATA_AUTO_EFF or GET_ITEM_TEM or GET_MATERITAL_TEMPLATE
+        or X2_XP or PLAYER_SUCKHOE or FILL_REC_UPDATE_TIME or SKILL_COOLDOWN;
+
+    private sealed record Order(sbyte command, sbyte[] content)
+    {
+        public long end { get; set; }
+    }
 }

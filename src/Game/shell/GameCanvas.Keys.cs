@@ -18,7 +18,6 @@ public partial class GameCanvas
     /// <summary>A key went down, or the system repeats one that is held. The code is one of <see cref="MyKeyMap"/>.</summary>
     public static void keyPressed(int code)
     {
-        isPlayedByKeys = true;
         wakeHud();
         if ((isAnswer(code) && isViewNew) || wakeWorld())
         {
@@ -130,7 +129,7 @@ public partial class GameCanvas
         Array.Clear(isKeyLate);
         isPointerEnd = isPointerFresh = false;
         lateRelease = null;
-        isPressDropped = isPlayedByKeys = false;
+        isPressDropped = false;
         timeNewView = 0;
         px = py = pxLast = pyLast = wheel = xHover = yHover = 0;
     }

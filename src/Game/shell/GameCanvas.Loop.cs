@@ -80,7 +80,6 @@ public partial class GameCanvas
         }
 
         resetTrans(g);
-        WaitingSign.paintAtPointer(g);
         if (hLoad > 0)
         {
             AvMain.fill(0, 0, w, h, 0, g);

@@ -15,10 +15,7 @@ public partial class GameCanvas
     public static int wheel;
 
     // Where the pointer is, pressed or not.
-    internal static int xHover, yHover;
-
-    /// <summary>The last press was that of a key.</summary>
-    internal static bool isPlayedByKeys;
+    private static int xHover, yHover;
 
     private static bool isPointerFresh;
     private static (int x, int y)? lateRelease;
@@ -44,7 +41,6 @@ public partial class GameCanvas
             release(xLate, yLate);
         }
 
-        isPlayedByKeys = false;
         wakeHud();
         isPressDropped = isViewNew || wakeWorld();
         if (isPressDropped)

@@ -9,7 +9,6 @@ public static class Lifetimes
     /// <summary>Called at each logout, and before each login, so that the server's first words of it find everything empty.</summary>
     public static void endLogin()
     {
-        GlobalService.gI().forgetOrders();
         GlobalLogicHandler.ac_admin = 0;
         Player.endGrant();
         GameCanvas.timenextLogin = 0;
@@ -29,6 +28,7 @@ public static class Lifetimes
         List_Server.initStatics();
         Info_Other_Player.initStatics();
         Clan_Screen.initStatics();
+        BlackMarketScreen.initStatics();
         RankingEventDialog.initStatics();
         EventScreen.initStatics();
         ChatTextField.initStatics();
@@ -59,12 +59,6 @@ public static class Lifetimes
     /// <summary>Called when the player leaves a map for another. What an arena or a siege tells just before it begins stays.</summary>
     public static void endMap(int next)
     {
-        if (GlobalService.gI().forgetOrders())
-        {
-            // Whoever is being moved isn't heard, and has to order again.
-            GameCanvas.addInfoChar(T.thulai);
-        }
-
         GameScreen.gI().wRec = 0;
         GameScreen.gI().isFullScreen = false;
         LoadMap.timeVibrateScreen = 0;

@@ -97,7 +97,7 @@ public static class ClanFeature
         });
     }
 
-    /// <summary>Whoever has no such potion left drinks one of the clan's. Clients don't tell whose they mean, and offer only then to use the clan's.</summary>
+    /// <summary>Whoever has no such potion left drinks one of the clan's. Clients don't tell whose they mean.</summary>
     public static void lend(Visitor visitor, short potion)
     {
         var (server, bag) = (visitor.player.server, visitor.character.bag);

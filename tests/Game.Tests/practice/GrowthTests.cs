@@ -37,6 +37,7 @@ public sealed class GrowthTests : PracticeTests
         Assert.Equal(title, GameScreen.player.honours.danhHieu);
 
         server.inTurn(() => character.honours = character.honours with { kills = 30 });
+        machine.clock.utcMillis += 400;
         GlobalService.gI().send_cmd_server(117);
         play(() => GameScreen.player.honours.danhHieu == title + 1);
         Assert.Equal(25, GameScreen.player.honours.honHoanMobKill);

@@ -145,7 +145,7 @@ public sealed class ImpatientTests : PracticeTests
         });
         play(() => GameCanvas.currentScreen == GameCanvas.shopNpc);
         var pieces = character.bag.things.Where(static thing => thing.category == MainObject.CAT_ITEM).Take(2).Select(static thing => thing.serial).ToArray();
-        GlobalService.gI().Rebuild_Item(0, pieces[0], MainObject.CAT_ITEM);
+        give(pieces[0]);
         play(() => TabRebuildItem.itemRe?.Id == pieces[0]);
         GameCanvas.menu2.doCloseMenu();
         var mode = new UpgradeMode();
@@ -153,16 +153,20 @@ public sealed class ImpatientTests : PracticeTests
         var pay = GameCanvas.menu2.menuItems.elementAt(0)!;
 
         answers.millis = 600;
-        GlobalService.gI().Rebuild_Item(0, pieces[1], MainObject.CAT_ITEM);
-        pay.perform();
-        wait(1000);
-        Assert.Equal(pieces[1], TabRebuildItem.itemRe?.Id);
+        give(pieces[1]);
+        play(() => TabRebuildItem.itemRe?.Id == pieces[1]);
         // The price that was agreed to was that of the first one.
         pay.perform();
         wait(1000);
         Assert.All(character.bag.things, static thing => Assert.Equal(0, thing.tier));
+        // The first one is on its way back to the smith when the second one's price is agreed to.
+        give(pieces[0]);
         GameCanvas.menu2.menuItems.elementAt(0)!.perform();
-        play(() => character.bag.find(MainObject.CAT_ITEM, pieces[1])!.tier == 1);
+        play(() => TabRebuildItem.isBeginEff != 0);
+        Assert.Equal((0, 1), (character.bag.find(MainObject.CAT_ITEM, pieces[0])!.tier, character.bag.find(MainObject.CAT_ITEM, pieces[1])!.tier));
+
+        static void give(short piece) =>
+            ForgeCommands.upgrade.perform((TabShopNew)GameCanvas.shopNpc!.VecTabScreen.elementAt(0)!, Item.getItemInventory(MainObject.CAT_ITEM, piece)!);
     }
 
     /// <summary>The last press goes on selling what has just been put on offer.</summary>
@@ -186,7 +190,7 @@ public sealed class ImpatientTests : PracticeTests
         Assert.IsType<InputDialog>(GameCanvas.subDialog);
     }
 
-    /// <summary>The bag is full, and the player keeps pressing while the refusals come in.</summary>
+    /// <summary>The bag is full, and the refusal takes its time.</summary>
     [Fact]
     public void AClaimWaitsOnlyWhileItIsUnderWay()
     {
@@ -207,67 +211,8 @@ public sealed class ImpatientTests : PracticeTests
         var milestone = dialog.milestones[1];
         answers.millis = 600;
         dialog.commandPointer(1, 1);
-        Assert.Equal(TopupMilestoneData.Claiming, milestone.shownStatus);
-        play(() => milestone.shownStatus == TopupMilestoneData.Claimable);
-        dialog.commandPointer(1, 1);
-        Assert.Equal(TopupMilestoneData.Claimable, milestone.shownStatus);
-    }
-
-    /// <summary>What is done in a window may be answered when it is closed. Whoever asks for it again has it back.</summary>
-    [Theory]
-    [InlineData("mailbox")]
-    [InlineData("codes")]
-    [InlineData("title")]
-    [InlineData("market")]
-    public void AClosedWindowStaysClosed(string window)
-    {
-        enterWorld(Account);
-        play(() => server.online[0].isOnMap);
-        server.inTurn(() => character.honours = character.honours with { kills = 1000 });
-        var title = character.honours.title;
-        ask();
-        answers.millis = 600;
-        switch (window)
-        {
-            case "title":
-                pressKey(Key.Return);
-                break;
-            case "market":
-                GlobalService.gI().Send_BlackMarket_Action(0, 1, 0);
-                break;
-            default:
-                GameCanvas.currentDialog!.commandPointer(1, 0);
-                break;
-        }
-
-        wait(100);
-        pressKey(Key.Escape);
-        wait(1500);
-        Assert.Equal((null, GameCanvas.game), (GameCanvas.currentDialog, GameCanvas.currentScreen));
-        Assert.Equal(window == "title", character.honours.title > title);
-        ask();
-
-        void ask()
-        {
-            switch (window)
-            {
-                case "mailbox":
-                    GlobalService.gI().chatPopup(window);
-                    break;
-                case "codes":
-                    GlobalService.gI().giftcodeCatalog(0, "");
-                    break;
-                case "title":
-                    GlobalService.gI().requestUpgradeConfig(12);
-                    break;
-                default:
-                    GlobalService.gI().Send_BlackMarket_Action(0, 0, 0);
-                    break;
-            }
-
-            play(static () => GameCanvas.currentDialog is FeatureDialog || GameCanvas.currentScreen is BlackMarketScreen);
-            wait(400);
-        }
+        Assert.Equal(TopupMilestoneData.Claiming, milestone.status);
+        play(() => milestone.status == TopupMilestoneData.Claimable);
     }
 
     /// <summary>Presses at once, after 100 and 400 milliseconds, and just when the answer comes.</summary>

@@ -233,15 +233,11 @@ public sealed class ServiceTests : PracticeTests
         Assert.True(clan.gold > 100_000);
         GlobalService.gI().InvenClan(MainClan.INVENTORY_CLAN);
         play(() => Item.VecClanInvetory.size() == 1);
-        Assert.Empty(offers());
-
+        Assert.Single(GoodsKind.of(MainTabNew.CLAN_INVENTORY, TabShopNew.NORMAL).offersFor(Item.VecClanInvetory.elementAt(0)!));
         server.inTurn(() => character.bag.put(visitor.player, potion, -character.bag.count(potion)));
-        play(() => offers().Length == 1);
         GlobalService.gI().Use_Potion(HealthPotion);
         play(() => clan.store[HealthPotion] == 4);
         Assert.Equal(0, character.bag.count(potion));
-
-        static GoodsCommand[] offers() => [.. GoodsKind.of(MainTabNew.CLAN_INVENTORY, TabShopNew.NORMAL).offersFor(Item.VecClanInvetory.elementAt(0)!)];
     }
 
     [Fact]

@@ -126,7 +126,7 @@ public sealed class SmithTests : PracticeTests
         void craft(short id)
         {
             service.Hop_rac(0, id, MainObject.CAT_MATERIAL);
-            play(() => service.Hop_rac(2, id, MainObject.CAT_MATERIAL));
+            service.Hop_rac(2, id, MainObject.CAT_MATERIAL);
         }
 
         void fill(Thing without, Thing with, int count) => server.inTurn(() =>

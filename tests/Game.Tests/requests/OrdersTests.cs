@@ -1,103 +1,62 @@
+using static Vardeen.Net.Cmd_Message;
+
 namespace Vardeen.Game.Tests.Requests;
 
-/// <summary>Which requests may be sent again before they are answered.</summary>
+/// <summary>Which presses are one too many, whatever the server answers, and whether it does.</summary>
 public sealed class OrdersTests : HandlerTests
 {
-    private const sbyte SkillPoint = 2, Personal = 0, Everyones = 1;
+    private const sbyte Silence = 0;
 
-    public static readonly TheoryData<string, int, int> pressedTwice = new()
+    private static readonly Dictionary<string, Action<int>> orders = new()
     {
-        { "equipment", Cmd_Message.BUY_ITEM, 1 },
-        { "potions", Cmd_Message.BUY_ITEM, 2 },
-        { "auto-play", Cmd_Message.CHAT_POPUP, 1 },
-        { "a greeting", Cmd_Message.CHAT_POPUP, 2 },
-        { "the price of one piece and another", Cmd_Message.BLACK_MARKET, 1 },
-    };
-
-    private static readonly Dictionary<string, Action<int>> presses = new()
-    {
-        ["equipment"] = static _ => GlobalService.gI().buy_item(ReadMessenge.SHOP_ITEM, 4, 1),
-        ["potions"] = static _ => GlobalService.gI().buy_item(ReadMessenge.SHOP_POTION, 4, 1),
+        ["title"] = static _ => GlobalService.gI().send_cmd_server(RAISE_TITLE),
+        ["skill"] = static _ => GlobalService.gI().Add_Base_Skill_Point(2, 5),
+        ["piece to wear"] = static _ => GlobalService.gI().Use_Item(200, 3),
+        ["piece to sell"] = static _ => GlobalService.gI().delete_Item(MainObject.CAT_ITEM, 300, 1),
+        ["wings"] = static _ => GlobalService.gI().buy_item(ReadMessenge.WING, 4, 1),
+        ["exchange"] = static _ => GlobalService.gI().buy_item(ReadMessenge.SHOP_ITEM_EVENT, 4, 1),
+        ["plot"] = static _ => GlobalService.gI().estateAction(0, 7),
+        ["bait"] = static _ => GlobalService.gI().estateAction(1, 0),
+        ["price"] = static _ => GlobalService.gI().Send_BlackMarket_Sell(MainObject.CAT_ITEM, 5, 1),
         ["auto-play"] = static _ => GlobalService.gI().chatPopup("!muaauto"),
-        ["a greeting"] = static _ => GlobalService.gI().chatPopup("hi"),
-        ["the price of one piece and another"] = static time => GlobalService.gI().Send_BlackMarket_Sell(MainObject.CAT_ITEM, time, 1),
+        ["potions"] = static _ => GlobalService.gI().buy_item(ReadMessenge.SHOP_POTION, 4, 1),
+        ["shout"] = static _ => GlobalService.gI().chatPopup("!!!"),
+        ["piece after piece"] = static time => GlobalService.gI().delete_Item(MainObject.CAT_ITEM, time, 1),
     };
 
+    /// <summary>What the server says after half a second, and whether a press that many milliseconds later is sent.</summary>
     [Theory]
-    [MemberData(nameof(pressedTwice))]
-    public void WhatCostsMuchIsOrderedOnce(string what, int command, int times)
+    [InlineData("title", MAIN_CHAR_INFO, 299, false)]
+    [InlineData("title", DIALOG_SERVER, 300, true)]
+    [InlineData("title", CHAT_POPUP, 1499, false)]
+    [InlineData("title", CHAT_POPUP, 1500, true)]
+    [InlineData("skill", MONSTER_FIRE, 300, false)]
+    [InlineData("skill", INFO_EASY_SERVER, 300, true)]
+    [InlineData("piece to wear", LOAD_IMAGE, 300, false)]
+    [InlineData("piece to wear", CHAR_WEARING, 300, true)]
+    [InlineData("piece to sell", CHAR_INVENTORY, 300, true)]
+    [InlineData("wings", REBUILD_WING, 300, true)]
+    [InlineData("exchange", CHAR_INVENTORY, 300, true)]
+    [InlineData("plot", ESTATE, 300, true)]
+    [InlineData("bait", Silence, 300, false)]
+    [InlineData("bait", Silence, 1500, true)]
+    [InlineData("price", CHANGE_MAP, 300, true)]
+    [InlineData("auto-play", Silence, 300, false)]
+    [InlineData("potions", Silence, 0, true)]
+    [InlineData("shout", Silence, 0, true)]
+    [InlineData("piece after piece", Silence, 0, true)]
+    public void AnOrderGoesOutAgainOnceTheServerHasBeenHeard(string order, sbyte answer, int millis, bool isSent)
     {
-        presses[what](0);
-        machine.clock.utcMillis += 400;
-        presses[what](1);
-        Assert.Equal(times, sent(command).Count());
-    }
+        orders[order](0);
+        machine.clock.utcMillis += 500;
+        if (answer != Silence)
+        {
+            GlobalService.gI().hear(new Message(answer, []));
+        }
 
-    /// <summary>Answers come in the order of what was asked, but the server may also speak of something else.</summary>
-    [Fact]
-    public void ARefusalIsTheOldestOrders()
-    {
-        raise(1);
-        raise(2);
-        receive(Cmd_Message.INFO_FROM_SERVER, "Chưa đủ cấp", (sbyte)0);
-        Assert.Equal((true, false), (raise(1), raise(2)));
-        machine.clock.utcMillis += 1600;
-        Assert.True(raise(2));
-    }
-
-    [Fact]
-    public void AShortNoticeMayBeARefusal()
-    {
-        raise(1);
-        receive(Cmd_Message.INFO_EASY_SERVER, "Ai đó: xin chào", Everyones);
-        machine.clock.utcMillis += 1600;
-        Assert.False(raise(1));
-        receive(Cmd_Message.INFO_EASY_SERVER, "Chưa đủ điểm", Personal);
-        Assert.False(raise(1));
-        machine.clock.utcMillis += 1600;
-        Assert.True(raise(1));
-    }
-
-    [Fact]
-    public void NobodyIsKeptWaitingByAnotherMapOrByAutoPlay()
-    {
-        GlobalService.gI().gohome(1, isAuto: true);
-        machine.clock.utcMillis += 400;
-        Assert.False(GlobalService.gI().isAwaited);
-        Lifetimes.endMap(2);
-        Assert.Equal(0, GameScreen.VecInfoChar.size());
-
-        raise(1);
-        machine.clock.utcMillis += 400;
-        Assert.True(GlobalService.gI().isAwaited);
-        Lifetimes.endMap(3);
-        Assert.Equal((false, T.thulai), (GlobalService.gI().isAwaited, GameScreen.VecInfoChar.elementAt(0)));
-        Assert.True(raise(1));
-    }
-
-    [Fact]
-    public void AStallThatWasLeftComesBackOnlyToWhoeverVisitsItAgain()
-    {
-        const int visit = 1, buy = 2, keeper = 7;
-        GameCanvas.game!.Show();
-        GlobalService.gI().do_Buy_Sell_Item(visit, null, null, keeper, 0, 0);
-        show();
-        Assert.Equal(GameCanvas.shopNpc, GameCanvas.currentScreen);
-        GlobalService.gI().do_Buy_Sell_Item(buy, null, null, keeper, 1, MainObject.CAT_ITEM);
-        GameCanvas.game!.Show();
-        show();
-        Assert.Equal(GameCanvas.game, GameCanvas.currentScreen);
-        GlobalService.gI().do_Buy_Sell_Item(visit, null, null, keeper, 0, 0);
-        show();
-        Assert.Equal(GameCanvas.shopNpc, GameCanvas.currentScreen);
-
-        static void show() => receive(Cmd_Message.NPC_INFO, "thuongnhan", ReadMessenge.SHOP_OTHER_PLAYER, (short)0, (short)keeper);
-    }
-
-    private bool raise(int skill)
-    {
-        var before = sent(Cmd_Message.ADD_BASE_SKILL_POINT).Count();
-        GlobalService.gI().Add_Base_Skill_Point(SkillPoint, skill);
-        return sent(Cmd_Message.ADD_BASE_SKILL_POINT).Count() > before;
+        machine.clock.utcMillis += millis;
+        var before = requests.sent.Count;
+        orders[order](1);
+        Assert.Equal(isSent, requests.sent.Count > before);
     }
 }

@@ -302,15 +302,12 @@ public sealed class ForgeTests : HandlerTests
     }
 
     [Fact]
-    public void AMedalIsUpgradedOnceItsRecipeIsSeen()
+    public void AMedalThatNeedsNothingIsUpgradedToo()
     {
         open(ReadMessenge.SHOP_NANG_CAP_MEDAL);
         TabRebuildItem.itemRe = Item.getItemInventory(Equipment, Sword);
         key(Key.Return);
-        Assert.Equal([0], sent(Cmd_Message.HOP_RAC).Select(static request => request.getData()![0]));
-        receive(Cmd_Message.HOP_RAC, (sbyte)4, (sbyte)1, Ore, (short)1);
-        key(Key.Return);
-        Assert.Equal([0, 4], sent(Cmd_Message.HOP_RAC).Select(static request => request.getData()![0]));
+        Assert.Equal([4], sent(Cmd_Message.HOP_RAC).Select(static request => request.getData()![0]));
     }
 
     /// <summary>The place stands third after a prize, and second after none.</summary>

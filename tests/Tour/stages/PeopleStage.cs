@@ -257,8 +257,6 @@ internal static class PeopleStage
         var goods = new GoodsPage(tourist);
         goods.select(0);
         tourist.photograph("clan-store");
-        goods.select(2);
-        tourist.photograph("potion-of-the-clan");
         hands.keys("Escape");
         ground.talkTo(ClanKeeper, "Mua thuốc cho bang");
         goods.awaitWindow();

@@ -74,14 +74,8 @@ internal static class RewardsStage
         ground.say("cham", 20);
         hands.press("Nâng cấp");
         hands.press("Nâng cấp");
-        tourist.capture("treasure-ordered");
         ground.say("cham");
         tourist.see("treasure-ordered-once", "Cấp độ: 11 / 16");
-        ground.say("cham", 20);
-        hands.keys("Return");
-        tourist.see("treasure-ordered-by-key", "Vui lòng chờ.");
-        ground.say("cham");
-        tourist.await("the next treasure", static sight => sight.find("Cấp độ: 12 / 16") != null);
         hands.keys("Escape");
 
         functions.choose("Đổi Class");

@@ -15,7 +15,7 @@ internal static class AutoReturn
 
         if (Player.isAutoRevive)
         {
-            GlobalService.gI().gohome(OnTheSpot, isAuto: true);
+            GlobalService.gI().gohome(OnTheSpot);
         }
         else if (Player.isAutoReturn && Player.autoTrainMapId != -1)
         {

@@ -43,7 +43,8 @@ public sealed class GiftcodeCatalogDialog : ListPanel
             return;
         }
 
-        entry.claim = GlobalService.gI().giftcodeCatalog(AskClaim, entry.code);
+        entry.processing = true;
+        GlobalService.gI().giftcodeCatalog(AskClaim, entry.code);
     }
 
     /// <summary>Its title is part of the picture.</summary>

@@ -15,8 +15,6 @@ public sealed class GiftcodeCatalogEntry
     public int[] quantities = [];
     public string[] itemNames = [];
 
-    /// <summary>What the server was asked for it last.</summary>
-    internal Order? claim;
-
-    public bool processing => claim?.isOpen == true;
+    /// <summary>The server has been asked for it.</summary>
+    public bool processing;
 }

@@ -16,8 +16,6 @@ public sealed class MailboxEntry
     public string[] itemNames = [];
     public short[] iconIds = [];
 
-    /// <summary>What the server was asked for it last.</summary>
-    internal Order? claim;
-
-    public bool processing => claim?.isOpen == true;
+    /// <summary>The server has been asked for what it holds.</summary>
+    public bool processing;
 }

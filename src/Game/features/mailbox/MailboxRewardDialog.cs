@@ -32,7 +32,8 @@ public sealed class MailboxRewardDialog : ListPanel
     {
         if (index == CmdRow && !mails[subIndex].processing)
         {
-            mails[subIndex].claim = GlobalService.gI().mailbox(AskOne, mails[subIndex].id);
+            mails[subIndex].processing = true;
+            GlobalService.gI().mailbox(AskOne, mails[subIndex].id);
         }
         else if (index == CmdAll && mails.Length > 0)
         {

@@ -85,11 +85,8 @@ internal sealed class Angling
             return false;
         }
 
-        if (GlobalService.gI().estateAction(Cast, 0))
-        {
-            (angler, bobber) = (place, (x, y));
-        }
-
+        (angler, bobber) = (place, (x, y));
+        GlobalService.gI().estateAction(Cast, 0);
         return true;
     }
 

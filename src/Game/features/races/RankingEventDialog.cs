@@ -58,11 +58,6 @@ public sealed class RankingEventDialog : ListPanel
         }
 
         var events = r.readAll(version == latest ? r.readUnsignedByte() : 1, r => RankingEventView.read(r, version == latest));
-        if (GlobalService.gI().isWindowLeft(message))
-        {
-            return;
-        }
-
         if (events.Length == 0)
         {
             GameCanvas.start_Ok_Dialog("Hiện chưa có sự kiện Đua Top nào.");

@@ -30,20 +30,20 @@ internal sealed class MilestoneRow : PanelRow
 
     public override void paint(mGraphics g, int x, int y, int width)
     {
-        var isClaimable = milestone.shownStatus == TopupMilestoneData.Claimable;
+        var isClaimable = milestone.status == TopupMilestoneData.Claimable;
         FeatureDialog.frame(g, x + 10, y, width - 22, height, isClaimable ? 0x3D2608 : 0x17130F,
-            isClaimable ? 0xF2B52B : milestone.shownStatus == TopupMilestoneData.Claimed ? 0x6A8E35 : 0x8E6428);
+            isClaimable ? 0xF2B52B : milestone.status == TopupMilestoneData.Claimed ? 0x6A8E35 : 0x8E6428);
         FeatureDialog.outline(g, x + 12, y + 2, width - 26, height - 4, 0x4A3219);
         VipRow.paintBadge(g, level, x + 27, y + 17, Badge);
         mFont.tahoma_7b_yellow.drawString(g, title, x + 44, y + 7, mFont.LEFT, mGraphics.isTrue);
-        var (status, font) = milestone.shownStatus switch
+        var (status, font) = milestone.status switch
         {
             TopupMilestoneData.Claimable => ("Có thể nhận", mFont.tahoma_7b_red),
             TopupMilestoneData.Claiming => ("Đang xử lý", mFont.tahoma_7_yellow),
             TopupMilestoneData.Claimed => ("Đã nhận", mFont.tahoma_7_green),
             _ => (progress, mFont.tahoma_7_white),
         };
-        var besideButton = milestone.shownStatus is TopupMilestoneData.Claimable or TopupMilestoneData.Claiming ? 84 : 14;
+        var besideButton = milestone.status is TopupMilestoneData.Claimable or TopupMilestoneData.Claiming ? 84 : 14;
         font.drawString(g, status, x + width - besideButton, y + 8, mFont.RIGHT, mGraphics.isTrue);
         cells.paint(g, x, y);
     }

@@ -10,10 +10,4 @@ public sealed class TopupMilestoneData
     public sbyte status;
     public int gems;
     public List<TopupRewardData> rewards = [];
-
-    /// <summary>What the server was asked for it last.</summary>
-    internal Order? claim;
-
-    /// <summary>The status as the player sees it: a claim is under way until it is answered.</summary>
-    internal sbyte shownStatus => status == Claimable && claim?.isOpen == true ? Claiming : status;
 }

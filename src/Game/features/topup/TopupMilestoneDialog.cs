@@ -99,7 +99,7 @@ public sealed class TopupMilestoneDialog : ListPanel
             return;
         }
 
-        var isWaiting = milestones[button.subIndex].shownStatus == TopupMilestoneData.Claiming;
+        var isWaiting = milestones[button.subIndex].status == TopupMilestoneData.Claiming;
         paintBox(g, button, isWaiting ? 0x564D42 : 0x75695A, isWaiting ? 0xA98A54 : 0xF2A51A, mFont.tahoma_7_white, isWaiting ? "Đợi..." : null);
         outline(g, button.xCmd - 24, button.yCmd - 8, 48, 16, 0xBDB09D);
     }
@@ -116,9 +116,10 @@ public sealed class TopupMilestoneDialog : ListPanel
     /// <summary>A second tap finds the claim under way.</summary>
     private static void claim(TopupMilestoneData milestone)
     {
-        if (milestone.shownStatus == TopupMilestoneData.Claimable)
+        if (milestone.status == TopupMilestoneData.Claimable)
         {
-            milestone.claim = GlobalService.gI().topupMilestone(AskClaim, milestone.id);
+            milestone.status = TopupMilestoneData.Claiming;
+            GlobalService.gI().topupMilestone(AskClaim, milestone.id);
         }
     }
 }

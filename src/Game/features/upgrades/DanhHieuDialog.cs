@@ -7,7 +7,7 @@ public sealed class DanhHieuDialog : UpgradeDialog
     internal const sbyte Config = 12;
     private const double Each = 0.5, HealthEach = 5;
 
-    public DanhHieuDialog() : base("DANH HIỆU", 300, 300, Cmd_Message.RAISE_TITLE, Config) => placeButton(xDia + wDia - 60, yDia + 238);
+    public DanhHieuDialog() : base("DANH HIỆU", 300, 300, Cmd_Message.RAISE_TITLE) => placeButton(xDia + wDia - 60, yDia + 238);
 
     protected override int level => honours.danhHieu;
 

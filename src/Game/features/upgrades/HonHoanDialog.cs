@@ -9,7 +9,7 @@ public sealed class HonHoanDialog : UpgradeDialog
     internal const sbyte Config = 11;
     private const int LevelsOfTier = 20, Tiers = 5;
 
-    public HonHoanDialog() : base("HỒN HOÀN", 320, 250, Cmd_Message.RAISE_SOUL_RING, Config) => placeButton(xDia + wDia - 65, yDia + hDia - 25);
+    public HonHoanDialog() : base("HỒN HOÀN", 320, 250, Cmd_Message.RAISE_SOUL_RING) => placeButton(xDia + wDia - 65, yDia + hDia - 25);
 
     protected override int level => honours.honHoan;
 

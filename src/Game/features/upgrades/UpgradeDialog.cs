@@ -13,13 +13,10 @@ public abstract class UpgradeDialog : FeatureDialog
     private const int CmdUpgrade = 1, LineHeight = 12;
 
     private readonly string title;
-    private readonly sbyte request, config;
+    private readonly sbyte request;
 
     private long reqGold = 100_000_000;
     private int reqGems = 10_000, reqKills = 3000, reqCoin;
-
-    /// <summary>The level that the player had when the server told the price of the next.</summary>
-    private int pricedLevel;
 
     private string[] costs = [];
     private string kills = "";
@@ -30,10 +27,10 @@ public abstract class UpgradeDialog : FeatureDialog
     private string current = "", next = "", heading = "";
     private (string label, string now, string then)[] bonuses = [];
 
-    protected UpgradeDialog(string title, int width, int height, sbyte request, sbyte config) : base(width, height)
+    protected UpgradeDialog(string title, int width, int height, sbyte request) : base(width, height)
     {
         this.title = title;
-        (this.request, this.config) = (request, config);
+        this.request = request;
         tellCosts();
     }
 
@@ -58,14 +55,9 @@ public abstract class UpgradeDialog : FeatureDialog
 
     public override void commandPointer(int index, int subIndex)
     {
-        if (index == CmdUpgrade && level == pricedLevel)
+        if (index == CmdUpgrade)
         {
             GlobalService.gI().send_cmd_server(request);
-        }
-        else if (index == CmdUpgrade)
-        {
-            // The player has reached another level meanwhile, whose price comes first.
-            GlobalService.gI().requestUpgradeConfig(config);
         }
         else
         {
@@ -152,7 +144,6 @@ public abstract class UpgradeDialog : FeatureDialog
 
     private void tellCosts()
     {
-        pricedLevel = level;
         costs = ["• Vàng: " + grouped(reqGold), "• Ngọc: " + grouped(reqGems), "• Coin: " + grouped(reqCoin)];
         shownKills = -1;
     }

@@ -62,23 +62,17 @@ internal sealed class MedalMode : CraftMode
 /// <summary>Makes a medal better.</summary>
 internal sealed class MedalUpgradeMode : CraftMode
 {
-    private const int AskRecipe = 0, Upgrade = 4;
+    private const int Upgrade = 4;
 
     public override void confirm()
     {
-        if (TabRebuildItem.itemRe is not { } medal)
-        {
-            base.confirm();
-        }
-        else if (TabRebuildItem.vecGem.size() > 0)
+        if (TabRebuildItem.itemRe is { } medal)
         {
             order(medal, () => GlobalService.gI().Hop_rac(Upgrade, medal.Id, medal.ItemCatagory));
         }
         else
         {
-            // Nobody has seen yet what it takes.
-            GlobalService.gI().Hop_rac(AskRecipe, medal.Id, medal.ItemCatagory);
-            GameCanvas.addInfoChar(T.pleaseWait);
+            base.confirm();
         }
     }
 

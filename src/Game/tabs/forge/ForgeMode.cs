@@ -100,7 +100,7 @@ internal abstract class ForgeMode
         item == null ? null : copyOf(Item.findAgain(item, Item.VecInvetoryPlayer), hasTime: true);
 
     /// <summary>Orders a work on a piece, unless it has left the bag since it was put in.</summary>
-    protected static void order(Item piece, Func<bool> request)
+    protected static void order(Item piece, Action request)
     {
         if (Item.findAgain(piece, Item.VecInvetoryPlayer) != null)
         {

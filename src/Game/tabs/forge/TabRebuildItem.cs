@@ -45,6 +45,9 @@ public class TabRebuildItem : MainTabNew
     /// <summary>The piece whose result is being shown; another one may lie on the anvil already.</summary>
     public static Item? itemDone;
 
+    /// <summary>The piece that the smith was given last. Until he says so, the one before is shown.</summary>
+    public static Item? itemGiven;
+
     /// <summary>The charm that was offered last, and whether one is placed.</summary>
     public static Item? itemDaMayMan;
     public static bool isLucky;
@@ -141,7 +144,7 @@ public class TabRebuildItem : MainTabNew
     /// <summary>Takes everything out of the upgrades.</summary>
     public static void clearPlaced()
     {
-        itemRe = itemDone = itemFree = itemPlus = itemWing = null;
+        itemRe = itemDone = itemGiven = itemFree = itemPlus = itemWing = null;
         vecGem.removeAllElements();
     }
 
@@ -207,16 +210,10 @@ public class TabRebuildItem : MainTabNew
     }
 
     /// <summary>Sends an order, and waits for its answer: until then there is nothing else to press, unless it takes too long.</summary>
-    public static void order(Func<bool> request)
+    public static void order(Action request)
     {
         GameCanvas.menu2.doCloseMenu();
-        if (!request())
-        {
-            // Something is still to be answered before.
-            GameCanvas.addInfoChar(T.pleaseWait);
-            return;
-        }
-
+        request();
         GameCanvas.start_Wait_Dialog(T.pleaseWait, new iCommand(T.close, MsgDialog.CmdClose), StepsToClose);
     }
 

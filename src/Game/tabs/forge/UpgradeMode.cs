@@ -114,6 +114,13 @@ internal sealed class UpgradeMode : ForgeMode
     {
         if (TabRebuildItem.itemRe is { } item && (item.Id, item.tier) == (asked.Id, asked.tier))
         {
+            if (TabRebuildItem.itemGiven is { } other && other.Id != item.Id)
+            {
+                // The smith may hold that one by now, and takes the money for whatever he holds.
+                TabRebuildItem.itemGiven = item;
+                GlobalService.gI().Rebuild_Item(PutIn, item.Id, item.ItemCatagory);
+            }
+
             TabRebuildItem.order(() => GlobalService.gI().Rebuild_Item(Pay, 0, money));
         }
         else

@@ -70,6 +70,10 @@ internal static class ForgeCommands
         {
             TabRebuildItem.itemDaMayMan = item;
         }
+        else if (kind == PutIn)
+        {
+            TabRebuildItem.itemGiven = item;
+        }
 
         GlobalService.gI().Rebuild_Item(kind, item.Id, item.ItemCatagory);
         leave(tab);

@@ -90,8 +90,7 @@ internal sealed record GoodsKind(params GoodsKind.Rule[] rules)
         [MainTabNew.PET_KEEPER] = new(
             new(static item => item.ItemCatagory == MainObject.CAT_PET, StoreCommands.feedPet),
             new(static item => item.ItemCatagory == MainObject.CAT_PET, StoreCommands.fetchPet)),
-        // Nothing tells the server whose potion is meant: it takes the player's own as long as there is one.
-        [MainTabNew.CLAN_INVENTORY] = new(new Rule(static item => Item.getItemInventory(item.ItemCatagory, (short)item.Id) == null, BagCommands.use)),
+        [MainTabNew.CLAN_INVENTORY] = new(new Rule(static _ => true, BagCommands.use)),
         [MainTabNew.SELLITEM] = new(new(static _ => true, StallCommands.open), new(static _ => true, StallCommands.clear)),
         [MainTabNew.INVEN_AND_STORE] = new GoodsKind(
             new(static item => isEquipment(item) && StallCommands.offerOf(item) == null, StallCommands.offerOne),
