@@ -72,6 +72,7 @@ public sealed class GameWorld
                from number in Enumerable.Range(0, ZonesOfMap)
                select new Zone(map, terrain, (sbyte)number),
         ];
+        Looks.check(this);
     }
 
     public Dictionary<string, Account> accounts { get; }

@@ -259,19 +259,30 @@ public sealed class LivingWorldTests : WireTests
         var pictures = Path.Combine(AppContext.BaseDirectory, "pictures", "data");
         Assert.All(server.world.maps.Values.SelectMany(map => map.monsters), spawn => Assert.Contains(server.world.creatures.monsters, kind => kind.id == spawn.kind));
         Assert.All(server.world.creatures.monsters, kind => Assert.True(File.Exists(Path.Combine(pictures, "monsters", $"{kind.id}.png")), kind.name));
-        foreach (var villager in server.world.maps.Values.SelectMany(map => map.villagers))
-        {
-            var file = villager switch
-            {
-                DrawnVillager one => $"villagers/{one.picture}.png",
-                DressedVillager one => $"stalls/{one.stall}.png",
-                _ => "",
-            };
-            Assert.True(file == "" || File.Exists(Path.Combine(pictures, file)), file);
-        }
-
         var ids = server.world.maps.Values.SelectMany(map => map.villagers).Select(villager => villager.id).ToList();
         Assert.Equal(ids.Distinct(), ids);
+    }
+
+    [Fact]
+    public void ALookWithoutAPictureIsRefused()
+    {
+        var (bots, villagers) = (server.world.maps[1].bots, server.world.maps[1].villagers);
+        refuse(bots, bots[0] with { head = 9 }, bots[0] with { eye = 5 }, bots[0] with { hair = 5 }, bots[0] with { worn = new() { [0] = 99 } });
+        refuse(villagers, villagers.OfType<Companion>().First() with { eye = 5 }, villagers.OfType<DrawnVillager>().First() with { picture = 99 },
+            villagers.OfType<DressedVillager>().First() with { worn = new() { [13] = 5 } });
+        Looks.check(server.world);
+
+        void refuse<T>(T[] all, params T[] unseen)
+        {
+            var first = all[0];
+            foreach (var one in unseen)
+            {
+                all[0] = one;
+                Assert.Throws<InvalidDataException>(() => Looks.check(server.world));
+            }
+
+            all[0] = first;
+        }
     }
 
     private static void pickUp(WirePlayer player, sbyte kind, short drop) => player.send(GET_ITEM_MAP, w =>
