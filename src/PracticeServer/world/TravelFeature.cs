@@ -209,6 +209,13 @@ internal static class TravelFeature
             return;
         }
 
+        // The rival stays, and so does the way back.
+        if (character.duel != null)
+        {
+            visitor.notify("Hãy đấu xong trước khi đổi khu.");
+            return;
+        }
+
         player.leaveMap();
         character.zone = zone;
         player.send(CHANGE_AREA, w =>

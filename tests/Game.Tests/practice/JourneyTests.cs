@@ -36,6 +36,24 @@ public sealed class JourneyTests : WireTests
         Assert.NotEqual(1, (await player.answer(CHANGE_MAP)).readShort());
     }
 
+    /// <summary>Nobody would take them back from another ring.</summary>
+    [Fact]
+    public async Task WhoeverDuelsStaysInTheArea()
+    {
+        using var player = await WirePlayer.enter(server, "bahiepsi");
+        await player.answer(OBJECT_MOVE);
+        player.send(THACH_DAU, w =>
+        {
+            w.writeByte(1);
+            w.writeUTF(server.world.bots.First().name);
+        });
+        await player.answer(CHANGE_MAP);
+        player.send(CHANGE_MAP);
+        player.send(CHANGE_AREA, w => w.writeByte(1));
+        await player.answer(INFO_EASY_SERVER, static r => r.readUTF().Contains("đổi khu", StringComparison.Ordinal));
+        Assert.Equal(0, server.online[0].character!.zone);
+    }
+
     /// <summary>The switch says what is so: it leads to a boss, and ends where there is none.</summary>
     [Fact]
     public async Task ABossIsHuntedWhereItLives()
