@@ -78,10 +78,13 @@ internal static class FarStage
         click("Giá: ", "offer");
         click("Mua", "sure");
         answer("Return", "bought");
-        click("Giá: ", "another-offer");
+        // Somebody else will take the first one.
+        var first = Array.Find(tourist.look().texts, static shown => shown.text.StartsWith("Giá: ", StringComparison.Ordinal))!;
+        hands.click(first.x, first.y);
+        tourist.photograph("another-offer");
         ground.say("muatranh");
-        hands.keys("Return");
-        answer("Return", "too-late");
+        hands.keys("Return", "Return");
+        tourist.see("too-late", "Món này đã có người khác mua rồi.");
         hands.keys("Return");
 
         // The rest by keys alone.
