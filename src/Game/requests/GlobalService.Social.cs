@@ -12,10 +12,8 @@ public sealed partial class GlobalService
             return;
         }
 
-        if (sendText(CHAT_POPUP, chat))
-        {
-            GameCanvas.msgchat.addNewChat(T.tinden, GameScreen.player!.name + ": ", chat, ChatDetail.TYPE_SERVER, false);
-        }
+        sendText(CHAT_POPUP, chat);
+        GameCanvas.msgchat.addNewChat(T.tinden, GameScreen.player!.name + ": ", chat, ChatDetail.TYPE_SERVER, false);
     }
 
     public void chatTab(string? name, string? chat)

@@ -100,7 +100,7 @@ public sealed partial class GlobalService(ISession session)
         w.writeByte(second);
     });
 
-    private bool sendText(int id, string text) => send(id, w => w.writeUTF(text));
+    private void sendText(int id, string text) => send(id, w => w.writeUTF(text));
 
     private void sendTexts(int id, string first, string second) => send(id, w =>
     {
@@ -114,8 +114,7 @@ public sealed partial class GlobalService(ISession session)
         w.writeUTF(text);
     });
 
-    /// <summary>Tells whether it was sent: what was ordered a moment ago isn't.</summary>
-    private bool send(int id, Action<myWriter>? write = null)
+    private void send(int id, Action<myWriter>? write = null)
     {
         var message = new Message(id);
         try
@@ -128,13 +127,10 @@ public sealed partial class GlobalService(ISession session)
             Machine.log.error($"Request {message.command} was cut short: {error.Message}");
         }
 
-        var isSent = orders.place(message);
-        if (isSent)
+        if (!orders.isRepeated(message))
         {
             session.sendMessage(message);
         }
-
-        return isSent;
     }
 
     private static void writeTexts(myWriter w, IReadOnlyList<string> texts)

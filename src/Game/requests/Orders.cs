@@ -3,64 +3,54 @@ using static Vardeen.Net.Cmd_Message;
 namespace Vardeen.Requests;
 
 /// <summary>
-/// Whoever presses once too often pays once. What spends or switches something isn't sent again until the server has said
-/// anything, whatever it is, and there was time to read it. A server that says nothing is waited for only briefly.
+/// Whoever presses once too often pays once. What was ordered last isn't sent again until the server has said anything,
+/// whatever it is, and there was time to read it. A server that says nothing is waited for only briefly.
 /// </summary>
 internal sealed class Orders
 {
     private const int ReadingMillis = 300, LongestMillis = 2000;
-    private const int Tend = 0, Cast = 1, AskPrice = 1, Buy = 2, BuyWorn = 5, RaiseOnce = 2, HurryFerry = 2, OnTheSpot = 1;
+    private const sbyte Tend = 0, Cast = 1, AskPrice = 1, RaiseOnce = 2, HurryFerry = 2, BuyWorn = 5;
 
-    private readonly List<Order> sent = [];
+    private (sbyte command, sbyte[] order) last = (0, []);
+    private long end;
 
-    /// <summary>Whether a request may be sent now.</summary>
-    public bool place(Message request)
+    public bool isRepeated(Message request)
     {
-        var (now, content) = (mSystem.currentTimeMillis(), request.getData() ?? []);
-        if (!isOrder(request.command, content))
-        {
-            return true;
-        }
-
-        sent.RemoveAll(order => order.end <= now);
-        if (sent.Exists(order => order.command == request.command && order.content.SequenceEqual(content)))
+        var now = mSystem.currentTimeMillis();
+        if (orderIn(request.command, request.getData() ?? []) is not { } order)
         {
             return false;
         }
 
-        sent.Add(new Order(request.command, content) { end = now + LongestMillis });
-        return true;
+        if (now < end && request.command == last.command && order.SequenceEqual(last.order))
+        {
+            return true;
+        }
+
+        (last, end) = ((request.command, order), now + LongestMillis);
+        return false;
     }
 
     public void hear(sbyte command)
     {
         if (!isOfTheWorld(command))
         {
-            var end = mSystem.currentTimeMillis() + ReadingMillis;
-            sent.ForEach(order => order.end = Math.Min(order.end, end));
+            end = Math.Min(end, mSystem.currentTimeMillis() + ReadingMillis);
         }
     }
 
-    /// <summary>Potions, materials and whatever else lies in stacks are bought, used and sold as fast as one likes.</summary>
-    private static bool isOrder(sbyte command, sbyte[] content)
+    /// <summary>What a request spends or switches at one press, and tells it from others. Whatever the player is asked about before isn't guarded.</summary>
+    private static sbyte[]? orderIn(sbyte command, sbyte[] content) => (command, content) switch
     {
-        var kind = content.Length > 0 ? content[0] : -1;
-        return command switch
-        {
-            RAISE_SOUL_RING or RAISE_TITLE or RAISE_TREASURE or USE_ITEM => true,
-            ADD_BASE_SKILL_POINT => kind == RaiseOnce,
-            DEL_ITEM => kind == MainObject.CAT_ITEM,
-            BUY_ITEM => kind is not (ReadMessenge.SHOP_POTION or ReadMessenge.SHOP_POTION_CLAN or ReadMessenge.SHOP_MATERIAL),
-            MUA_BAN => kind is Buy or BuyWorn,
-            BLACK_MARKET => kind is AskPrice or Buy,
-            USE_SHIP => kind == HurryFerry,
-            ESTATE => kind is Tend or Cast,
-            GO_HOME => kind == OnTheSpot,
-            DYNAMIC_MENU => new myReader(content).readShort() == AutoConfigDialog.ServerHunts,
-            CHAT_POPUP => new myReader(content).readUTF() is "!muaauto" or "muavip" or "chuyensinh" or "thangcapnghe",
-            _ => false,
-        };
-    }
+        (RAISE_SOUL_RING or RAISE_TITLE or RAISE_TREASURE or USE_ITEM, _) => content,
+        (ADD_BASE_SKILL_POINT, [RaiseOnce, ..]) => content,
+        (BUY_ITEM, [ReadMessenge.WING, ..]) or (MUA_BAN, [BuyWorn, ..]) => content,
+        (USE_SHIP, [HurryFerry, ..]) or (ESTATE, [Tend or Cast, ..]) => content,
+        (DYNAMIC_MENU, _) when new myReader(content).readShort() == AutoConfigDialog.ServerHunts => content,
+        // The market asks for one price at a time, whatever is to be sold.
+        (BLACK_MARKET, [AskPrice, ..]) => [],
+        _ => null,
+    };
 
     /// <summary>What a server tells all the time, asked or not: steps, blows, chat, effects, pictures and times.</summary>
     private static bool isOfTheWorld(sbyte command) => command is
@@ -71,9 +61,4 @@ internal sealed class Orders
         or BUFF or USE_POTION or SHOW_NUM_EFF or EFF_SERVER or EFF_WEATHER or EFF_PLUS_TIME
         or LOAD_IMAGE or LOAD_IMAGE_DATA_PART_CHAR or LOAD_IMAGE_DATA_AUTO_EFF or GET_ITEM_TEM or GET_MATERITAL_TEMPLATE
         or X2_XP or PLAYER_SUCKHOE or FILL_REC_UPDATE_TIME or SKILL_COOLDOWN;
-
-    private sealed record Order(sbyte command, sbyte[] content)
-    {
-        public long end { get; set; }
-    }
 }

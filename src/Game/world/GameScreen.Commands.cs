@@ -219,9 +219,9 @@ public partial class GameScreen
 
     private static void switchAutoItem()
     {
-        if (Player.autoItem is { isOn: true } wishes)
+        if (Player.autoItem != null)
         {
-            wishes.isremove = true;
+            Player.autoItem.isremove = true;
         }
         else
         {

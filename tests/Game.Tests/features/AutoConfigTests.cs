@@ -40,7 +40,7 @@ public sealed class AutoConfigTests : EntryTests
         Assert.Equal((0, AutoGetItem.POI_KHONG_NHAT), (Player.autoItem.isGetMoney, Player.autoItem.isGetPotion));
     }
 
-    /// <summary>A button switches on what it names, and materials. The next login finds the same, until loot is switched off.</summary>
+    /// <summary>A button switches on what it names, and materials. The next login finds the same, until loot is switched off and everything ends.</summary>
     [Theory]
     [InlineData(Loot, "sword potion material")]
     [InlineData(Material, "material")]
@@ -52,6 +52,9 @@ public sealed class AutoConfigTests : EntryTests
         Assert.Equal(taken, pickedUp());
         login();
         Assert.Equal(taken, pickedUp());
+
+        // Who only sells switches it off there, too.
+        Player.autoItem!.isGetMaterial = 0;
         GameScreen.gI().cmdAutoItem.perform();
         WorldSteps.update(GameScreen.gI());
         Assert.Null(Player.autoItem);

@@ -6,22 +6,20 @@ namespace Vardeen.Game.Tests.Requests;
 public sealed class OrdersTests : HandlerTests
 {
     private const sbyte Silence = 0;
+    private const int Monsters = 0, Off = 4;
 
     private static readonly Dictionary<string, Action<int>> orders = new()
     {
         ["title"] = static _ => GlobalService.gI().send_cmd_server(RAISE_TITLE),
         ["skill"] = static _ => GlobalService.gI().Add_Base_Skill_Point(2, 5),
         ["piece to wear"] = static _ => GlobalService.gI().Use_Item(200, 3),
-        ["piece to sell"] = static _ => GlobalService.gI().delete_Item(MainObject.CAT_ITEM, 300, 1),
         ["wings"] = static _ => GlobalService.gI().buy_item(ReadMessenge.WING, 4, 1),
-        ["exchange"] = static _ => GlobalService.gI().buy_item(ReadMessenge.SHOP_ITEM_EVENT, 4, 1),
         ["plot"] = static _ => GlobalService.gI().estateAction(0, 7),
         ["bait"] = static _ => GlobalService.gI().estateAction(1, 0),
-        ["price"] = static _ => GlobalService.gI().Send_BlackMarket_Sell(MainObject.CAT_ITEM, 5, 1),
-        ["auto-play"] = static _ => GlobalService.gI().chatPopup("!muaauto"),
+        ["prices of two pieces"] = static time => GlobalService.gI().Send_BlackMarket_Sell(MainObject.CAT_ITEM, time, 1),
         ["potions"] = static _ => GlobalService.gI().buy_item(ReadMessenge.SHOP_POTION, 4, 1),
+        ["exchange"] = static _ => GlobalService.gI().buy_item(ReadMessenge.SHOP_ITEM_EVENT, 4, 1),
         ["shout"] = static _ => GlobalService.gI().chatPopup("!!!"),
-        ["piece after piece"] = static time => GlobalService.gI().delete_Item(MainObject.CAT_ITEM, time, 1),
     };
 
     /// <summary>What the server says after half a second, and whether a press that many milliseconds later is sent.</summary>
@@ -34,17 +32,14 @@ public sealed class OrdersTests : HandlerTests
     [InlineData("skill", INFO_EASY_SERVER, 300, true)]
     [InlineData("piece to wear", LOAD_IMAGE, 300, false)]
     [InlineData("piece to wear", CHAR_WEARING, 300, true)]
-    [InlineData("piece to sell", CHAR_INVENTORY, 300, true)]
-    [InlineData("wings", REBUILD_WING, 300, true)]
-    [InlineData("exchange", CHAR_INVENTORY, 300, true)]
+    [InlineData("wings", CHANGE_MAP, 300, true)]
     [InlineData("plot", ESTATE, 300, true)]
     [InlineData("bait", Silence, 300, false)]
     [InlineData("bait", Silence, 1500, true)]
-    [InlineData("price", CHANGE_MAP, 300, true)]
-    [InlineData("auto-play", Silence, 300, false)]
+    [InlineData("prices of two pieces", Silence, 300, false)]
     [InlineData("potions", Silence, 0, true)]
+    [InlineData("exchange", Silence, 0, true)]
     [InlineData("shout", Silence, 0, true)]
-    [InlineData("piece after piece", Silence, 0, true)]
     public void AnOrderGoesOutAgainOnceTheServerHasBeenHeard(string order, sbyte answer, int millis, bool isSent)
     {
         orders[order](0);
@@ -58,5 +53,13 @@ public sealed class OrdersTests : HandlerTests
         var before = requests.sent.Count;
         orders[order](1);
         Assert.Equal(isSent, requests.sent.Count > before);
+    }
+
+    [Fact]
+    public void WhatIsSwitchedOnAgainIsOn()
+    {
+        int[] modes = [Monsters, Off, Monsters, Monsters];
+        Array.ForEach(modes, static mode => GlobalService.gI().Dynamic_Menu(AutoConfigDialog.ServerHunts, 1, mode));
+        Assert.Equal([Monsters, Off, Monsters], sent(DYNAMIC_MENU).Select(static request => (int)request.getData()![3]));
     }
 }

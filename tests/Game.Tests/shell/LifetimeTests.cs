@@ -35,7 +35,7 @@ public sealed class LifetimeTests
         ("Each map and its description say these anew", [
             "AmbientMapEffects", "LoadMap.me", "LoadMap.MaxArea", "LoadMap.mStatusArea", "LoadMap.kinds",
             "GameScreen.isReArea", "GameScreen.nameSpecialRegion", "GameScreen.timeSpRegion"]),
-        ("They pass by themselves, or nobody asks for them", ["GameScreen.demNumSoundEff", "MainObject.countmp", "MainObject.StepHelpServer", "ListSkill.lastTimeAttack"]),
+        ("They pass by themselves, or nobody asks for them", ["Orders", "GameScreen.demNumSoundEff", "MainObject.countmp", "MainObject.StepHelpServer", "ListSkill.lastTimeAttack"]),
     ];
 
     /// <summary>What stays when only the map changes.</summary>

@@ -9,7 +9,7 @@ internal static class WorldMenus
     {
         var items = new mVector<iCommand>("Auto-play");
         items.addElement(named(screen.cmdAutoFire, Player.isAutoFire >= 0, T.autoFire));
-        items.addElement(named(screen.cmdAutoItem, Player.autoItem is { isOn: true }, T.autoItem));
+        items.addElement(named(screen.cmdAutoItem, Player.autoItem != null, T.autoItem));
         items.addElement(named(screen.cmdAutoMPHP, Player.isAutoHPMP, T.autoHP));
         items.addElement(screen.cmdAutoBuff);
         items.addElement(named(screen.cmdShowAuto, PaintInfoGameScreen.isShowInfoAuto, T.showAuto));

@@ -18,9 +18,7 @@ public sealed class LootPanel(MsgDialog dialog) : SettingsPanel(dialog, 3)
 
     protected override void confirm()
     {
-        var sold = Player.autoItem?.maxSellColor ?? -1;
         Player.autoItem = AutoGetItem.chosen(choices[Colours], choices[Potions], choices[Equipment]);
-        Player.autoItem.maxSellColor = sold;
         MainRMS.setSaveAuto();
         MainDialog.closeDialog();
     }
