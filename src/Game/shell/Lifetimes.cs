@@ -28,7 +28,6 @@ public static class Lifetimes
         List_Server.initStatics();
         Info_Other_Player.initStatics();
         Clan_Screen.initStatics();
-        BlackMarketScreen.initStatics();
         RankingEventDialog.initStatics();
         EventScreen.initStatics();
         ChatTextField.initStatics();

@@ -108,7 +108,6 @@ public static class Statics
         AutoConfigDialog.initStatics();
         AutoDailyQuestManager.initStatics();
         MailboxDialog.initStatics();
-        BlackMarketScreen.initStatics();
         EstateView.initStatics();
         ShipScr.initStatics();
         RankingEventDialog.initStatics();

@@ -18,7 +18,8 @@ internal static class Looks
         (string name, bool isDrawn)[] looks =
         [
             .. world.accounts.Values.SelectMany(static account => account.characters).Select(one => (one.name, isWhole(one.head, one.eye, one.hair, one.worn))),
-            .. maps.SelectMany(static map => map.bots).Select(one => (one.name, isWhole(one.head, one.eye, one.hair, one.worn))),
+            .. maps.SelectMany(static map => map.bots).Select(one => (one.name, isWhole(one.head, one.eye, one.hair, one.worn)
+                && one.pet < world.pets.Length && one.mount < world.creatures.mounts.speeds.Length)),
             .. villagers.OfType<Companion>().Select(one => (one.name, isWhole(one.head, one.eye, one.hair, one.worn))),
             .. villagers.OfType<DressedVillager>().Select(static one => (one.name, isServed("stalls", one.stall) && one.worn.All(static part => isPart(part.Key, part.Value)))),
             .. villagers.OfType<DrawnVillager>().Select(static one => ($"villager {one.id}", isServed("villagers", one.picture))),

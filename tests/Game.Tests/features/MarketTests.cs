@@ -27,13 +27,15 @@ public sealed class MarketTests : PracticeTests
         press(Key.Return);
         press(Key.Return);
         press(Key.Return);
-        // A hurried player goes on pressing before the answer has come, and then leaves.
+        // A hurried player goes on pressing before the answer has come.
         press(Key.Return);
         Assert.Null(GameCanvas.currentDialog);
+        play(() => Player.accountCoin < coins);
+
+        // Whoever has just left may come back at once.
         press(Key.Escape);
         Assert.Equal(GameCanvas.game, GameCanvas.currentScreen);
-        play(() => Player.accountCoin < coins);
-        Assert.Equal(GameCanvas.game, GameCanvas.currentScreen);
+        open();
     }
 
     [Fact]

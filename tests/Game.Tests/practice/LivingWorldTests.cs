@@ -267,7 +267,8 @@ public sealed class LivingWorldTests : WireTests
     public void ALookWithoutAPictureIsRefused()
     {
         var (bots, villagers) = (server.world.maps[1].bots, server.world.maps[1].villagers);
-        refuse(bots, bots[0] with { head = 9 }, bots[0] with { eye = 5 }, bots[0] with { hair = 5 }, bots[0] with { worn = new() { [0] = 99 } });
+        refuse(bots, bots[0] with { head = 9 }, bots[0] with { eye = 5 }, bots[0] with { hair = 5 }, bots[0] with { worn = new() { [0] = 99 } },
+            bots[0] with { pet = 99 }, bots[0] with { mount = 9 });
         refuse(villagers, villagers.OfType<Companion>().First() with { eye = 5 }, villagers.OfType<DrawnVillager>().First() with { picture = 99 },
             villagers.OfType<DressedVillager>().First() with { worn = new() { [13] = 5 } });
         Looks.check(server.world);

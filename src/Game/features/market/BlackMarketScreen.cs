@@ -7,10 +7,6 @@ namespace Vardeen.Features.Market;
 public sealed class BlackMarketScreen : MainScreen
 {
     private const int WidestWindow = 400, HighestWindow = 280, Paper = 0xD8BA89;
-    private const int LateAnswerMillis = 500;
-
-    /// <summary>When the player left. A page that they had asked for just before mustn't bring them back.</summary>
-    private static long leftAt;
 
     private readonly int x, y, w, h;
     private readonly OfferList market;
@@ -36,13 +32,11 @@ public sealed class BlackMarketScreen : MainScreen
     /// <summary>Where notices end: what stands under the offers gives way to them, the buttons of an offer don't.</summary>
     internal int bottom => detail?.yButtons ?? y + h;
 
-    public static void initStatics() => leftAt = 0;
-
     internal static void show(MarketPage page)
     {
         if (GameCanvas.currentScreen is not BlackMarketScreen screen)
         {
-            if (GameCanvas.currentScreen is Buy_Sell_Screen || (ulong)(mSystem.currentTimeMillis() - leftAt) < LateAnswerMillis)
+            if (GameCanvas.currentScreen is Buy_Sell_Screen)
             {
                 return;
             }
@@ -69,7 +63,6 @@ public sealed class BlackMarketScreen : MainScreen
         else
         {
             TabScreenNew.showAgain(lastScreen);
-            leftAt = mSystem.currentTimeMillis();
         }
     }
 
