@@ -27,13 +27,19 @@ public sealed class GlobalMessageHandler : IMessageHandler
         {
             var (dialog, form, screen) = (GameCanvas.currentDialog, GameCanvas.unfinishedForm, GameCanvas.currentScreen);
             handler(message);
-            if (GameCanvas.currentDialog != dialog && GameCanvas.currentDialog is MsgDialog opened)
+            if (GameCanvas.currentDialog == dialog)
+            {
+                return;
+            }
+
+            if (GameCanvas.currentDialog is MsgDialog opened)
             {
                 opened.isFromServer = true;
-                if (form != null && GameCanvas.currentScreen == screen)
-                {
-                    GameCanvas.layAside(form);
-                }
+            }
+
+            if (form != null && GameCanvas.currentDialog is not (null or InputDialog) && GameCanvas.currentScreen == screen)
+            {
+                GameCanvas.layAside(form);
             }
         }
         else if (!reported[index])

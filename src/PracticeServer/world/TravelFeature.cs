@@ -209,8 +209,8 @@ internal static class TravelFeature
             return;
         }
 
-        // The rival stays, and so does the way back.
-        if (character.duel != null)
+        // The rival stays on this ring, and so does the way back.
+        if (visitor.zone.map.id == GameWorld.DuelRing)
         {
             visitor.notify("Hãy đấu xong trước khi đổi khu.");
             return;

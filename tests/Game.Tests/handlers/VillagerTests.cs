@@ -132,6 +132,12 @@ public class VillagerTests : HandlerTests
         type("làng");
         key(Key.Return);
         Assert.Equal((form, "Chào làng"), (GameCanvas.currentDialog, Assert.IsType<InputDialog>(form).tfInput.text));
+
+        // So it does after a window that was asked for before.
+        receive(Cmd_Message.UPGRADE_CONFIG, DanhHieuDialog.Config, 0L, 0, 0, 0);
+        Assert.IsType<DanhHieuDialog>(GameCanvas.currentDialog);
+        key(Key.Escape);
+        Assert.Equal(form, GameCanvas.currentDialog);
         key(Key.Escape);
         Assert.Equal((null, null), (GameCanvas.currentDialog, GameCanvas.subDialog));
     }
