@@ -123,14 +123,14 @@ public sealed class CaptionTests : PracticeTests
         SentRequests.watch();
     }
 
-    /// <summary>Searches a view, and all that it holds, for buttons.</summary>
+    /// <summary>Searches a view, and all that it holds, for buttons. The connection has none, and threads of its own.</summary>
     private void look(object? view)
     {
         var seen = new HashSet<object>(ReferenceEqualityComparer.Instance);
         var open = new Queue<object?>([view]);
         while (open.TryDequeue(out var next))
         {
-            if (next is null or string or Delegate or MainObject || next.GetType().IsPrimitive || !seen.Add(next))
+            if (next is null or string or Delegate or MainObject or ISession || next.GetType().IsPrimitive || !seen.Add(next))
             {
                 continue;
             }
