@@ -236,8 +236,7 @@ public sealed class ServiceTests : PracticeTests
         Assert.Single(GoodsKind.of(MainTabNew.CLAN_INVENTORY, TabShopNew.NORMAL).offersFor(Item.VecClanInvetory.elementAt(0)!));
         server.inTurn(() => character.bag.put(visitor.player, potion, -character.bag.count(potion)));
         GlobalService.gI().Use_Potion(HealthPotion);
-        play(() => clan.store[HealthPotion] == 4);
-        Assert.Equal(0, character.bag.count(potion));
+        play(() => (clan.store[HealthPotion], character.bag.count(potion)) == (4, 0));
     }
 
     [Fact]
