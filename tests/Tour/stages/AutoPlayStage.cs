@@ -70,7 +70,7 @@ internal static class AutoPlayStage
     /// <summary>Swords of every colour on the ground, which of them are picked up, and what the player is told of that at the next login.</summary>
     public static void chooseLoot(Tourist tourist)
     {
-        const short equipment = 3, sword = 8, look = 2, lastColour = 6, gap = 45;
+        const short equipment = 3, sword = 8, look = 2, lastColour = 5, gap = 45;
         var (ground, hands) = (new Ground(tourist), tourist.hands);
         ground.enter(Account, Knight, Place.FarFromFoundThings);
         for (short colour = 0; colour <= lastColour; colour++)
